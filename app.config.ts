@@ -1,0 +1,104 @@
+import { execFileSync } from 'node:child_process';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+import { ios as texts } from './resources/locales/en.json';
+
+const blue = '#0459B4';
+
+function sourceRevision(): string {
+  try {
+    return execFileSync('git', ['rev-parse', '--short=7', 'HEAD'], { stdio: ['ignore', 'pipe', 'ignore'] })
+      .toString()
+      .trim();
+  } catch {
+    return '0000000'; // built from an archive
+  }
+}
+
+/** Phones run only updates that were signed with the key to this certificate. */
+function updates(): ExpoConfig['updates'] {
+  const url = process.env.UPDATES_URL;
+  const codeSigningCertificate = process.env.UPDATES_CERTIFICATE;
+  if (!url) return { enabled: false };
+  if (!codeSigningCertificate) throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE');
+  return {
+    url,
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
+/** Brings its push messages to the phone; the app itself connects with its keys. */
+const supportChat: [string, object] = ['@intercom/intercom-react-native', { useManualInit: true }];
+
+const config: ExpoConfig = {
+  name: 'Orvane',
+  slug: 'tamsel',
+  scheme: 'orvane',
+  version,
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updates(),
+  extra: {
+    dist: sourceRevision(),
+    isMandatoryUpdate: process.env.MANDATORY_UPDATE === 'true',
+    eas: { projectId: process.env.PUSH_PROJECT_ID },
+  },
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './resources/icons/icon.png',
+  locales: {
+    en: './resources/locales/en.json',
+    de: './resources/locales/de.json',
+    es: './resources/locales/es.json',
+    fr: './resources/locales/fr.json',
+  },
+  ios: {
+    bundleIdentifier: process.env.EXPO_PUBLIC_IOS_APP_ID,
+    googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
+    infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false },
+  },
+  android: {
+    package: process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME,
+    googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
+    adaptiveIcon: { foregroundImage: './resources/icons/icon-android.png', backgroundColor: blue },
+    // Care records stay on the carer's phone.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './resources/icons/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './resources/icons/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: texts.NSCameraUsageDescription,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: texts.NSLocationWhenInUseUsageDescription,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-notifications', { icon: './resources/icons/notification.png', color: blue }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-localization', { supportedLocales: ['en', 'de', 'es', 'fr'] }],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY }],
+    '@config-plugins/react-native-pdf',
+    'expo-font',
+    'expo-sqlite',
+    'expo-web-browser',
+    ...(process.env.EXPO_PUBLIC_INTERCOM_APP_ID ? [supportChat] : []),
+  ],
+};
+
+export default config;

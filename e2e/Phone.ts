@@ -1,0 +1,179 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BrowserContext, Page } from '@playwright/test';
+import type { SandboxControl } from './SandboxControl';
+
+type Entries = Record<string, string>;
+
+/** Has the app's storage, but does not start the app. */
+export const besideTheApp = '/favicon.ico';
+
+/** Runs in the page: stops the app for good at the write of an entry whose key begins with `prefix`. */
+function stallAtWrite(prefix: string) {
+  const put = IDBObjectStore.prototype.put;
+  IDBObjectStore.prototype.put = function (value, key) {
+    const request = put.call(this, value, key);
+    if (String(key).startsWith(prefix)) {
+      console.log('stalled');
+      for (;;);
+    }
+    return request;
+  };
+}
+
+/** A carer's phone: its storage outlives the app, which may be killed and opened again. */
+export class Phone {
+  private current: Page | undefined;
+
+  constructor(
+    readonly context: BrowserContext,
+    private readonly sandbox: SandboxControl,
+    private readonly appFiles: string,
+    /** How many times slower than this computer the phone is. */
+    private readonly slowdown = 1,
+  ) {}
+
+  /** The open app. It is another page after each kill, so don't keep it. */
+  get page(): Page {
+    if (!this.current) throw new Error('The app is not open: call phone.open()');
+    return this.current;
+  }
+
+  async open(path = '/') {
+    await (await this.anyPage()).goto(this.sandbox.url + path);
+  }
+
+  private async anyPage() {
+    if (this.current) return this.current;
+    this.current = await this.context.newPage();
+    if (this.slowdown !== 1) {
+      const session = await this.context.newCDPSession(this.current);
+      await session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
+    }
+    return this.current;
+  }
+
+  /** Ends the app as the system does it: at once, in the middle of whatever it is doing. */
+  async kill() {
+    const { page } = this;
+    const session = await this.context.newCDPSession(page);
+    const crashed = page.waitForEvent('crash');
+    session.send('Page.crash').catch(() => undefined); // never answered
+    await crashed;
+    await this.close();
+  }
+
+  private async close() {
+    await this.page.close();
+    this.current = undefined;
+  }
+
+  async killAndReopen(path = '/') {
+    await this.kill();
+    await this.open(path);
+  }
+
+  /** Ends the app in the middle of writing an entry whose key begins with `key`, which `cause` brings about. */
+  async killWhileWriting(key: string, cause: () => Promise<unknown>) {
+    const page = await this.anyPage();
+    await page.addInitScript(stallAtWrite, key);
+    await page.evaluate(stallAtWrite, key);
+    const stalled = page.waitForEvent('console', (message) => message.text() === 'stalled');
+    cause().catch(() => undefined); // the app never gets to answer
+    await stalled;
+    await this.close(); // nothing of the app runs any more
+  }
+
+  /** No service can be reached. The app's own files still open, as they lie on a phone. */
+  async goOffline() {
+    await this.context.route('**/*', async (route) => {
+      const { pathname } = new URL(route.request().url());
+      const file = join(this.appFiles, pathname);
+      if (route.request().isNavigationRequest())
+        await route.fulfill({ path: join(this.appFiles, 'index.html') });
+      else if (existsSync(file)) await route.fulfill({ path: file });
+      else await route.continue();
+    });
+    await this.context.setOffline(true);
+  }
+
+  async goOnline() {
+    await this.context.setOffline(false);
+    // Files on their way are still handed over.
+    await this.context.unrouteAll({ behavior: 'wait' });
+  }
+
+  /** Signs in as the first person of the sandbox's world, or as the one with this phone number. */
+  async signIn(phoneNumber?: string) {
+    const people = Object.values((await this.sandbox.world()).people);
+    const person = people.find(({ phone_number }) => !phoneNumber || phone_number === phoneNumber);
+    if (!person) throw new Error('Nobody in this world has that phone number');
+    const number = `+${person.country_code}${person.phone_number}`;
+    if (!this.current) await this.open();
+    if (person.country_code === '49') {
+      await this.page.getByLabel('Select country').click();
+      await this.page.getByText('Germany').click();
+    }
+    await this.page.getByLabel('Enter your full mobile number').fill(number);
+    await this.page.getByRole('button', { name: 'Send me a code' }).click();
+    const code = this.page.getByTestId('login-code-input');
+    await code.waitFor({ timeout: 30_000 }); // its page and the number's rules are loaded first
+    await code.fill(await this.sandbox.code(number));
+    await code.waitFor({ state: 'detached' });
+  }
+
+  /** A picture of the screen, `dist/shots/<name>.png`. */
+  async shot(name: string) {
+    await this.page.screenshot({ path: `dist/shots/${name}.png` });
+  }
+
+  /** The store's entries as they lie on the device, by key. */
+  async stored(): Promise<Entries> {
+    return this.page.evaluate(
+      () =>
+        new Promise<Entries>((resolve, reject) => {
+          const opening = indexedDB.open('state');
+          opening.onerror = () => reject(opening.error);
+          opening.onsuccess = () => {
+            const database = opening.result;
+            const entries = database.transaction('entries').objectStore('entries');
+            const [keys, values] = [entries.getAllKeys(), entries.getAll()];
+            values.onsuccess = () => {
+              database.close();
+              resolve(
+                Object.fromEntries(keys.result.map((key, index) => [String(key), values.result[index]])),
+              );
+            };
+          };
+        }),
+    );
+  }
+
+  /** Replaces entries while the app is closed (`null` removes one), then opens it. */
+  async reopenWithStored(changes: Record<string, string | null>, path = '/') {
+    if (this.current) await this.kill();
+    await this.open(besideTheApp);
+    await this.page.evaluate(
+      (list) =>
+        new Promise<void>((resolve, reject) => {
+          const opening = indexedDB.open('state');
+          opening.onupgradeneeded = () => opening.result.createObjectStore('entries');
+          opening.onerror = () => reject(opening.error);
+          opening.onsuccess = () => {
+            const transaction = opening.result.transaction('entries', 'readwrite');
+            const entries = transaction.objectStore('entries');
+            for (const [key, value] of list) {
+              if (value === null) entries.delete(key);
+              else entries.put(value, key);
+            }
+            transaction.oncomplete = () => {
+              opening.result.close();
+              resolve();
+            };
+          };
+        }),
+      Object.entries(changes),
+    );
+    await this.open(path);
+  }
+}

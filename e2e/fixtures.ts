@@ -1,0 +1,43 @@
+import { test as base } from '@playwright/test';
+import { startSandbox } from '../sandbox/server';
+import type { WorldName } from '../sandbox/worlds/buildWorld';
+import { Phone } from './Phone';
+import { SandboxControl } from './SandboxControl';
+
+interface TestFixtures {
+  /** The sandbox's data at the start of the test: `test.use({ world: 'large' })`. */
+  world: WorldName;
+  /** What the web services were sent, and how they are to answer. */
+  sandbox: SandboxControl;
+  phone: Phone;
+}
+
+interface WorkerFixtures {
+  sandboxUrl: string;
+}
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  sandboxUrl: [
+    async ({}, use) => {
+      const { url, close } = await startSandbox({
+        port: 0,
+        staticDir: process.env.APP_BUILD,
+        log: () => undefined,
+      });
+      await use(url);
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  world: ['day', { option: true }],
+  sandbox: async ({ sandboxUrl, world }, use) => {
+    const sandbox = new SandboxControl(sandboxUrl);
+    await sandbox.reset(world);
+    await use(sandbox);
+  },
+  phone: async ({ context, sandbox }, use) => {
+    await use(new Phone(context, sandbox, process.env.APP_BUILD ?? ''));
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,160 @@
+import { expect, test } from './fixtures';
+import type { Phone } from './Phone';
+import type { SandboxControl } from './SandboxControl';
+
+const [mara, tobias] = ['7400123456', '7400123457'];
+
+/** The browser cannot receive the app's own links; it hands one on as that of the launch. */
+const by = (link: string) => `/?link=${encodeURIComponent(link)}`;
+
+const tab = (phone: Phone, name: string) => phone.page.getByRole('tab', { name });
+const heading = (phone: Phone, name: string) => phone.page.getByRole('heading', { name }).first();
+const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name });
+/** Ends the app once it is quiet: a token that is just being renewed would be lost. */
+async function reopenBy(phone: Phone, link: string) {
+  await phone.page.waitForLoadState('networkidle');
+  await phone.killAndReopen(by(link));
+}
+
+const tabNames = (phone: Phone) => phone.page.getByRole('tab').allInnerTexts();
+
+async function accessToken(sandbox: SandboxControl, phoneNumber: string): Promise<string> {
+  const ask = async (path: string, body: object) => {
+    const response = await fetch(`${sandbox.url}/core/oauth/${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ client_id: 'link', ...body }),
+    });
+    return response.json();
+  };
+  const username = `+44${phoneNumber}`;
+  await ask('challenge', { phone_number: username });
+  const answer = await ask('token', {
+    grant_type: 'password',
+    username,
+    password: await sandbox.code(username),
+    policies: ['agency:visits:list'],
+    permissions_format: 'expanded',
+  });
+  return answer.access_token;
+}
+
+test('each link opens its screen', async ({ phone, sandbox }) => {
+  test.slow();
+  await phone.open();
+  await phone.signIn();
+  await expect(tab(phone, 'Visits')).toBeVisible();
+  const { recipients } = await sandbox.world();
+  const [client] = Object.values(recipients);
+  const { id, firstname, lastname } = client!.record;
+
+  const openTab = async (link: string, name: string) => {
+    await reopenBy(phone, link);
+    await expect(tab(phone, name)).toHaveAttribute('aria-selected', 'true');
+  };
+  await openTab('orvane://log', 'Log');
+  await openTab('orvane://care-recipients', 'Clients');
+  await openTab('orvane://visits/someday', 'Visits');
+  await expect(heading(phone, 'Today')).toBeVisible();
+
+  const openPage = async (link: string, title: string) => {
+    await reopenBy(phone, link);
+    await expect(heading(phone, title)).toBeVisible();
+  };
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  const weekday = tomorrow.toLocaleDateString('en-GB', { weekday: 'long' });
+  await openPage(`orvane://visits/${tomorrow.toISOString().slice(0, 10)}`, weekday);
+  await openPage('orvane://a1/absences/b1', 'Annual leave');
+  await openPage('orvane://a1/notifications/n1', 'Notification');
+  await openPage(`orvane://recipients/${id}`, `${firstname} ${lastname}`);
+  await phone.shot('client');
+
+  // The browser's back button does what the header's does, and a link is followed once.
+  await phone.page.goBack();
+  await expect(tab(phone, 'Visits')).toHaveAttribute('aria-selected', 'true');
+  await phone.page.waitForLoadState('networkidle');
+  await phone.page.reload();
+  await expect(tab(phone, 'Visits')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('signed out, only sign-in links lead on', async ({ phone, sandbox }) => {
+  await phone.open(by('orvane://log'));
+  await expect(phone.page.getByText('You must be logged-in')).toHaveCount(1);
+  await reopenBy(phone, `orvane://login?token=${await accessToken(sandbox, mara)}`);
+  await expect(tab(phone, 'Clients')).toBeVisible();
+
+  // Somebody else's link takes nobody's session without asking.
+  await reopenBy(phone, `orvane://login?token=${await accessToken(sandbox, tobias)}`);
+  await expect(phone.page.getByText('Log out of Orvane?')).toBeVisible();
+  await phone.shot('popup');
+  await button(phone, 'Cancel').click();
+  await button(phone, 'View profile page').click();
+  await expect(heading(phone, 'Mara Ellison')).toBeVisible();
+});
+
+test('behind the passcode a link waits, and nothing leads past it', async ({ phone, sandbox }) => {
+  await phone.open();
+  await phone.signIn(tobias);
+  const newPasscode = phone.page.getByTestId('create-passcode-input');
+  await newPasscode.fill('1234');
+  await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
+  await newPasscode.fill('1234');
+  await expect(tab(phone, 'Clients')).toBeVisible();
+
+  const [client] = Object.values((await sandbox.world()).recipients);
+  const { id, firstname, lastname } = client!.record;
+  await reopenBy(phone, `orvane://recipients/${id}`);
+  const passcode = phone.page.getByTestId('passcode-input');
+  await expect(passcode).toBeVisible();
+  await phone.page.goBack();
+  await expect(passcode).toBeVisible();
+  await expect(tab(phone, 'Clients')).toBeHidden();
+  await passcode.fill('1234');
+  await expect(heading(phone, `${firstname} ${lastname}`)).toBeVisible();
+});
+
+test('the profile changes the language, switches the agency and logs out', async ({ phone }) => {
+  await phone.open();
+  await phone.signIn();
+  await expect(tab(phone, 'Notifications')).toBeVisible();
+  await phone.shot('home');
+  await button(phone, 'View profile page').click();
+  await phone.page.getByRole('combobox', { name: 'Language' }).click();
+  await phone.page.getByRole('radio', { name: 'Deutsch' }).click();
+  await expect(heading(phone, 'Persönliche Angaben')).toBeVisible();
+  await phone.shot('profile');
+  await phone.page.getByRole('combobox').click();
+  await phone.page.getByRole('radio', { name: 'English' }).click();
+
+  await button(phone, 'Switch agency').click();
+  await button(phone, 'Harbour Lane Care').click();
+  await expect(tab(phone, 'Clients')).toBeVisible();
+  await button(phone, 'View profile page').click();
+  await expect(phone.page.getByText('Harbour Lane Care', { exact: true }).last()).toBeVisible();
+  await button(phone, 'Log out').click();
+  await expect(button(phone, 'Send me a code')).toBeVisible();
+});
+
+test.describe('family', () => {
+  test.use({ world: 'member' });
+
+  test('a family member is welcomed once and finds tabs of their own', async ({ phone }) => {
+    await phone.open();
+    await phone.signIn();
+    const newPasscode = phone.page.getByTestId('create-passcode-input');
+    await newPasscode.fill('1234');
+    await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
+    await newPasscode.fill('1234');
+    await button(phone, 'Continue').click();
+    await expect(heading(phone, 'Live care reports')).toBeVisible();
+    await button(phone, 'Continue').click();
+    await expect(tab(phone, 'Help')).toBeVisible();
+    expect(await tabNames(phone)).toEqual(['Care Recipients', 'Visits', 'Help', '1\nNotifications']);
+    await phone.shot('home-of-a-family-member');
+
+    await phone.page.waitForLoadState('networkidle');
+    await phone.killAndReopen();
+    await phone.page.getByTestId('passcode-input').fill('1234');
+    await expect(heading(phone, 'Home')).toBeVisible();
+  });
+});

@@ -1,0 +1,271 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import type { Visit } from '../sandbox/world';
+import { expect, test } from './fixtures';
+import type { Phone } from './Phone';
+import type { SandboxControl } from './SandboxControl';
+
+const { EXPO_PUBLIC_TEST_OTP_CODE: rightCode = '', EXPO_PUBLIC_TEST_QR_CONTENT: testContent } = parseEnv(
+  readFileSync('.env.journeys', 'utf8'),
+);
+
+const permissions = {
+  geo: RecipientPermissionTemplate.VISIT_WITH_GEO,
+  otp: RecipientPermissionTemplate.VISIT_WITH_OTP,
+  qr: RecipientPermissionTemplate.VISIT_WITH_QR,
+};
+type Method = keyof typeof permissions;
+
+const home = { latitude: 52.2012, longitude: -1.4021 };
+const northOf = (metres: number) => ({ ...home, latitude: home.latitude + metres / 111_195 });
+const isoTime = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
+
+/** Mara at Ivy's door, in a visit that asks for these proofs. */
+async function arrive(
+  phone: Phone,
+  sandbox: SandboxControl,
+  methods: Method[],
+  qr_code_content = testContent,
+) {
+  const { people, recipients, tasks, visits } = await sandbox.world();
+  const mara = Object.values(people).find(({ firstname }) => firstname === 'Mara')!;
+  const ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record;
+  const today = new Date().toLocaleDateString('sv');
+  const visit = Object.values(visits).find(
+    ({ care_recipient_id, start_at }) => care_recipient_id === ivy.id && start_at.startsWith(today),
+  )!;
+  const grants = {
+    [RecipientPermissionTemplate.VISIT_DURATION_DISCREPANCY_JUSTIFY]: false,
+    ...Object.fromEntries(methods.map((method) => [permissions[method], true])),
+  };
+  await sandbox.change({
+    people: { [mara.id]: { memberships: { [ivy.agency_id]: { recipients: { [ivy.id]: grants } } } } },
+    recipients: {
+      [ivy.id]: {
+        record: { address: { coordinates: home }, otp_device: { id: 'hall', secret: 'KVKFKRCPNZQUYMLX' } },
+        settings: [
+          { type: 'QR_CHECK_IN', value: { qr_code_content } },
+          { type: 'GEO_CHECK_IN_ZONE_RADIUS', value: '50' },
+        ],
+      },
+    },
+    visits: { [visit.id]: { start_at: new Date().toISOString() } },
+    // Nothing is left to do: the check-out asks for presence alone.
+    tasks: Object.fromEntries(Object.keys(tasks).map((id) => [id, null])),
+  });
+  await phone.signIn();
+  await phone.page.getByTestId(`visit-${visit.id}`).tap();
+  return new Door(phone, sandbox, visit);
+}
+
+class Door {
+  constructor(
+    private readonly phone: Phone,
+    private readonly sandbox: SandboxControl,
+    private readonly visit: Visit,
+  ) {}
+
+  get page() {
+    return this.phone.page;
+  }
+
+  checkIn = () => this.page.getByTestId('Check in').tap();
+  async checkOut() {
+    await this.page.getByTestId('Check out').tap();
+    await this.tap('Yes, check me out');
+  }
+  tap = (name: string) => this.page.getByRole('button', { name, exact: true }).tap();
+  type = (code: string) => this.page.getByPlaceholder('Enter code').fill(code);
+  scan = () => this.tap('Test QR code');
+  isThrough = (attempt: 'Checked in at' | 'Checked out at') => this.page.getByText(attempt).waitFor();
+
+  /** The visit's events as they have arrived, each with exactly these fields beside those of every event. */
+  async hasDelivered(...expected: Record<string, unknown>[]) {
+    const delivered = async () => (await this.sandbox.events()).events;
+    await expect.poll(async () => (await delivered()).length, { timeout: 20_000 }).toBe(expected.length);
+    const envelope = {
+      id: expect.any(String),
+      visit_id: this.visit.id,
+      care_recipient_id: this.visit.care_recipient_id,
+      caregiver_id: expect.any(String),
+      timestamp: isoTime,
+    };
+    expect(await delivered()).toEqual(expected.map((fields) => ({ ...envelope, ...fields })));
+  }
+}
+
+/** The position comes every half second, as on a phone; the browser's own is as old as its last change. */
+function stand(phone: Phone, place: { latitude: number; longitude: number }, accuracy = 20) {
+  const gps = setInterval(() => {
+    phone.context.setGeolocation({ ...place, accuracy }).catch(() => undefined);
+  }, 500);
+  phone.context.on('close', () => clearInterval(gps));
+}
+
+const methodsIn = { presence_verification_method: ['geo', 'otp', 'qr'] };
+const methodsOut = { presence_verification_method: ['qr', 'otp', 'geo'] };
+
+test('the carer is there: a position, a code and a QR code prove it', async ({ phone, sandbox }) => {
+  await phone.context.addInitScript(() => {
+    const { geolocation } = navigator;
+    const [watch, clear] = [geolocation.watchPosition, geolocation.clearWatch].map((it) =>
+      it.bind(geolocation),
+    );
+    const watches = new Set<number>();
+    Object.assign(window, { watches });
+    geolocation.watchPosition = (...options) => {
+      const id = (watch as typeof geolocation.watchPosition)(...options);
+      watches.add(id);
+      return id;
+    };
+    geolocation.clearWatch = (id) => {
+      watches.delete(id);
+      (clear as typeof geolocation.clearWatch)(id);
+    };
+  });
+  stand(phone, northOf(60));
+  const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr']);
+
+  await door.checkIn();
+  await door.type(rightCode);
+  await door.scan();
+  await door.isThrough('Checked in at');
+  // The last proof checks out, completes the visit and takes it from under the screen, all at once.
+  await phone.page.getByTestId('the submit report button').tap();
+  await door.tap('Check out');
+  await door.scan();
+  await door.type(rightCode);
+  await phone.page.getByText('Your report has been successfully submitted.').waitFor();
+
+  const proof = {
+    latitude: northOf(60).latitude,
+    longitude: home.longitude,
+    geo_accuracy: 20,
+    geo_verified: true,
+    geo_timestamp: isoTime,
+    otp_verified: true,
+    otp_code: rightCode,
+    otp_timestamp: isoTime,
+    qr_verified: true,
+    qr_timestamp: isoTime,
+  };
+  await door.hasDelivered(
+    { event_type: 'check_in', ...methodsIn, ...proof },
+    { event_type: 'check_out', automatic_visit_submission: true, ...methodsOut, ...proof },
+    { event_type: 'visit_completed' },
+  );
+  const stillOn = () => [
+    (window as unknown as { watches: Set<number> }).watches.size,
+    document.querySelectorAll('video').length,
+  ];
+  expect(await phone.page.evaluate(stillOn)).toEqual([0, 0]);
+});
+
+test('what does not match is recorded, not refused', async ({ phone, sandbox }) => {
+  stand(phone, northOf(300));
+  const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr'], 'the code of this home');
+
+  await door.checkIn();
+  await door.tap('Check in to visit');
+  await door.tap('Refresh location');
+  await door.tap('Check in to visit');
+  await phone.page.getByRole('button', { name: 'Yes, continue' }).dblclick();
+
+  await door.type('111111');
+  await phone.page.getByText('Incorrect code. 2 attempts left').waitFor();
+  await door.type('222222');
+  await phone.page.getByText('Incorrect code. 1 attempt left').waitFor();
+  await door.type('333333');
+  await phone.page.getByText('Incorrect password entered too many times').waitFor();
+
+  await door.scan();
+  await door.tap('Try again');
+  await door.scan();
+  await door.tap('Continue');
+  await door.isThrough('Checked in at');
+
+  await door.hasDelivered({
+    event_type: 'check_in',
+    ...methodsIn,
+    latitude: northOf(300).latitude,
+    longitude: home.longitude,
+    geo_accuracy: 20,
+    geo_verified: false,
+    geo_timestamp: isoTime,
+    otp_verified: false,
+    otp_code: '333333',
+    otp_timestamp: isoTime,
+    otp_not_verified_reason: 'incorrect_otp_code_entered',
+    qr_verified: false,
+    qr_timestamp: isoTime,
+    qr_not_verified_reason: 'invalid_qr_code_scanned',
+    qr_invalid_code: testContent,
+  });
+});
+
+test('no camera, no device, no permission: there is a way on', async ({ phone, sandbox }) => {
+  const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr']);
+
+  // Allowed, but no satellite in sight.
+  await door.checkIn();
+  await door.tap('Force geo check-in');
+  await phone.page.getByText('I’m unable to enter the six digit code').tap();
+  await phone.page.getByRole('button', { name: 'Unable to enter the property' }).dblclick();
+  await phone.page.getByText("I'm unable to scan the QR code").tap();
+  await door.tap('The QR code was missing or damaged');
+  await door.isThrough('Checked in at');
+
+  await phone.context.clearPermissions();
+  await door.checkOut();
+  await door.tap('Continue without camera');
+  await phone.page.getByText('I’m unable to enter the six digit code').tap();
+  await door.tap('A different reason');
+  await phone.page.getByTestId('the note text input').fill('The battery is flat.');
+  await phone.page.getByRole('button', { name: 'Submit note' }).dblclick();
+  await phone.page.getByText('you need to provide location access to check out').waitFor();
+  await door.tap('Force geo check-in');
+  await door.isThrough('Checked out at');
+
+  const noPosition = { geo_verified: false, geo_timestamp: isoTime };
+  const noCode = { otp_verified: false, otp_code: '', otp_timestamp: isoTime };
+  const noScan = { qr_verified: false, qr_timestamp: isoTime };
+  await door.hasDelivered(
+    {
+      event_type: 'check_in',
+      ...methodsIn,
+      ...noPosition,
+      ...noCode,
+      otp_not_verified_reason: 'unable_to_enter_property',
+      ...noScan,
+      qr_not_verified_reason: 'qr_code_missing_or_damaged',
+    },
+    {
+      event_type: 'check_out',
+      ...methodsOut,
+      ...noScan,
+      qr_not_verified_reason: 'access_to_camera_denied',
+      ...noCode,
+      otp_not_verified_reason: 'other_reason',
+      otp_not_verified_note: 'The battery is flat.',
+      ...noPosition,
+    },
+  );
+});
+
+test('the camera is allowed after all, and a visit that was left goes on where it stood', async ({
+  phone,
+  sandbox,
+}) => {
+  await phone.context.clearPermissions();
+  const door = await arrive(phone, sandbox, ['otp', 'qr']);
+  await door.checkIn();
+  await door.type(rightCode);
+  await phone.page.getByText('Continue without camera').waitFor();
+  await phone.page.getByTestId('Back').last().tap();
+  await door.checkIn();
+  await phone.page.getByText('Continue without camera').waitFor();
+  await phone.context.grantPermissions(['camera']);
+  await door.scan();
+  await door.isThrough('Checked in at');
+});

@@ -1,0 +1,208 @@
+import { randomUUID } from 'node:crypto';
+import { changedEntries } from '../src/state/persistence/entries';
+import { expect, test } from './fixtures';
+import type { Phone } from './Phone';
+import type { SandboxControl } from './SandboxControl';
+
+const mara = '7400123456';
+const tobias = '7400123457';
+const nobody = '7400123499';
+
+const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name });
+const newPasscodeField = (phone: Phone) => phone.page.getByTestId('create-passcode-input');
+const passcodeField = (phone: Phone) => phone.page.getByTestId('passcode-input');
+
+async function askForCode(phone: Phone, number: string) {
+  await phone.page.getByTestId('phone-number-input').fill(`0${number}`);
+  await button(phone, 'Send me a code').click();
+}
+
+const enterCode = (phone: Phone, code: string) => phone.page.getByTestId('login-code-input').fill(code);
+
+async function enterTextedCode(phone: Phone, sandbox: SandboxControl, number = mara) {
+  await phone.page.getByTestId('login-code-input').waitFor();
+  await enterCode(phone, await sandbox.code(`+44${number}`));
+}
+
+const expectHome = (phone: Phone) => expect(phone.page.getByRole('tab', { name: 'Clients' })).toBeVisible();
+
+async function signIn(phone: Phone, sandbox: SandboxControl, number = mara) {
+  await phone.open();
+  await askForCode(phone, number);
+  await enterTextedCode(phone, sandbox, number);
+}
+
+const idOf = async (sandbox: SandboxControl, number: string) =>
+  Object.values((await sandbox.world()).people).find(({ phone_number }) => phone_number === number)!.id;
+
+/** The services know neither the access token nor the refresh token, until the sandbox's rules are released. */
+async function endSignIn(sandbox: SandboxControl) {
+  await sandbox.change({ tokens: { accessRevokedBefore: new Date().toISOString() } });
+  await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
+}
+
+test('signs in with a texted code, and says what went wrong on the way', async ({ phone, sandbox }) => {
+  await phone.open();
+  await phone.shot('sign-in');
+  await askForCode(phone, '7400');
+  await expect(phone.page.getByText('Phone number is not valid')).toBeVisible();
+  await askForCode(phone, nobody);
+  await expect(phone.page.getByText("We can't find your phone number")).toBeVisible();
+  await button(phone, 'Navigate back').click();
+
+  await askForCode(phone, mara);
+  await phone.page.getByTestId('login-code-input').waitFor();
+  await enterCode(phone, '000 000');
+  await expect(phone.page.getByText("Sorry, we couldn't log you in")).toBeVisible();
+  await expect(phone.page.getByTestId('login-code-input')).toHaveValue('');
+  await enterTextedCode(phone, sandbox);
+  await expectHome(phone);
+
+  await phone.killAndReopen();
+  await expectHome(phone);
+});
+
+test('signs in with the accounts of the agency', async ({ phone }) => {
+  await phone.open();
+  const opened = phone.page.waitForEvent('popup');
+  await button(phone, 'Log in with Azure').click();
+  await (await opened).getByRole('link', { name: 'Mara Ellison' }).click();
+  await expectHome(phone);
+});
+
+test.describe('in Germany', () => {
+  test.use({ world: 'german' });
+
+  test('only German services are asked', async ({ phone, sandbox }) => {
+    await phone.open();
+    await button(phone, 'Select country').click();
+    await phone.page.getByRole('textbox', { name: 'Search' }).fill('49');
+    await button(phone, 'Germany').click();
+    await phone.page.getByTestId('phone-number-input').fill('01512 3456789');
+    await button(phone, 'Send me a code').click();
+    await phone.page.getByTestId('login-code-input').waitFor();
+    await enterCode(phone, await sandbox.code('+4915123456789'));
+    await expectHome(phone);
+    const asked = (await sandbox.requests()).map(({ path }) => path);
+    expect(
+      asked.filter((path) => !path.startsWith('/de/') && path !== '/healthz' && path !== '/version'),
+    ).toEqual([]);
+  });
+});
+
+test('locks the app with a passcode', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox, tobias);
+  await newPasscodeField(phone).fill('1234');
+  await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
+  await newPasscodeField(phone).fill('1243');
+  await expect(phone.page.getByText("The passcodes don't match")).toBeVisible();
+  await newPasscodeField(phone).fill('1234');
+  await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
+  await newPasscodeField(phone).fill('1234');
+  await expectHome(phone);
+
+  await phone.killAndReopen();
+  for (const guess of ['0000', '1111', '2222']) {
+    await expect(passcodeField(phone)).toHaveValue('');
+    await passcodeField(phone).fill(guess);
+    await expect(phone.page.getByText('Wrong passcode')).toBeVisible();
+  }
+  await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
+
+  // Ending the app does not shorten the wait.
+  await phone.killAndReopen();
+  await passcodeField(phone).fill('1234');
+  await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
+  await expect(phone.page.getByTestId('passcode-wait')).toBeHidden({ timeout: 15_000 });
+  await passcodeField(phone).fill('1234');
+  await expectHome(phone);
+});
+
+test('a forgotten passcode is replaced once the agency has reset it', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox, tobias);
+  const create = async (passcode: string) => {
+    await newPasscodeField(phone).fill(passcode);
+    await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
+    await newPasscodeField(phone).fill(passcode);
+    await expectHome(phone);
+  };
+  await create('1234');
+  await phone.killAndReopen();
+  await button(phone, 'Forgot passcode').click();
+  await sandbox.change({ people: { [await idOf(sandbox, tobias)]: { shouldResetPasscode: true } } });
+  await button(phone, 'Create a new passcode').click();
+  await create('4321');
+  await phone.killAndReopen();
+  await passcodeField(phone).fill('4321');
+  await expectHome(phone);
+});
+
+test('a sign-in that has run out costs the carer a code, and nothing recorded', async ({
+  phone,
+  sandbox,
+}) => {
+  await signIn(phone, sandbox);
+  await expectHome(phone);
+  await endSignIn(sandbox);
+  const [visit] = Object.values((await sandbox.world()).visits);
+  const note = {
+    id: randomUUID(),
+    event_type: 'general_observation',
+    timestamp: new Date().toISOString(),
+    caregiver_id: await idOf(sandbox, mara),
+    care_recipient_id: visit!.care_recipient_id,
+    visit_id: visit!.id,
+    note: 'Had a cup of tea',
+  };
+  const queue = changedEntries('eventSender', {}, { buffer: [note] });
+  await phone.reopenWithStored(Object.fromEntries(queue.set));
+
+  await expect(phone.page.getByText('Mara Ellison')).toBeVisible();
+  await sandbox.release();
+  await button(phone, 'Send me a code').click();
+  await phone.page.getByTestId('login-code-input').waitFor();
+  await enterCode(phone, '000000');
+  await expect(phone.page.getByText("Sorry, we couldn't log you in")).toBeVisible();
+  await enterTextedCode(phone, sandbox);
+  await expectHome(phone);
+  expect(await sandbox.requests('/oauth/challenge')).toHaveLength(2);
+  await expect.poll(async () => (await sandbox.events()).events.map(({ id }) => id)).toEqual([note.id]);
+});
+
+test('another person replaces the session only when the carer says so', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox);
+  await expectHome(phone);
+  await endSignIn(sandbox);
+  await phone.killAndReopen();
+  await button(phone, 'My phone number has changed').click();
+  await sandbox.release();
+  await askForCode(phone, tobias);
+  await enterTextedCode(phone, sandbox, tobias);
+  await expect(phone.page.getByText('Log out of Orvane?')).toBeVisible();
+  expect(await sandbox.requests('/oauth/logout')).toEqual([]);
+  await button(phone, 'Log out').last().click();
+  await expect(phone.page.getByText('Create a 4-digit passcode')).toBeVisible();
+});
+
+test('an inactive account can switch to another agency or log out', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox);
+  await expectHome(phone);
+  const id = await idOf(sandbox, mara);
+  await sandbox.change({ people: { [id]: { active: false } } });
+  await phone.killAndReopen();
+  await expect(phone.page.getByText('Your account is inactive.')).toBeVisible();
+
+  await sandbox.change({ people: { [id]: { active: true } } });
+  await button(phone, 'Switch agency').click();
+  await button(phone, 'Harbour Lane Care').click();
+  await expect(phone.page.getByText('Successfully switched to Harbour Lane Care.')).toBeVisible();
+  await expectHome(phone);
+
+  await sandbox.change({ people: { [id]: { active: false } } });
+  await phone.killAndReopen();
+  await button(phone, 'Log out').click();
+  await expect(phone.page.getByText('You have been logged out.')).toBeVisible();
+  await expect(button(phone, 'Send me a code')).toBeVisible();
+  await phone.killAndReopen();
+  await expect(button(phone, 'Send me a code')).toBeVisible();
+});

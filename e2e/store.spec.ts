@@ -1,0 +1,65 @@
+import { changedEntries, type Slice } from '../src/state/persistence/entries';
+import { expect, test } from './fixtures';
+import { besideTheApp, type Phone } from './Phone';
+
+const clients = Array.from({ length: 200 }, (_, index) => ({ id: `client-${index}`, firstname: 'Ann' }));
+const events = ['tea', 'walk', 'lunch'].map((id) => ({ id, event_type: 'OBSERVATION' }));
+
+const entriesOf = (slices: Record<string, Slice>) =>
+  Object.fromEntries(Object.entries(slices).flatMap(([key, slice]) => changedEntries(key, {}, slice).set));
+
+/** What an app of an older format version left on the phone. */
+function leftBehind(version: number) {
+  const _persist = { version };
+  const hasOwnClientList = version >= 8;
+  return entriesOf({
+    user: { ...(hasOwnClientList ? {} : { residents: clients }), _persist },
+    careRecipients: { residents: hasOwnClientList ? clients : [], _persist },
+    eventSender: { buffer: events, _persist },
+  });
+}
+
+/** Ids of the stored items of a list. */
+async function storedIds(phone: Phone, list: string) {
+  const prefix = `${list}/list:`;
+  const keys = Object.keys(await phone.stored()).filter((key) => key.startsWith(prefix));
+  return keys.map((key) => key.slice(prefix.length));
+}
+
+const isUpToDate = async (phone: Phone) =>
+  expect.poll(async () => (await phone.stored())['careRecipients/_persist/record:version']).toBe('9');
+
+for (const version of [6, 7, 8, 9]) {
+  test(`clients and unsent events of format version ${version} are still there`, async ({ phone }) => {
+    await phone.reopenWithStored(leftBehind(version));
+    await isUpToDate(phone);
+    expect(await storedIds(phone, 'careRecipients/residents')).toHaveLength(clients.length);
+    expect((await storedIds(phone, 'eventSender/buffer')).sort()).toEqual(['lunch', 'tea', 'walk']);
+    expect(await storedIds(phone, 'user/residents')).toEqual([]);
+  });
+}
+
+test('an app killed while it brings its data up to date does so at the next start', async ({ phone }) => {
+  await phone.reopenWithStored(leftBehind(7), besideTheApp);
+  for (const entry of [
+    'careRecipients/residents/list:client-0',
+    'careRecipients/residents/list:client-199',
+  ]) {
+    await phone.killWhileWriting(entry, () => phone.open());
+    await phone.open(besideTheApp);
+    expect(await storedIds(phone, 'careRecipients/residents')).toEqual([]);
+    expect(await storedIds(phone, 'user/residents')).toHaveLength(clients.length);
+  }
+  await phone.killAndReopen();
+  await isUpToDate(phone);
+  expect(await storedIds(phone, 'careRecipients/residents')).toHaveLength(clients.length);
+});
+
+test('a damaged event is put aside, the others stay', async ({ phone }) => {
+  const damaged = '{"id":"walk","event_ty';
+  await phone.reopenWithStored({ ...leftBehind(9), 'eventSender/buffer/list:walk': damaged });
+  await expect.poll(async () => storedIds(phone, 'eventSender/buffer')).not.toContain('walk');
+  const stored = await phone.stored();
+  expect((await storedIds(phone, 'eventSender/buffer')).sort()).toEqual(['lunch', 'tea']);
+  expect(Object.entries(stored).find(([key]) => key.startsWith('aside:'))?.[1]).toBe(damaged);
+});

@@ -1,0 +1,76 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-config-prettier/flat');
+const typedSaga = require('@jambit/eslint-plugin-typed-redux-saga');
+
+// A package that only works on phones, or that must be reached in one way, is imported by its own file alone.
+const ownFileOnly = {
+  'expo-secure-store': 'src/services/secureStorage',
+  'expo-sqlite': 'src/services/stateStorage',
+  'idb-keyval': 'src/services/stateStorage',
+  'expo-file-system': 'src/services/files',
+  'react-native-maps': 'src/ui/Map',
+  'react-native-webview': 'src/ui/WebPage',
+};
+
+module.exports = defineConfig([
+  globalIgnores([
+    'dist/**',
+    '.expo/**',
+    'android/**',
+    'ios/**',
+    'node_modules/**',
+    'playwright-report/**',
+    'test-results/**',
+  ]),
+  expo,
+  prettier,
+  {
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    rules: {
+      // The event bus is the default export of the module that also names its class.
+      'import/no-named-as-default': 'off',
+      eqeqeq: ['error', 'smart'],
+      '@typescript-eslint/no-explicit-any': 'error',
+      // A table and the type of its values share a name; the compiler finds real repeats.
+      '@typescript-eslint/no-redeclare': 'off',
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            ...Object.entries(ownFileOnly).map(([name, file]) => ({
+              name,
+              message: `Import ${file} instead.`,
+            })),
+            { name: 'react-native', importNames: ['Text'], message: "Use the kit's ThemedText or I18nText." },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.ts'],
+    // The wrappers around the workers name types that only the untyped library has.
+    ignores: ['src/**/*.test.ts', 'src/state/watchers.ts'],
+    plugins: { 'typed-saga': typedSaga },
+    rules: { 'typed-saga/use-typed-effects': 'error', 'typed-saga/delegate-effects': 'error' },
+  },
+  { files: ['src/ui/**', 'src/**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['src/services/secureStores*', 'src/services/stateStorage*', 'src/services/files*'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    // Fixtures of Playwright take their values by a pattern and hand them on with `use`.
+    files: ['e2e/**'],
+    rules: {
+      'react-hooks/rules-of-hooks': 'off',
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+    },
+  },
+  {
+    files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.js'],
+    languageOptions: { globals: { process: 'readonly' } },
+  },
+]);

@@ -1,0 +1,52 @@
+// The tests' device is in London, where the clocks change.
+process.env.TZ = 'Europe/London';
+
+const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+
+// Plain modules, the store and its workers: quick, in Node, with the browser's twin of each platform file.
+const logic = {
+  displayName: 'logic',
+  testMatch: ['<rootDir>/{src,sandbox,test}/**/*.test.ts'],
+  testEnvironment: 'node',
+  setupFiles: ['<rootDir>/test/setupLogic.ts'],
+  moduleFileExtensions: ['web.tsx', 'web.ts', 'tsx', 'ts', 'web.js', 'js', 'mjs', 'json'],
+  moduleNameMapper: { ...alias, '^react-native$': 'react-native-web' },
+  transform: {
+    '^.+\\.(t|j|mj)sx?$': [
+      '@swc/jest',
+      {
+        jsc: {
+          parser: { syntax: 'typescript', tsx: true },
+          target: 'es2022',
+          transform: { react: { runtime: 'automatic' } },
+        },
+      },
+    ],
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(expo|@expo|expo-.*|otpauth|uuid|typed-redux-saga|react-native.*|@react-native.*|@react-navigation)/)',
+  ],
+};
+
+// The preset leaves `import()` to the bundler.
+const { transform } = require('jest-expo/jest-preset');
+const scripts = '\\.[jt]sx?$';
+const [babelJest, babelOptions] = transform[scripts];
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+
+// Components as a phone draws them.
+const screens = {
+  displayName: 'screens',
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/src/**/*.test.tsx'],
+  setupFiles: ['<rootDir>/test/setupScreens.ts'],
+  moduleNameMapper: alias,
+  transform: { ...transform, [scripts]: [babelJest, { ...babelOptions, plugins }] },
+  transformIgnorePatterns: [
+    '/node_modules/(?!@?(?:expo|otpauth|react-native|react-navigation|react-redux|redux|reselect|typed-redux-saga|uuid))',
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};
+
+module.exports = { projects: [logic, screens], testTimeout: 20000 };

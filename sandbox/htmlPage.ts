@@ -1,0 +1,12 @@
+import { Reply } from './http';
+
+export const escapeHtml = (text: string | null | undefined): string =>
+  (text ?? '').replace(/[<>&"']/g, (one) => `&#${one.charCodeAt(0)};`);
+
+export const htmlPage = (title: string, body: string): Reply =>
+  new Reply(
+    200,
+    `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
+      `<title>${title}</title><style>body{font:17px/1.5 system-ui;margin:24px;color:#1f2430}` +
+      `a,button{display:block;margin:16px 0;font:inherit}</style><h1>${title}</h1>${body}</html>`,
+  );

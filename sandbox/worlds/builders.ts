@@ -1,0 +1,336 @@
+import { createHash } from 'node:crypto';
+
+import { DateTime } from 'luxon';
+
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import type { TimeSlot } from '@/domain/tasks';
+
+import type {
+  Agency,
+  MedicationTask,
+  Membership,
+  Message,
+  Person,
+  Recipient,
+  RegularTask,
+  Shift,
+  Visit,
+  World,
+} from '../world';
+
+/** The same name gives the same UUID in every run, so that a phone keeps its data over a restart of the sandbox. */
+export const idOf = (...name: (string | number)[]): string => {
+  const hex = createHash('sha1').update(name.join('/')).digest('hex');
+  return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-5${hex.slice(13, 16)}-a${hex.slice(17, 20)}-${hex.slice(20, 32)}`;
+};
+
+export const emptyWorld = (name: string, now: Date): World => ({
+  name,
+  tokens: { accessSeconds: 3600, refreshSeconds: 30 * 24 * 3600 },
+  agencies: {},
+  people: {},
+  recipients: {},
+  visits: {},
+  tasks: {},
+  messages: {},
+  shifts: {},
+  files: {},
+  events: [],
+  flags: {},
+  latestVersion: {
+    latestNativeVersion: '13.3.0',
+    latestDeprecatedVersion: '12.0.0',
+    latestNativeVersionUpdatedAt: DateTime.fromJSDate(now).minus({ days: 30 }).toMillis(),
+  },
+});
+
+const sessions: Agency['sessions'] = [
+  { time_slot: 'MORNING', start: '06:00', end: '11:00' },
+  { time_slot: 'LUNCH', start: '11:00', end: '14:00' },
+  { time_slot: 'AFTERNOON', start: '14:00', end: '17:00' },
+  { time_slot: 'EVENING', start: '17:00', end: '21:00' },
+  { time_slot: 'NIGHT', start: '21:00', end: '06:00' },
+];
+
+export const addAgency = (world: World, fields: Partial<Agency> & Pick<Agency, 'name'>): Agency =>
+  (world.agencies[idOf('agency', fields.name)] = {
+    id: idOf('agency', fields.name),
+    region: 'GB',
+    country: 'GB',
+    timezone: 'Europe/London',
+    sessions,
+    visit_starting_early_warning_threshold_in_seconds: 1800,
+    featureFlags: { USE_BRISTOL_STOOL_CHART_FOR_TOILET_VISITS: true, HIDE_RECIPIENT_PHONE_NUMBER: false },
+    banner: null,
+    ...fields,
+  });
+
+export const addPerson = (
+  world: World,
+  fields: Partial<Person> & Pick<Person, 'firstname' | 'lastname' | 'phone_number'>,
+): Person => {
+  const id = idOf('person', fields.firstname, fields.lastname);
+  const mailbox = `${fields.firstname}.${fields.lastname}`.toLowerCase().replace(/[^a-z.]/g, '');
+  return (world.people[id] = {
+    id,
+    country_code: '44',
+    email: `${mailbox}@tamsel.test`,
+    image_url: null,
+    role: 'ROLE_CAREGIVER',
+    active: true,
+    shouldResetPasscode: false,
+    scopes: ['absences.self'],
+    settings: {},
+    memberships: {},
+    ...fields,
+  });
+};
+
+const grants = <Permission extends string>(permissions: readonly Permission[]) =>
+  Object.fromEntries(permissions.map((permission) => [permission, true])) as Partial<
+    Record<Permission, boolean>
+  >;
+
+const carerPermissions = grants([
+  AgencyPermissions.CHECK_FOR_APP_UPDATES,
+  AgencyPermissions.DOUBLE_UP_VISIT_REMINDER,
+  AgencyPermissions.VISITS_EXECUTE,
+  AgencyPermissions.COVID19_SYMPTOMS_REPORT,
+  AgencyPermissions.NHS_111_COVID_19_SYMPTOMS_REPORT,
+  AgencyPermissions.LIST_REFRESH_PULLDOWN_VIEW,
+  AgencyPermissions.RAISE_CONCERN,
+  AgencyPermissions.CONTACT_CARE_MANAGER,
+  AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW,
+  AgencyPermissions.MEDICATION_BODY_MAP_VIEW,
+  AgencyPermissions.VISITS_LIST,
+  AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT,
+  AgencyPermissions.CAREGIVERS_LIST,
+  AgencyPermissions.CARE_MANAGERS_LIST,
+  AgencyPermissions.LANGUAGE_ES,
+  AgencyPermissions.LANGUAGE_FR,
+  AgencyPermissions.LANGUAGE_DE,
+  AgencyPermissions.CAREGIVER_TIMESHEET_VIEW,
+  AgencyPermissions.COMPLEX_CARE_OBSERVATIONS_WRITE,
+  AgencyPermissions.ESSENTIAL_TASKS_MANAGE,
+  AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS,
+  AgencyPermissions.MULTI_CLIENT_CHECK_IN,
+  AgencyPermissions.ACCIDENT_INCIDENT_OPTIMISATION,
+  AgencyPermissions.BODY_MAPS_FOR_CONCERNS,
+  AgencyPermissions.GENERAL_COMMUNICATIONS_VIEW,
+  AgencyPermissions.SHIFTS_VIEW,
+  AgencyPermissions.RECORD_UNPLANNED_TASK_COMPLETION,
+]);
+
+const carerRecipientPermissions = grants([
+  RecipientPermissionTemplate.ASSESSMENTS_VIEW,
+  RecipientPermissionTemplate.CARE_PLAN_VIEW,
+  RecipientPermissionTemplate.MEDICATION_VIEW,
+  RecipientPermissionTemplate.TASKS_VIEW,
+  RecipientPermissionTemplate.VIEW_KEY_CONTACTS_IN_APPLICATION,
+  RecipientPermissionTemplate.VISITS_VIEW,
+  RecipientPermissionTemplate.VISIT_CHECK_IN,
+  RecipientPermissionTemplate.VISIT_DURATION_DISCREPANCY_JUSTIFY,
+  RecipientPermissionTemplate.VISIT_NOTES_EDIT,
+  RecipientPermissionTemplate.VISIT_START,
+  RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_IN_APP,
+  RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS,
+]);
+
+/** What a carer of an agency that plans its visits in the platform may do. */
+export const employ = (
+  person: Person,
+  agency: Agency,
+  recipients: Recipient[],
+  extraPermissions: Membership['permissions'] = {},
+): void => {
+  person.memberships[agency.id] = {
+    permissions: { ...carerPermissions, ...extraPermissions },
+    recipients: Object.fromEntries(
+      recipients.map(({ record }) => [record.id, { ...carerRecipientPermissions }]),
+    ),
+  };
+};
+
+export const addRecipient = (
+  world: World,
+  agency: Agency,
+  record: Partial<Recipient['record']> & Pick<Recipient['record'], 'firstname' | 'lastname' | 'address'>,
+  extras: Partial<Omit<Recipient, 'record'>> = {},
+): Recipient => {
+  const id = idOf('recipient', agency.name, record.firstname, record.lastname);
+  return (world.recipients[id] = {
+    settings: [],
+    familyMembers: [],
+    medicalHistory: [],
+    banner: null,
+    carePlan: { care_category_summaries: [], files: [] },
+    riskAssessments: [],
+    taskSchedules: [],
+    assessments: [],
+    ...extras,
+    record: {
+      id,
+      agency_id: agency.id,
+      image_url: null,
+      timezone: agency.timezone,
+      date_of_birth: '1941-05-14',
+      self_administer: false,
+      ...record,
+    },
+  });
+};
+
+export const regularTask = (
+  recipient: Recipient,
+  time: DateTime,
+  time_slot: TimeSlot,
+  description: string,
+  fields: Partial<RegularTask> = {},
+): RegularTask => {
+  const { id: care_recipient_id } = recipient.record;
+  return {
+    id: idOf('task', care_recipient_id, description, time.toUTC().toISO() ?? ''),
+    task_type: 'regular',
+    care_recipient_id,
+    timestamp: iso(time),
+    time_slot,
+    schedule_id: idOf('task schedule', care_recipient_id, description, time_slot),
+    task_definition_id: idOf('task definition', description),
+    description,
+    note: null,
+    importance: 'standard',
+    completed_at: null,
+    completed_by: null,
+    outcome: null,
+    outcome_reason: null,
+    outcome_reason_note: null,
+    outcome_recorded_at: null,
+    outcome_recorded_by: null,
+    ...fields,
+  };
+};
+
+export const medicationTask = (
+  recipient: Recipient,
+  time: DateTime,
+  time_slot: TimeSlot,
+  product: string,
+  fields: Partial<MedicationTask> = {},
+): MedicationTask => {
+  const { id: care_recipient_id } = recipient.record;
+  const medication_schedule_id = idOf('medication schedule', care_recipient_id, product, time_slot);
+  return {
+    // As-needed doses have no planned time of their own: their ids are made from schedule and time on both sides.
+    id:
+      fields.type === 'PRN'
+        ? `${medication_schedule_id}_${time.toUTC().toISO()}`
+        : idOf('dose', medication_schedule_id, time.toUTC().toISO() ?? ''),
+    task_type: 'medication',
+    type: 'SCHEDULED',
+    care_recipient_id,
+    timestamp: iso(time),
+    time_slot,
+    medication_schedule_id,
+    timing_type: 'TIME_SLOT',
+    rrule: 'FREQ=DAILY',
+    events: [],
+    product: {
+      id: idOf('product', product),
+      full_name: product,
+      vtm_name: product.split(' ')[0] ?? product,
+      route: 'Oral',
+    },
+    dose_size: '1 tablet',
+    support_type: 'ADMINISTER',
+    ...fields,
+  };
+};
+
+interface VisitFields extends Partial<Visit> {
+  tasks?: (RegularTask | MedicationTask)[];
+}
+
+export const addVisit = (
+  world: World,
+  recipient: Recipient,
+  start: DateTime,
+  minutes: number,
+  carers: Person[],
+  { tasks = [], ...fields }: VisitFields = {},
+): Visit => {
+  for (const task of tasks) world.tasks[task.id] = task;
+  const { id: care_recipient_id, agency_id } = recipient.record;
+  const id = idOf('visit', care_recipient_id, fields.source ?? 'ORVANE', iso(start));
+  return (world.visits[id] = {
+    id,
+    source: 'ORVANE',
+    status: 'SCHEDULED',
+    agency_id,
+    care_recipient_id,
+    start_at: iso(start),
+    end_at: iso(start.plus({ minutes })),
+    is_time_critical: false,
+    linked_orvane_visit_id: null,
+    caregivers: carers.map((carer) => ({
+      id: carer.id,
+      actual_start_at: null,
+      actual_end_at: null,
+      interaction_type: null,
+    })),
+    taskIds: tasks.map((task) => task.id),
+    ...fields,
+  });
+};
+
+export const addShift = (
+  world: World,
+  agency: Agency,
+  carer: Person,
+  name: string,
+  start: DateTime,
+  hours: number,
+  note?: string,
+): Shift => {
+  const id = idOf('shift', carer.id, iso(start));
+  return (world.shifts[id] = {
+    id,
+    name,
+    start: iso(start),
+    end: iso(start.plus({ hours })),
+    caregiver_id: carer.id,
+    agency_id: agency.id,
+    note,
+  });
+};
+
+export const addMessage = (
+  world: World,
+  agency: Agency,
+  from: Person,
+  to: Person[],
+  now: Date,
+  hoursAgo: number,
+  fields: Partial<Message> & Pick<Message, 'type' | 'message'>,
+): Message => {
+  const id = idOf('message', agency.name, hoursAgo, fields.message);
+  return (world.messages[id] = {
+    communication_id: id,
+    agency_id: agency.id,
+    created_by: from.id,
+    created_at: new Date(now.getTime() - hoursAgo * 3_600_000).toISOString(),
+    read_by: {},
+    notification_sent: true,
+    recipients: Object.fromEntries(to.map((person) => [person.id, true])),
+    ...fields,
+  });
+};
+
+const iso = (time: DateTime): string => time.toISO() ?? '';
+
+export const startOfToday = (now: Date, { timezone }: Agency): DateTime =>
+  DateTime.fromJSDate(now, { zone: timezone }).startOf('day');
+
+export const at = (day: DateTime, clock: string): DateTime => {
+  const [hour = 0, minute = 0] = clock.split(':').map(Number);
+  return day.set({ hour, minute });
+};

@@ -1,0 +1,152 @@
+// `npm run bench`: how fast the app is, beside its budgets, on a phone four times slower than this computer.
+import { randomUUID } from 'node:crypto';
+import { gzipSync } from 'node:zlib';
+import { chromium, type Page, type Response } from '@playwright/test';
+import { Phone } from '../e2e/Phone';
+import { SandboxControl } from '../e2e/SandboxControl';
+import playwrightConfig from '../playwright.config';
+import { startSandbox } from '../sandbox/server';
+import { changedEntries } from '../src/state/persistence/entries';
+import { buildApp, buildEmptyPage } from './buildApp';
+
+const slowdown = 4;
+const runs = 5;
+const patience = { timeout: 120_000 };
+
+const signInPage = '[data-testid="phone-number-input"]';
+const visit = '[data-testid^="visit-"]';
+const visitPage = '[data-testid="Check in"]';
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+const ms = (value: number) => `${Math.round(value)} ms`;
+const row = (what: string, measured: string, budget = '') =>
+  console.log(`${what.padEnd(56)} ${measured.padStart(8)}   ${budget}`);
+
+async function phoneWith(appFiles: string) {
+  const { url, close } = await startSandbox({
+    port: 0,
+    staticDir: appFiles,
+    world: 'large',
+    log: () => undefined,
+  });
+  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+  const context = await browser.newContext(playwrightConfig.use);
+  const sandbox = new SandboxControl(url);
+  return {
+    sandbox,
+    phone: new Phone(context, sandbox, appFiles, slowdown),
+    close: async () => {
+      await browser.close();
+      await close();
+    },
+  };
+}
+
+/** Milliseconds from the start of the page until something is drawn. */
+async function whenShown(page: Page, selector: string) {
+  const shown = await page.waitForFunction(
+    (wanted) => document.querySelector(wanted) && performance.now(),
+    selector,
+    patience,
+  );
+  return Number(await shown.jsonValue());
+}
+
+async function coldStart(phone: Phone, selector: string) {
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    await phone.killAndReopen();
+    times.push(await whenShown(phone.page, selector));
+  }
+  return median(times);
+}
+
+/** Milliseconds from lifting the finger until something is drawn. */
+async function fromTapUntilShown({ page }: Phone, tapped: string, selector: string) {
+  await page.evaluate(() => {
+    addEventListener('pointerup', () => performance.mark('tap'), { capture: true, once: true });
+  });
+  await page.locator(tapped).first().tap();
+  const shown = await whenShown(page, selector);
+  return shown - (await page.evaluate(() => performance.getEntriesByName('tap').at(-1)?.startTime ?? NaN));
+}
+
+/** Moves a visit to the present, as the app asks before it opens one that is not due. */
+async function visitDueNow(sandbox: SandboxControl) {
+  const [visit] = Object.values((await sandbox.world()).visits);
+  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+  await sandbox.change({ visits: { [visit!.id]: { start_at: inMinutes(0), end_at: inMinutes(45) } } });
+  return `[data-testid="visit-${visit!.id}"]`;
+}
+
+/** Kilobytes of compressed JavaScript that the app loads until its first screen shows. */
+async function scriptsOfFirstScreen(phone: Phone) {
+  const scripts: Promise<number>[] = [];
+  const weigh = (response: Response) => {
+    if (response.request().resourceType() !== 'script') return;
+    scripts.push(response.body().then((body) => gzipSync(body).length));
+  };
+  phone.context.on('response', weigh);
+  await phone.open();
+  await whenShown(phone.page, signInPage);
+  phone.context.off('response', weigh);
+  return (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0) / 1024;
+}
+
+/** Milliseconds until this many events that lie on the phone have reached the services. */
+async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
+  const { people, recipients } = await sandbox.world();
+  const buffer = Array.from({ length: count }, () => ({
+    id: randomUUID(),
+    event_type: 'general_observation',
+    caregiver_id: Object.keys(people)[0],
+    care_recipient_id: Object.keys(recipients)[0],
+    visit_id: randomUUID(),
+    timestamp: new Date().toISOString(),
+    note: 'Had tea and a biscuit, then a short walk in the garden.',
+  }));
+  await phone.reopenWithStored(Object.fromEntries(changedEntries('eventSender', {}, { buffer }).set));
+  let requests = await sandbox.requests('/collect');
+  while ((await sandbox.events()).events.length < count) {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    requests = await sandbox.requests('/collect');
+  }
+  return Date.parse(requests.at(-1)!.time) - Date.parse(requests[0]!.time);
+}
+
+async function main() {
+  const [emptyFiles, appFiles] = [buildEmptyPage(), buildApp()];
+
+  const empty = await phoneWith(emptyFiles);
+  await empty.phone.open();
+  const reference = await coldStart(empty.phone, '#root [dir]');
+  await empty.close();
+  row('An empty page of the same stack', ms(reference), 'the reference');
+
+  const { phone, sandbox, close } = await phoneWith(appFiles);
+  const kilobytes = await scriptsOfFirstScreen(phone);
+  row('JavaScript before the first screen, compressed', `${Math.round(kilobytes)} KB`, '400 KB');
+  row('Cold start, signed out, until the sign-in page', ms(await coldStart(phone, signInPage)));
+
+  const dueVisit = await visitDueNow(sandbox);
+  await phone.signIn();
+  await whenShown(phone.page, visit);
+  const start = await coldStart(phone, visit);
+  row(
+    'Cold start, signed in, until a visit can be tapped',
+    ms(start),
+    `${ms(2.5 * reference)}: 2.5 references`,
+  );
+  row(
+    'Tap on a visit until its page is drawn',
+    ms(await fromTapUntilShown(phone, dueVisit, visitPage)),
+    '100 ms',
+  );
+  row('1,000 events recorded offline, until delivered', ms(await delivery(phone, sandbox, 1000)));
+  await close();
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

@@ -1,0 +1,102 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { Component, Suspense } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AppContent } from './AppContent';
+import { connectEventBus } from './connectEventBus';
+import { i18n } from './i18n/i18n';
+import { navigationRef, reportUnhandledAction } from './navigation/navigationService';
+import { ErrorBoundary } from './pages/ErrorScreen/ErrorBoundary';
+import { captureException, captureSentryNavigationBreadcrumb } from './services/errorReporting';
+import { startTrackingViews } from './services/tracing';
+import { reportError, type ReportErrorAction } from './state/errorStore/errorStoreActions';
+import { buildStore } from './state/store';
+import { GestureRoot } from './ui/GestureRoot';
+import { OrvaneStatusBarProvider } from './ui/OrvaneStatusBarProvider';
+import { theme } from './ui/theme';
+import { XRayContext } from './ui/XRayContext';
+
+const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } };
+
+interface State {
+  /** The failure that is being shown. */
+  error: ReportErrorAction | null;
+  isXRayEnabled: boolean;
+}
+
+/** Holds the store and its workers for the life of the process, and the error screen above everything else. */
+export class AppWithProvider extends Component<object, State> {
+  override state: State = { error: null, isXRayEnabled: false };
+  private lastKnownRoute: string | null = null;
+  private readonly app = buildStore((error) => this.handleError(error));
+
+  constructor(props: object) {
+    super(props);
+    connectEventBus(this.app.store);
+  }
+
+  override componentDidCatch(error: unknown) {
+    this.handleError(error);
+  }
+
+  handleError = (error: unknown) => {
+    const report = reportError(error);
+    try {
+      this.setState({ error: report });
+      this.app.store.dispatch(report);
+    } catch (failure) {
+      // The store takes no action while it is reducing.
+      captureException(error, { store_error: (failure as Error).message }, { error_id: report.identifier });
+    }
+  };
+
+  toggleXRay = () => this.setState(({ isXRayEnabled }) => ({ isXRayEnabled: !isXRayEnabled }));
+
+  private noteRoute = () => {
+    const route = navigationRef.getCurrentRoute();
+    const name = route?.name ?? null;
+    if (name !== this.lastKnownRoute) {
+      captureSentryNavigationBreadcrumb(this.lastKnownRoute, name, route?.params ?? {});
+    }
+    this.lastKnownRoute = name;
+  };
+
+  override render() {
+    const { error, isXRayEnabled } = this.state;
+    if (error) {
+      return (
+        <I18nextProvider i18n={i18n}>
+          <SafeAreaProvider>
+            <ErrorBoundary error={error} onRestart={() => this.setState({ error: null })} />
+          </SafeAreaProvider>
+        </I18nextProvider>
+      );
+    }
+    const { store } = this.app;
+    return (
+      <SafeAreaProvider>
+        <GestureRoot>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={whitePages}
+            documentTitle={{ enabled: false }}
+            onReady={() => startTrackingViews(navigationRef)}
+            onStateChange={this.noteRoute}
+            onUnhandledAction={reportUnhandledAction}
+          >
+            <OrvaneStatusBarProvider>
+              <Provider store={store}>
+                <XRayContext.Provider value={{ isXRayEnabled, toggleXRay: this.toggleXRay }}>
+                  <Suspense fallback={null}>
+                    <AppContent {...this.app} onError={this.handleError} />
+                  </Suspense>
+                </XRayContext.Provider>
+              </Provider>
+            </OrvaneStatusBarProvider>
+          </NavigationContainer>
+        </GestureRoot>
+      </SafeAreaProvider>
+    );
+  }
+}

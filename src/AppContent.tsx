@@ -1,0 +1,98 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import type { Store } from 'redux';
+import { startHandlingLinks } from './AppLinks';
+import { i18n, settings as localeSettings, textsReady } from './i18n/i18n';
+import { SnackbarWrapper } from './modules/AppOverlays/SnackbarWrapper';
+import { ConnectivityChecker } from './modules/ConnectivityChecker/ConnectivityChecker';
+import { LoadingView } from './modules/SignIn/LoadingView';
+import { LoginNavigator } from './pages/Login/LoginNavigator';
+import { firstScreenShown } from './services/lateClient';
+import { queryClient } from './services/queryClient';
+import { settings as regionSettings } from './services/region';
+import { reinitializeApp } from './state/app/appActions';
+import { ReduxLocaleStorage } from './state/i18nSettings/ReduxLocaleStorage';
+import type { Persistor } from './state/persistence/persistor';
+import { ReduxRegionStorage } from './state/regionSettings/ReduxRegionStorage';
+import type { RootState } from './state/rootState';
+import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
+import { KeyboardRoot } from './ui/KeyboardRoot';
+import { PopupLayer } from './ui/PopupLayer';
+import { usePlatformEvents } from './usePlatformEvents';
+
+const loadHomeScreen = () => import('./navigation/HomeScreen');
+const HomeScreen = lazy(loadHomeScreen);
+
+interface Props {
+  store: Store<RootState>;
+  persistor: Persistor;
+  workersStarted: Promise<void>;
+  onError(error: unknown): void;
+}
+
+function onAppReady(store: Store<RootState>) {
+  localeSettings.setStore(new ReduxLocaleStorage(store));
+  regionSettings.setStore(new ReduxRegionStorage(store));
+  store.dispatch(reinitializeApp());
+  startHandlingLinks(store);
+}
+
+/** Nothing shows until every stored slice is back. */
+function useRestoredState({ store, persistor, workersStarted, onError }: Props): boolean {
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    persistor
+      .restore()
+      .then(async () => {
+        onAppReady(store);
+        // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
+        if (isUserLoggedIn(store.getState())) await workersStarted;
+        await textsReady();
+        setIsRestored(true);
+      })
+      .catch(onError);
+  }, [store, persistor, workersStarted, onError]);
+  return isRestored;
+}
+
+export function AppContent(props: Props) {
+  usePlatformEvents(props.store);
+  const isRestored = useRestoredState(props);
+  return isRestored ? (
+    <>
+      <ConnectivityChecker />
+      <I18nextProvider i18n={i18n}>
+        <KeyboardRoot>
+          <SnackbarWrapper>
+            <StatusBar animated style="dark" />
+            <QueryClientProvider client={queryClient}>
+              <LoginOrHome />
+              <PopupLayer />
+            </QueryClientProvider>
+          </SnackbarWrapper>
+        </KeyboardRoot>
+      </I18nextProvider>
+    </>
+  ) : null;
+}
+
+function LoginOrHome() {
+  const isSignedIn = useSelector(isUserLoggedIn);
+  const isOpening = useSelector(isLoggingIn);
+  useEffect(() => {
+    // Beside the downloads of the opening; a failure shows when the screen is drawn.
+    if (isSignedIn) loadHomeScreen().catch(() => undefined);
+  }, [isSignedIn]);
+  useEffect(() => {
+    if (!isOpening) firstScreenShown();
+  }, [isOpening]);
+  if (!isSignedIn || isOpening) return <LoginNavigator />;
+  return (
+    <Suspense fallback={<LoadingView />}>
+      <HomeScreen />
+    </Suspense>
+  );
+}

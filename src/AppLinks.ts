@@ -1,0 +1,40 @@
+import { Linking } from 'react-native';
+import type { Store } from 'redux';
+import { handleIncomingUrlAndDispatchActionIfNeeded } from './navigation/incomingLinks';
+import { communicationsQueryKey } from './services/communications';
+import { captureException } from './services/errorReporting';
+import { takeLaunchLink } from './services/launchLink';
+import { notificationTray } from './services/notifications';
+import type { NotificationResponse } from './services/notificationsTypes';
+import { queryClient } from './services/queryClient';
+import type { RootState } from './state/rootState';
+
+let isListening = false;
+
+/**
+ * Hands incoming links on, each once per process, however often the app's screens are built anew: an old sign-in link
+ * must not be tried again after an error screen.
+ */
+export function startHandlingLinks(store: Store<RootState>) {
+  if (isListening) return;
+  isListening = true;
+
+  const follow = (url: unknown) => {
+    if (typeof url === 'string') handleIncomingUrlAndDispatchActionIfNeeded(url, store);
+  };
+  Linking.addEventListener('url', ({ url }) => follow(url));
+  takeLaunchLink().then(follow).catch(captureException);
+
+  // The response that launched the app may come both ways.
+  const followed = new Set<string>();
+  const followResponse = (response: NotificationResponse | null) => {
+    if (!response || followed.has(response.id)) return;
+    followed.add(response.id);
+    follow(response.data.url);
+  };
+  notificationTray.onResponse(followResponse);
+  notificationTray.lastResponse().then(followResponse).catch(captureException);
+  notificationTray.onReceived(
+    () => void queryClient.invalidateQueries({ queryKey: communicationsQueryKey() }),
+  );
+}

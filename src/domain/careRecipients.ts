@@ -1,0 +1,70 @@
+import type { ValueOf } from '@/utils/ValueOf';
+
+/** @public */
+export const TypeOfInactivity = {
+  temporary: 'temporary',
+  permanent: 'permanent',
+} as const;
+export type TypeOfInactivity = ValueOf<typeof TypeOfInactivity>;
+
+export const PermanentlyInactiveReasons = {
+  deceased: 'deceased',
+  left_service: 'left_service',
+  permanent_other: 'permanent_other',
+} as const;
+export type PermanentlyInactiveReasons = ValueOf<typeof PermanentlyInactiveReasons>;
+
+export const TemporarilyInactiveReasons = {
+  admitted_to_hospital: 'admitted_to_hospital',
+  on_holiday: 'on_holiday',
+  respite: 'respite',
+  temporary_other: 'temporary_other',
+} as const;
+export type TemporarilyInactiveReasons = ValueOf<typeof TemporarilyInactiveReasons>;
+
+/** @public */
+export const LeftServiceReason = {
+  increased_care_needs: 'increased_care_needs',
+  decreased_care_needs: 'decreased_care_needs',
+  price: 'price',
+  relocation: 'relocation',
+  service_quality: 'service_quality',
+  other: 'other',
+} as const;
+export type LeftServiceReason = ValueOf<typeof LeftServiceReason>;
+
+/** @public */
+export const CareRecipientRiskLevel = {
+  RED: 'RED',
+  AMBER: 'AMBER',
+  GREEN: 'GREEN',
+} as const;
+export type CareRecipientRiskLevel = ValueOf<typeof CareRecipientRiskLevel>;
+
+/** @public */
+export const FundingType = {
+  NHS: 'NHS',
+  LOCAL_AUTHORITY: 'LOCAL_AUTHORITY',
+  PRIVATE: 'PRIVATE',
+  OTHER: 'OTHER',
+} as const;
+export type FundingType = ValueOf<typeof FundingType>;
+
+/** @public */
+export const GrantedLastingPowerOfAttorney = {
+  HAS_GRANTED: 'has_granted',
+  HAS_NOT_GRANTED: 'has_not_granted',
+  UNKNOWN: 'unknown',
+} as const;
+export type GrantedLastingPowerOfAttorney = ValueOf<typeof GrantedLastingPowerOfAttorney>;
+
+export const AdvanceCarePlanningDecisionInPlace = {
+  IN_PLACE: 'in_place',
+  NOT_IN_PLACE: 'not_in_place',
+  UNKNOWN: 'unknown',
+} as const;
+export type AdvanceCarePlanningDecisionInPlace = ValueOf<typeof AdvanceCarePlanningDecisionInPlace>;
+
+/** @public */
+export const NHS_DATA_DICTIONARY_ADDRESS_ASSOCIATION_TYPE_SYSTEM =
+  'https://www.datadictionary.nhs.uk/attributes/address_association_type';

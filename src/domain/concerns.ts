@@ -1,0 +1,10 @@
+import type { ValueOf } from '@/utils/ValueOf';
+
+export const ConcernType = {
+  accident: 'accident',
+  incident: 'incident',
+  skin_integrity: 'skin_integrity',
+  medication: 'medication',
+  other: 'other',
+} as const;
+export type ConcernType = ValueOf<typeof ConcernType>;

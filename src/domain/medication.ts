@@ -1,0 +1,62 @@
+import { EventType } from './eventTypes';
+import type { ValueOf } from '@/utils/ValueOf';
+
+export const MedicationScheduleType = {
+  PRN: 'PRN',
+  SCHEDULED: 'SCHEDULED',
+  BLISTER: 'BLISTER',
+} as const;
+export type MedicationScheduleType = ValueOf<typeof MedicationScheduleType>;
+
+export const MedicationTimingType = {
+  EXACT_TIME: 'EXACT_TIME',
+  TIME_SLOT: 'TIME_SLOT',
+} as const;
+export type MedicationTimingType = ValueOf<typeof MedicationTimingType>;
+
+/** @public */
+export const MedicationSupportType = {
+  ADMINISTER: 'ADMINISTER',
+  ASSIST: 'ASSIST',
+  PROMPT: 'PROMPT',
+} as const;
+export type MedicationSupportType = ValueOf<typeof MedicationSupportType>;
+
+/** @public */
+export const ScheduleStatus = {
+  inactive: 'inactive',
+  active: 'active',
+} as const;
+export type ScheduleStatus = ValueOf<typeof ScheduleStatus>;
+
+/** Why a dose was not observed, in the order of the choices on screen. Records carry the name, not the text. */
+export const MedicationNotObservedReasons = {
+  FAMILY_ADMINISTERED: 'Family administered',
+  HOSPITALISED: 'Hospitalised',
+  SELF_ADMINISTERED: 'Self administered',
+  PREPARED_AND_LEFT_OUT: 'Prepared and left out',
+  OTHER: 'Other',
+} as const;
+export type MedicationNotObservedReasons = ValueOf<typeof MedicationNotObservedReasons>;
+
+export const RegularMedicationRecordedTypes = [
+  EventType.regular_medication_maybe_taken,
+  EventType.regular_medication_not_observed,
+  EventType.regular_medication_not_taken,
+  EventType.regular_medication_partially_taken,
+  EventType.regular_medication_taken,
+] as const satisfies readonly EventType[];
+
+export const MedicationRecordedTypes = [
+  ...RegularMedicationRecordedTypes,
+  EventType.additional_medication_taken,
+] as const satisfies readonly EventType[];
+
+export const MedicationEventTypes: readonly string[] = [
+  ...MedicationRecordedTypes,
+  EventType.no_medication_observation_received,
+] satisfies readonly EventType[];
+
+/** Whether the event says what became of a dose, be it that it was refused. */
+export const doseWasRecorded = ({ event_type }: { event_type: string }): boolean =>
+  event_type !== EventType.no_medication_observation_received;

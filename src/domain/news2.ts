@@ -1,0 +1,260 @@
+import { v4 as uuid } from 'uuid';
+import type { ValueOf } from '@/utils/ValueOf';
+import { EventType } from './eventTypes';
+
+/** The readings of the National Early Warning Score 2. */
+export const News2FormKeys = {
+  respiratory_rate: 'respiratory_rate',
+  o2_scale: 'o2_scale',
+  o2_saturation: 'o2_saturation',
+  inspired_oxygen: 'inspired_oxygen',
+  systolic_bp: 'systolic_bp',
+  diastolic_bp: 'diastolic_bp',
+  heart_rate: 'heart_rate',
+  consciousness_level: 'consciousness_level',
+  body_temperature: 'body_temperature',
+} as const;
+export type News2FormKeys = ValueOf<typeof News2FormKeys>;
+
+/** A key without a value is a reading that was taken back. */
+export interface News2Values {
+  /** Breaths per minute. */
+  respiratory_rate?: number;
+  o2_scale?: 'scale1' | 'scale2';
+  /** Percent. */
+  o2_saturation?: number;
+  inspired_oxygen?: 'breathing_room_air' | 'patient_on_oxygen';
+  /** Millimetres of mercury. */
+  systolic_bp?: number;
+  diastolic_bp?: number;
+  /** Beats per minute. */
+  heart_rate?: number;
+  consciousness_level?: 'alert' | 'confusion' | 'verbal' | 'pain' | 'unresponsive';
+  /** Degrees Celsius. */
+  body_temperature?: number;
+}
+
+/** Decimals of a temperature. */
+export const VALUE_PRECISION = 1;
+
+export const NEWS2_RED = 'rgb(255, 120, 104)';
+export const NEWS2_ORANGE = 'rgb(255, 185, 110)';
+export const NEWS2_YELLOW = 'rgb(255, 239, 150)';
+export const NEWS2_GREY = 'rgb(195, 196, 199)';
+export const NEWS2_LIGHT_GREY = 'rgb(219, 219, 222)';
+
+/** The one test of whether there is a reading: 0 is one. */
+const isPresent = <Value>(value: Value | null | undefined): value is Value =>
+  value !== undefined && value !== null && value !== '' && !Number.isNaN(value);
+
+/** Scores a reading by the first bound that it reaches, else by the score below all of them. */
+const chart =
+  (bounds: [lowerBound: number, score: number][], below: number) =>
+  (reading: number): number =>
+    bounds.find(([lowerBound]) => reading >= lowerBound)?.[1] ?? below;
+
+type Score = number | undefined;
+type Option = string | undefined;
+
+// prettier-ignore
+export const calcRespirationRateScore = chart([[25, 3], [21, 2], [12, 0], [9, 1]], 3);
+// prettier-ignore
+export const calcO2SaturationScoreScale1 = chart([[96, 0], [94, 1], [92, 2]], 3);
+const scale2OnAir = chart([[88, 0], [86, 1], [84, 2]], 3); // prettier-ignore
+// prettier-ignore
+const scale2OnOxygen = chart([[97, 3], [95, 2], [93, 1], [88, 0], [86, 1], [84, 2]], 3);
+// prettier-ignore
+export const calcBloodPressureScore = chart([[220, 3], [111, 0], [101, 1], [91, 2]], 3);
+// prettier-ignore
+export const calcPulseScore = chart([[131, 3], [111, 2], [91, 1], [51, 0], [41, 1]], 3);
+// prettier-ignore
+export const calcTemperatureScore = chart([[39.1, 2], [38.1, 1], [36.1, 0], [35.1, 1]], 3);
+
+/** For people whose saturation is low by nature: much of it counts against them while they are given oxygen. */
+export function calcO2SaturationScoreScale2(saturation: number, inspiredOxygen: Option): Score {
+  if (inspiredOxygen === 'breathing_room_air') return scale2OnAir(saturation);
+  return inspiredOxygen === 'patient_on_oxygen' ? scale2OnOxygen(saturation) : undefined;
+}
+
+export function calcO2SaturationScore(saturation: number, scale: Option, inspiredOxygen: Option): Score {
+  if (scale === 'scale1') return calcO2SaturationScoreScale1(saturation);
+  return scale === 'scale2' ? calcO2SaturationScoreScale2(saturation, inspiredOxygen) : undefined;
+}
+
+export function calcInpiredOxygenScore(inspiredOxygen: Option): Score {
+  if (inspiredOxygen === 'breathing_room_air') return 0;
+  return inspiredOxygen === 'patient_on_oxygen' ? 2 : undefined;
+}
+
+export function calcConsciousnessScore(level: Option): Score {
+  if (level === 'alert') return 0;
+  return ['confusion', 'verbal', 'pain', 'unresponsive'].includes(level ?? '') ? 3 : undefined;
+}
+
+interface Reading {
+  key: News2FormKeys;
+  eventType: EventType;
+  /** Only asked for a reading that is present. */
+  score: (values: Required<News2Values>) => Score;
+  fields: (values: News2Values) => Record<string, unknown>;
+}
+
+/** The scored readings, in the order in which a carer sees and the service gets them. */
+const readings: Reading[] = [
+  {
+    key: 'respiratory_rate',
+    eventType: EventType.respiratory_rate_observation,
+    score: (values) => calcRespirationRateScore(values.respiratory_rate),
+    fields: (values) => ({ breaths_per_minute: values.respiratory_rate }),
+  },
+  {
+    key: 'o2_saturation',
+    eventType: EventType.blood_oxygen_saturation_observation,
+    score: (values) => calcO2SaturationScore(values.o2_saturation, values.o2_scale, values.inspired_oxygen),
+    fields: (values) => ({ oxygen_saturation_percent: values.o2_saturation }),
+  },
+  {
+    key: 'inspired_oxygen',
+    eventType: EventType.inspired_oxygen_observation,
+    score: (values) => calcInpiredOxygenScore(values.inspired_oxygen),
+    fields: (values) => ({ inspired_oxygen: values.inspired_oxygen }),
+  },
+  {
+    key: 'heart_rate',
+    eventType: EventType.heart_rate_observation,
+    score: (values) => calcPulseScore(values.heart_rate),
+    fields: (values) => ({ beats_per_minute: values.heart_rate }),
+  },
+  {
+    key: 'systolic_bp',
+    eventType: EventType.blood_pressure_observation,
+    score: (values) => calcBloodPressureScore(values.systolic_bp),
+    fields: (values) => ({
+      systolic_blood_pressure_mmhg: values.systolic_bp,
+      ...(isPresent(values.diastolic_bp) && { diastolic_blood_pressure_mmhg: values.diastolic_bp }),
+    }),
+  },
+  {
+    key: 'consciousness_level',
+    eventType: EventType.acvpu_level_of_consciousness_observation,
+    score: (values) => calcConsciousnessScore(values.consciousness_level),
+    fields: (values) => ({ level_of_consciousness: values.consciousness_level }),
+  },
+  {
+    key: 'body_temperature',
+    eventType: EventType.body_temperature_observation,
+    score: (values) => calcTemperatureScore(values.body_temperature),
+    fields: (values) => ({
+      temperature_degrees_celsius: values.body_temperature,
+      value_precision: VALUE_PRECISION,
+    }),
+  },
+];
+
+const presentReadings = (values: News2Values) => readings.filter(({ key }) => isPresent(values[key]));
+const scoreOf = ({ score }: Reading, values: News2Values) => score(values as Required<News2Values>);
+
+/** The total; nothing without a reading, not a number while one of the readings can't be scored. */
+export function calcNews2Score(values: News2Values): number | undefined {
+  const present = presentReadings(values);
+  if (!present.length) return undefined;
+  return present
+    .filter(({ key }) => key !== 'o2_saturation' || isPresent(values.o2_scale))
+    .reduce((total, reading) => total + (scoreOf(reading, values) ?? NaN), 0);
+}
+
+export const calcCompletedObsCount = (values: News2Values): number => presentReadings(values).length;
+export const isCompleted = (values: News2Values): boolean =>
+  calcCompletedObsCount(values) === readings.length;
+export const shouldShowNews2Score = (values: News2Values): boolean => calcCompletedObsCount(values) > 0;
+
+const notYetReported = 'Not yet reported';
+
+const descriptions: Partial<Record<string, (values: News2Values) => string | undefined>> = {
+  respiratory_rate: (values) => `${values.respiratory_rate} breaths per minute`,
+  o2_saturation: (values) =>
+    `${values.o2_saturation}% (${values.o2_scale === 'scale1' ? 'scale 1' : 'scale 2'})`,
+  inspired_oxygen: ({ inspired_oxygen: source }) =>
+    source && { breathing_room_air: 'Air', patient_on_oxygen: 'Oxygen' }[source],
+  heart_rate: (values) => `${values.heart_rate} beats per minute`,
+  systolic_bp: (values) => `${values.systolic_bp} mmHg systolic`,
+  consciousness_level: ({ consciousness_level: level = 'alert' }) =>
+    level.charAt(0).toUpperCase() + level.slice(1),
+  body_temperature: (values) => `${values.body_temperature} °C`,
+};
+
+export function descriptionForSection(values: News2Values, key: string): string {
+  const describe = Object.hasOwn(descriptions, key) ? descriptions[key] : undefined;
+  return (isPresent(values[key as News2FormKeys]) && describe?.(values)) || notYetReported;
+}
+
+/** The event that sums a record up, built here or received in a report. */
+export interface News2ScoreEvent {
+  total_score?: number | null;
+  [field: string]: unknown;
+}
+
+const hasRedScore = (event: News2ScoreEvent) =>
+  Object.values(event).some(
+    (entry) => Number((entry as { partial_score?: number } | null)?.partial_score) >= 3,
+  );
+
+export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): string {
+  const total = event?.total_score ?? 0;
+  if (total >= 7) return NEWS2_RED;
+  if (total >= 5) return NEWS2_ORANGE;
+  if (event && total >= 3 && hasRedScore(event)) return NEWS2_YELLOW;
+  return total >= 1 ? NEWS2_GREY : NEWS2_LIGHT_GREY;
+}
+
+interface News2Event {
+  id: string;
+  event_type: string;
+  timestamp: string;
+  care_recipient_id: string;
+  caregiver_id: string;
+  visit_id: string;
+  [field: string]: unknown;
+}
+
+/** One event for each reading, and last the one that sums them up; none without a reading. */
+export function mapStateToEvents(
+  values: News2Values,
+  careRecipientId: string,
+  caregiverId: string,
+  visitId: string,
+): News2Event[] {
+  const envelope = (eventType: EventType) => ({
+    id: uuid(),
+    event_type: eventType,
+    timestamp: new Date().toISOString(),
+    care_recipient_id: careRecipientId,
+    caregiver_id: caregiverId,
+    visit_id: visitId,
+  });
+  const observed = presentReadings(values).map((reading) => ({
+    reading,
+    observation: { ...envelope(reading.eventType), ...reading.fields(values) },
+  }));
+  if (!observed.length) return [];
+
+  const total = calcNews2Score(values);
+  const entries = observed.map(({ reading, observation }) => {
+    const partialScore = scoreOf(reading, values);
+    return [
+      reading.eventType,
+      {
+        ...(partialScore !== undefined && { partial_score: partialScore }),
+        ...(reading.key === 'o2_saturation' && { scale: values.o2_scale }),
+        observation,
+      },
+    ];
+  });
+  const summary = {
+    ...envelope(EventType.news2_score_recorded),
+    ...Object.fromEntries(entries),
+    completed: isCompleted(values),
+    total_score: Number.isNaN(total) ? null : total,
+  };
+  return [...observed.map(({ observation }) => observation), summary];
+}

@@ -1,0 +1,137 @@
+import { EventType } from './eventTypes';
+import type { ValueOf } from '@/utils/ValueOf';
+
+/** The sections of a wellbeing report. */
+export const ObservationGrouping = {
+  general: 'general',
+  concern_raised: 'concern_raised',
+  food_intake: 'food_intake',
+  mood: 'mood',
+  medication_taken: 'medication_taken',
+  fluid_intake: 'fluid_intake',
+  toilet_visit_recorded: 'toilet_visit_recorded',
+  weight: 'weight',
+  mental_health: 'mental_health',
+  physical_health: 'physical_health',
+  covid_19_symptoms: 'covid_19_symptoms',
+  nhs_covid_19_symptom_checker: 'nhs_covid_19_symptom_checker',
+  vital_signs: 'vital_signs',
+  blood_tests: 'blood_tests',
+  urine_tests: 'urine_tests',
+  seizures: 'seizures',
+} as const;
+export type ObservationGrouping = ValueOf<typeof ObservationGrouping>;
+
+/** The event types of each section, in the order in which a section lists them. */
+export const ObservationGroupingMapping = {
+  general: [EventType.general_observation, EventType.manager_observation_added],
+  concern_raised: [EventType.concern_raised],
+  food_intake: [EventType.food_intake_observation],
+  fluid_intake: [EventType.fluid_intake_observation],
+  mood: [EventType.mood_observation],
+  medication_taken: [
+    EventType.regular_medication_taken,
+    EventType.regular_medication_not_observed,
+    EventType.regular_medication_not_taken,
+    EventType.regular_medication_partially_taken,
+    EventType.regular_medication_maybe_taken,
+    EventType.additional_medication_taken,
+    EventType.no_medication_observation_received,
+  ],
+  toilet_visit_recorded: [
+    EventType.toilet_visit_recorded,
+    EventType.catheter_observation,
+    EventType.incontinence_pad_observation,
+    EventType.stoma_bag_observation,
+  ],
+  weight: [EventType.weight_observation],
+  mental_health: [EventType.mental_health_observation],
+  physical_health: [EventType.physical_health_observation],
+  covid_19_symptoms: [EventType.covid_19_symptoms_observed],
+  nhs_covid_19_symptom_checker: [
+    EventType.nhs_covid_19_assessment_note_added,
+    EventType.nhs_covid_19_assessment_completed,
+  ],
+  vital_signs: [
+    EventType.heart_rate_observation,
+    EventType.blood_pressure_observation,
+    EventType.blood_oxygen_saturation_observation,
+    EventType.respiratory_rate_observation,
+    EventType.body_temperature_observation,
+    EventType.exhaled_carbon_dioxide_observation,
+  ],
+  blood_tests: [
+    EventType.blood_glucose_observation,
+    EventType.blood_ketones_observation,
+    EventType.blood_coagulation_time_inr_observation,
+  ],
+  urine_tests: [EventType.urine_ketones_observation],
+  seizures: [EventType.seizure_observation],
+} as const satisfies Record<ObservationGrouping, readonly EventType[]>;
+
+export const ObservationLabels: Readonly<Record<ObservationGrouping, string>> = {
+  general: 'Notes',
+  concern_raised: 'Concerns',
+  food_intake: 'Food',
+  fluid_intake: 'Drinks',
+  mood: 'Mood',
+  medication_taken: 'Medication',
+  toilet_visit_recorded: 'Toilet visits',
+  weight: 'Weight',
+  mental_health: 'Mental health',
+  physical_health: 'Physical health',
+  covid_19_symptoms: 'Coronavirus symptoms',
+  nhs_covid_19_symptom_checker: 'NHS coronavirus symptom checker',
+  vital_signs: 'Vital signs',
+  blood_tests: 'Blood tests',
+  urine_tests: 'Urine tests',
+  seizures: 'Seizures',
+};
+
+/** @public */
+export const ObservationsEmptyStateDescriptions: Readonly<Partial<Record<ObservationGrouping, string>>> = {
+  general: 'Nothing added',
+  concern_raised: 'None reported',
+  food_intake: 'Nothing eaten',
+  fluid_intake: 'No drinks added',
+  mood: 'Not updated',
+  medication_taken: 'None taken',
+  toilet_visit_recorded: 'Not reported',
+  weight: 'Not measured',
+  mental_health: 'Not reported',
+  physical_health: 'Not reported',
+  vital_signs: 'None reported',
+  blood_tests: 'None reported',
+  urine_tests: 'None reported',
+  seizures: 'None reported',
+};
+
+const displayOrder: readonly string[] = [
+  ObservationGrouping.general,
+  ObservationGrouping.concern_raised,
+  ObservationGrouping.medication_taken,
+  ObservationGrouping.fluid_intake,
+  ObservationGrouping.food_intake,
+  ObservationGrouping.physical_health,
+  ObservationGrouping.toilet_visit_recorded,
+  ObservationGrouping.mood,
+  ObservationGrouping.mental_health,
+  ObservationGrouping.blood_tests,
+  ObservationGrouping.urine_tests,
+  ObservationGrouping.vital_signs,
+  ObservationGrouping.weight,
+];
+
+const groupingByEventType: ReadonlyMap<string, ObservationGrouping> = new Map(
+  Object.values(ObservationGrouping).flatMap((grouping) =>
+    ObservationGroupingMapping[grouping].map((eventType) => [eventType, grouping] as const),
+  ),
+);
+
+export const eventTypeToObservationGrouping = (eventType: string): ObservationGrouping | undefined =>
+  groupingByEventType.get(eventType);
+
+/** Groupings without a place of their own come first, in the order given. */
+export const sortObservationGroupings = <Grouping extends string>(
+  groupings: readonly Grouping[],
+): Grouping[] => [...groupings].sort((a, b) => displayOrder.indexOf(a) - displayOrder.indexOf(b));

@@ -1,0 +1,69 @@
+import type { CodeableConcept } from './codeableConcepts';
+import type { MedicationScheduleType, MedicationTimingType, MedicationSupportType } from './medication';
+import type { RegularTaskImportance, RegularTaskOutcome, TimeSlot } from './tasks';
+
+/** One occurrence of a care-plan task for a client, as the services send it. */
+interface TaskOccurrence {
+  id: string;
+  care_recipient_id: string;
+  /** The planned time, with its offset. */
+  timestamp: string;
+  time_slot: TimeSlot;
+}
+
+export interface RegularTaskInstance extends TaskOccurrence {
+  task_type: 'regular';
+  schedule_id: string;
+  task_definition_id: string;
+  description: string;
+  note: string | null;
+  importance: RegularTaskImportance;
+  completed_at: string | null;
+  completed_by: { id: string } | null;
+  outcome: RegularTaskOutcome | null;
+  outcome_reason: string | null;
+  outcome_reason_note: string | null;
+  outcome_recorded_at: string | null;
+  outcome_recorded_by: { id: string } | null;
+}
+
+/** What was recorded about a dose. */
+export interface MedicationEvent {
+  id: string;
+  event_type: string;
+  timestamp: string;
+  task_instance_id: string;
+  reason?: string | null;
+  medication_failure_reason?: string | null;
+  note?: string | null;
+  [field: string]: unknown;
+}
+
+export interface MedicationTaskInstance extends TaskOccurrence {
+  task_type: 'medication';
+  type: MedicationScheduleType;
+  medication_schedule_id: string;
+  timing_type: MedicationTimingType;
+  /** An iCalendar recurrence rule. */
+  rrule: string;
+  events: MedicationEvent[];
+  product: { id: string; full_name: string; vtm_name: string; route: string };
+  route?: CodeableConcept;
+  dose_size: string;
+  dose_range?: { text: string };
+  support_type: MedicationSupportType;
+  timing?: { repeat: { period: number; period_unit: string } };
+  max_dose_per_period?: {
+    text?: string;
+    numerator?: { value: number };
+    denominator?: { value: number; unit: string };
+  };
+  reason?: CodeableConcept[];
+  as_needed?: CodeableConcept;
+  communication_requirements?: string;
+  concerns_to_raise_with_prescriber?: CodeableConcept[];
+  body_sites?: { body_site: string; note?: string }[];
+  note?: string;
+}
+
+export type TaskInstance = RegularTaskInstance | MedicationTaskInstance;

@@ -1,0 +1,71 @@
+import { DateTime, Settings } from 'luxon';
+
+// A wrong time must fail where it is read, not print "Invalid DateTime" somewhere later.
+Settings.throwOnInvalid = true;
+
+declare module 'luxon' {
+  interface TSSettings {
+    throwOnInvalid: true;
+  }
+}
+
+const msPerDay = 86_400_000;
+
+/** The current time in the named zone; the device's zone when none is given. */
+export function getNow(zone?: string): DateTime {
+  return DateTime.local({ zone });
+}
+
+/** Midnight at which today began in the named zone. */
+export function getToday(zone?: string): DateTime {
+  return getNow(zone).startOf('day');
+}
+
+export function getDeviceTime(): DateTime {
+  return DateTime.local();
+}
+
+/** Keeps the offset written in the text; the zone is only for a text that has none. */
+export function fromISO(text: string, zone?: string): DateTime {
+  return DateTime.fromISO(text, { setZone: true, zone });
+}
+
+/** The same instant, told in the named zone. */
+export function fromISOSetZone(text: string, zone: string): DateTime {
+  return DateTime.fromISO(text).setZone(zone);
+}
+
+/** For values from services and links: nothing for what is no time. */
+export function readISO(text: unknown, zone?: string): DateTime | undefined {
+  if (typeof text !== 'string') return undefined;
+  try {
+    return fromISO(text, zone);
+  } catch {
+    return undefined;
+  }
+}
+
+export function toTime(value: DateTime): string {
+  return value.toFormat('HH:mm');
+}
+
+/** Today in the value's own zone. */
+export function isDateToday(value: DateTime): boolean {
+  return daysDifference(value) === 0;
+}
+
+/** Later than this very moment, be it today. */
+export function isDateInFuture(value: DateTime): boolean {
+  return value.toMillis() > Date.now();
+}
+
+/** Calendar days since the value in its own zone: yesterday is 1, tomorrow -1. */
+export function daysDifference(value: DateTime): number {
+  const today = DateTime.local({ zone: value.zone });
+  return calendarDay(today) - calendarDay(value);
+}
+
+/** Numbers the days, so that those with 23 or 25 hours count as one. */
+export function calendarDay({ year, month, day }: { year: number; month: number; day: number }): number {
+  return Date.UTC(year, month - 1, day) / msPerDay;
+}

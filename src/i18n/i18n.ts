@@ -1,0 +1,91 @@
+import { getLocales } from 'expo-localization';
+import { createInstance } from 'i18next';
+import { Settings } from 'luxon';
+import { initReactI18next } from 'react-i18next';
+import { reportI18nError } from './errorReports';
+import { textFormats } from './formats';
+import { defaultLocale, isAvailableLocale, type Locale } from './locales';
+import { settings } from './localeSettings';
+import { pluralSuffix } from './plurals';
+import englishTexts from './tables/en';
+
+export { settings };
+
+export type TranslationKey = keyof typeof englishTexts;
+export type Translate = (key: TranslationKey, values?: Record<string, unknown>) => string;
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    defaultNS: 'common';
+    resources: { common: Record<TranslationKey, string> };
+    keySeparator: false;
+    nsSeparator: false;
+  }
+}
+
+/** The device's language, in which the sign-in screens speak: nobody has chosen one yet. */
+export const loginPagesLanguage = getLocales()[0]?.languageTag.replace('_', '-') || defaultLocale;
+
+/** Every text of the app. Until the first language is applied it speaks English. */
+export const i18n = createInstance();
+
+i18n
+  .use(initReactI18next)
+  .init({
+    lng: defaultLocale,
+    fallbackLng: defaultLocale,
+    load: 'currentOnly',
+    ns: 'common',
+    defaultNS: 'common',
+    resources: { [defaultLocale]: { common: englishTexts } },
+    keySeparator: false,
+    nsSeparator: false,
+    ignoreJSONStructure: false,
+    interpolation: { escapeValue: false, skipOnVariables: true },
+    showSupportNotice: false,
+    react: { useSuspense: false, bindI18nStore: 'added' },
+  })
+  .catch(reportI18nError);
+
+// The phone's JavaScript has no plural rules of its own.
+i18n.services.pluralResolver.getSuffix = pluralSuffix;
+Object.entries(textFormats).forEach(([name, format]) => i18n.services.formatter?.add(name, format));
+
+// English is always there; the other languages are fetched when somebody wants them.
+const otherTexts: Record<Exclude<Locale, 'en-GB'>, () => Promise<{ default: object }>> = {
+  'de-DE': () => import('./tables/de'),
+  'es-ES': () => import('./tables/es'),
+  'fr-FR': () => import('./tables/fr'),
+};
+
+async function loadTexts(tag: string): Promise<void> {
+  if (!isAvailableLocale(tag) || tag === 'en-GB' || i18n.hasResourceBundle(tag, 'common')) return;
+  const { default: texts } = await otherTexts[tag]();
+  i18n.addResourceBundle(tag, 'common', texts);
+}
+
+let wanted: string = defaultLocale;
+
+async function applyLocale(tag: string): Promise<void> {
+  wanted = tag;
+  try {
+    await loadTexts(tag);
+    if (tag !== wanted) return; // Another language was chosen while this one loaded.
+    // Screens are drawn anew as soon as the texts change, and their dates with them.
+    Settings.defaultLocale = tag;
+    await i18n.changeLanguage(tag);
+  } catch (error) {
+    reportI18nError(error);
+  }
+}
+
+const loginTexts = loadTexts(loginPagesLanguage).catch(reportI18nError);
+let applied: Promise<void> = Promise.resolve();
+settings.getAndObserve((tag) => {
+  applied = applyLocale(tag);
+});
+
+/** Resolves once the chosen language and that of the sign-in screens can be shown: what the splash screen waits for. */
+export async function textsReady(): Promise<void> {
+  await Promise.all([applied, loginTexts]);
+}

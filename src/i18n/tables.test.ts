@@ -1,0 +1,67 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { pluralSuffix } from './plurals';
+import expected from './tables.fixture.json';
+import de from './tables/de';
+import en from './tables/en';
+import es from './tables/es';
+import fr from './tables/fr';
+
+type Texts = Record<string, string>;
+const english: Texts = en;
+const translations: ['de' | 'es' | 'fr', Texts][] = [
+  ['de', de],
+  ['es', es],
+  ['fr', fr],
+];
+
+const isPlural = (key: string) => `${key}_plural` in english || key.endsWith('_plural');
+
+/** Placeholders with their formats, and the keys of nested texts. A singular may write its count as a word. */
+const slots = (key: string, text = '') =>
+  [...text.matchAll(/{{(.+?)}}|\$t\(([\w.]+)/g)]
+    .map(([, placeholder, nested]) => placeholder ?? nested)
+    .filter((slot) => slot !== 'count' || !isPlural(key))
+    .sort();
+
+test('English has every text that the app reads, and no other', () => {
+  expect(Object.keys(english).sort()).toEqual(expected.keys);
+});
+
+test.each(translations)('%s lacks only what may show in English', (language, texts) => {
+  const { keys, byFamily } = expected.mayLack[language] as {
+    keys: string[];
+    byFamily: Record<string, number>;
+  };
+  const missing = expected.keys.filter((key) => !(key in texts) && !keys.includes(key));
+  const familyOf = (key: string) => key.split('.')[0]!;
+  const lackingIn = (family: string) => missing.filter((key) => familyOf(key) === family).length;
+  expect(missing.filter((key) => lackingIn(familyOf(key)) > (byFamily[familyOf(key)] ?? 0))).toEqual([]);
+  expect(Object.keys(texts).filter((key) => !(key in english))).toEqual([]);
+});
+
+test.each([['en', english] as const, ...translations])('%s fills the same places as English', (_, texts) => {
+  const different = Object.keys(texts).filter(
+    (key) => String(slots(key, texts[key])) !== String(slots(key, english[key])),
+  );
+  expect(different).toEqual([]);
+  expect(Object.keys(texts).filter((key) => !texts[key]?.trim())).toEqual([]);
+});
+
+test('a singular that also stands for none says how many', () => {
+  const french: Texts = fr;
+  const holdsCount = (key: string) => french[key]?.includes('{{count}}');
+  expect(pluralSuffix('fr-FR', 0)).toBe('');
+  expect(Object.keys(french).filter((key) => holdsCount(`${key}_plural`) && !holdsCount(key))).toEqual([]);
+});
+
+test.each([['en', english] as const, ...translations])(
+  '%s holds the texts of every family',
+  (language, texts) => {
+    const folder = `${__dirname}/tables`;
+    const files = readdirSync(folder, { withFileTypes: true })
+      .filter((entry) => entry.isDirectory() && existsSync(`${folder}/${entry.name}/${language}.ts`))
+      .map((entry) => jest.requireActual(`${folder}/${entry.name}/${language}.ts`).default as Texts);
+    const written = files.flatMap((file) => Object.keys(file));
+    expect(written.sort()).toEqual(Object.keys(texts).sort());
+  },
+);

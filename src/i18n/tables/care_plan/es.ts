@@ -1,0 +1,43 @@
+const texts = {
+  'care_plan.highlights.title': 'Destacado',
+  'care_plan.beta_care_plan.summary_and_outcomes': 'Resumen y objetivos',
+  'care_plan.beta_care_plan.cannot_view_tasks_offline': 'No se pueden ver las tareas sin conexión.',
+  'care_plan.beta_care_plan.no_content_available_in_category':
+    'No hay información registrada en esta categoría del plan de cuidados.',
+  'care_plan.beta_care_plan.tasks': 'Tareas',
+  'care_plan.beta_care_plan.risks_and_mitigations': 'Riesgos y medidas',
+  'care_plan.beta_care_plan.risk_level': 'Nivel de riesgo',
+  'care_plan.beta_care_plan.care_plan_by_category': 'Plan de cuidados por categorías',
+  'care_plan.beta_care_plan.no_content_in_care_plan':
+    'El plan de cuidados de {{careRecipientFirstname}} está vacío.',
+  'care_plan.beta_care_plan.network_not_available':
+    'No se pueden cargar las categorías del plan de cuidados sin conexión',
+  'care_plan.beta_care_plan.care_plan_by_category_header': 'Plan de cuidados por categorías',
+  'care_plan.beta_care_plan.view_care_plan_category': 'Ver categoría del plan de cuidados',
+  'care_plan.care_plan_by_category.mental_capacity_title': 'Capacidad mental',
+  'care_plan.care_plan_by_category.moving_and_handling_title': 'Movilizaciones',
+  'care_plan.care_plan_by_category.must_title': 'MUST',
+  'care_plan.care_plan_by_category.waterlow_title': 'Waterlow',
+  'care_plan.care_plan_by_category.communication_title': 'Comunicación',
+  'care_plan.care_plan_by_category.financial_title': 'Economía',
+  'care_plan.care_plan_by_category.medication_title': 'Medicación',
+  'care_plan.care_plan_by_category.end_of_life_title': 'Final de la vida',
+  'care_plan.care_plan_by_category.covid_title': 'COVID-19',
+  'care_plan.care_plan_by_category.environment_and_fire_title': 'Entorno e incendios',
+  'care_plan.care_plan_by_category.behaviour_title': 'Conducta',
+  'care_plan.care_plan_by_category.seizures_title': 'Convulsiones',
+  'care_plan.care_plan_by_category.coshh_title': 'Control de sustancias peligrosas para la salud (COSHH)',
+  'care_plan.care_plan_by_category.dysphagia_title': 'Disfagia',
+  'care_plan.care_plan_by_category.restrictive_practice_title': 'Medidas restrictivas',
+  'care_plan.care_plan_by_category.condition_specific_title': 'Patología específica',
+  'care_plan.care_plan_by_category.personal_care_needs_title': 'Cuidado personal',
+  'care_plan.care_plan_by_category.everyday_activities_needs_title': 'Actividades cotidianas',
+  'care_plan.care_plan_by_category.social_support_needs_title': 'Apoyo social',
+  'care_plan.care_plan_by_category.environmental_needs_title': 'Entorno',
+  'care_plan.care_plan_by_category.nutrition_and_hydration_needs_title': 'Alimentación e hidratación',
+  'care_plan.care_plan_by_category.medical_needs_title': 'Atención médica',
+  'care_plan.care_plan_by_category.administrative_needs_title': 'Trámites',
+  'care_plan.care_plan_by_category.psychological_needs_title': 'Apoyo psicológico',
+} as const;
+
+export default texts;

@@ -1,0 +1,108 @@
+const texts = {
+  'camera.enable_camera_permission': 'Autorisez l’accès à l’appareil photo dans les réglages du téléphone.',
+  'care_plan_limit_reached_popup.title': 'Limite de plans d’aide atteinte',
+  'care_plan_limit_reached_popup.description':
+    'Pour consulter d’autres plans d’aide hors ligne, téléchargez-les depuis la liste des bénéficiaires. Cela peut ralentir l’application.',
+  'care_plan_limit_reached_popup.confirm_read': 'J’ai lu ce message',
+  'care_plan_limit_reached_popup.confirm': 'Confirmer',
+  'care_recipient_unlinked.forbidden_access':
+    'Vous n’avez pas accès à ce bénéficiaire. Voyez avec votre responsable',
+  'care_recipient_unlinked.back_to_visits': 'OK, retour aux visites',
+  'caregiver.zero_state': 'Rien à afficher pour le moment',
+  'check_in_confirmation_page.confirm_check_in':
+    'Voulez-vous vraiment pointer votre arrivée et commencer une visite chez {{careRecipientName}} ?',
+  'check_in_confirmation_page.confirmed_check_in': 'Oui, pointer l’arrivée',
+  'concerns.concern_type_description.describe_your_concern': 'Décrivez votre signalement',
+  'concerns.concern_type_description.concern_type': 'Que voulez-vous signaler ?',
+  'concerns.concern_type_description.describe_concern_type':
+    'Décrivez le type de signalement en un ou deux mots. Par exemple : comportement, matériel défectueux',
+  'concerns.cancel_button_with_popup.confirm_delete_concern':
+    'Voulez-vous vraiment supprimer ce signalement ?',
+  'concerns.cancel_button_with_popup.delete_concern': 'Supprimer',
+  'concerns.cancel_button_with_popup.cancel': 'Annuler',
+  'concerns.cancel_button_with_popup.cancel_concern_report': 'Annuler le signalement',
+  'date_picker_filter.select_date': 'Choisir une date',
+  'date_picker_filter.select_dates': 'Choisir des dates',
+  'date_picker_filter.no_date_selected': 'Aucune date choisie',
+  'date_picker_filter.clear': 'Effacer',
+  'deep_link_saga.handle_deep_link.log_in_necessary':
+    'Vous devez être connecté pour cette action. Connectez-vous et réessayez',
+  'deep_link_saga.handle_deep_link.forbidden_access': 'Désolé, vous n’avez pas accès à ce bénéficiaire',
+  'event_details_care_log.concern_event.concern_type': 'Type de signalement',
+  'event_details_care_log.concern_event.privacy_status': 'Confidentialité',
+  'event_details_care_log.concern_event.carer_notes': 'Notes de l’intervenant',
+  'event_details_care_log.media_item.photo_added': '{{count}} photo ajoutée',
+  'event_details_care_log.media_item.photo_added_plural': '{{count}} photos ajoutées',
+  'filter_modal.modal_button.apply_filters': 'Appliquer les filtres',
+  'filter_modal.header_title.filter_options': 'Options de filtre',
+  'filter_modal.sub_header_title.filter': 'Filtrer',
+  'forgot_password.header': 'Code d’accès oublié ?',
+  'forgot_password.explanation':
+    'Demandez à votre agence de réinitialiser votre code d’accès Orvane. Touchez ensuite le bouton ci-dessous pour en créer un nouveau.',
+  'forgot_password.cta': 'Créer un nouveau code d’accès',
+  'in_progress_visits_banner.x_visits_in_progress': '{{numberOfOngoingVisits}} visites en cours',
+  'in_progress_visits_banner.one_visit_in_progress': 'Visite en cours',
+  'in_progress_visits_banner.client_unlinked':
+    'Un bénéficiaire vous a été retiré pendant une visite. Touchez ici pour envoyer le rapport.',
+  'in_progress_visits_banner.submit_report': 'Envoyer le rapport',
+  'last_visit_date.no_recent_visit': 'Aucune visite récente',
+  'last_visit_date.last_visit': 'Dernière visite {{timeFromNow}} à {{visitHour}}',
+  'log_out.visit_in_progress':
+    'Vous avez commencé une visite chez {{careRecipientName}}. Terminez-la avant de vous déconnecter.',
+  'log_out.visits_in_progress':
+    'Vous avez commencé des visites chez {{careRecipientNames}}. Terminez-les avant de vous déconnecter.',
+  'log_out.visit_events_in_buffer':
+    'Les données de votre visite sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application.',
+  'log_out.cancel': '$t(switch_agency.cancel)',
+  'log_out.ok': '$t(switch_agency.ok)',
+  'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
+  'log_out.go_to_visits': '$t(switch_agency.go_to_visits)',
+  'login_code_input_page.enter_login_code': 'Code de connexion',
+  'login_code_input_page.login_code_sent': 'Saisissez le code à 6 chiffres envoyé par SMS au {{phoneNumber}}',
+  'login_code_input_page.code_not_received': 'Pas de code reçu ? En envoyer un autre',
+  'login_code_input_page.please_wait_for_a_few_minutes':
+    'Le code peut mettre quelques minutes à arriver. Patientez avant d’en demander un autre.',
+  'login_page.offline_title': 'Vous êtes hors ligne',
+  'login_page.offline_warning_text': 'Connectez-vous à Internet pour accéder à Orvane.',
+  'media_sender_saga.generate_snackbar_message.error_message_with_client_name':
+    'Désolé, la photo de votre visite chez {{firstname}} {{lastname}} n’a pas pu être envoyée. Ajoutez-la à nouveau.',
+  'media_sender_saga.generate_snackbar_message.error_message':
+    'Désolé, votre photo n’a pas pu être envoyée. Ajoutez-la à nouveau.',
+  'medication_medication_details.minimum_dose_interval_title': 'Intervalle minimum',
+  'medication_medication_details.minimum_dose_interval_content_one':
+    'Au moins {{count}} {{unit}} entre deux prises.',
+  'medication_medication_details.minimum_dose_interval_content_other':
+    'Au moins {{count}} {{unit}}s entre deux prises.',
+  'oauth_saga.login.error': 'Désolé, la connexion a échoué. Vérifiez votre code et réessayez.',
+  'oauth_saga.switch_agency.error': 'Désolé, le changement d’agence a échoué. Réessayez.',
+  'oauth_saga.switch_agency.success': 'Vous êtes maintenant sur {{agencyName}}.',
+  'oauth_saga.logout.success': 'Vous êtes déconnecté.',
+  'oauth_saga.challenge.error': 'Désolé, l’envoi du code a échoué. Réessayez.',
+  'offline_status.do_not_logout_or_uninstall':
+    'Ne vous déconnectez pas et ne désinstallez pas l’application pendant l’enregistrement de la visite.',
+  'offline_status.visit_data_will_be_saved':
+    'La visite sera enregistrée dès votre retour en ligne. D’ici là, ne vous déconnectez pas et ne désinstallez pas l’application.',
+  'offline_status.visit_data_will_be_posted': 'La visite sera envoyée dès votre retour en ligne.',
+  'offline_status.offline_mode': 'Mode hors ligne',
+  'offline_status.saving_visit_data': 'Enregistrement de la visite',
+  'phone_input.entire_mobile_number': 'Saisissez votre numéro de portable complet',
+  'phone_input.send_me_code': 'Recevoir un code',
+  'phone_input.number_not_valid': 'Numéro de téléphone non valide',
+  'pull_to_refresh.refreshing': 'Actualisation',
+  'pull_to_refresh.cta': 'Tirer pour actualiser',
+  'pull_to_refresh.last_updated': 'Dernière mise à jour {{timeFromNow}}.',
+  'seizures.questions.when_did_seizure_take_place': 'Quand la crise a-t-elle eu lieu ?',
+  'seizures.questions.how_long_did_seizure_last_for': 'Combien de temps la crise a-t-elle duré ?',
+  'seizures.questions.what_happened_before_seizure': 'Que s’est-il passé avant la crise ?',
+  'seizures.questions.describe_seizure': 'Décrivez la crise.',
+  'seizures.questions.what_happened_after_seizure': 'Que s’est-il passé après la crise ?',
+  'seizures.questions.actions': 'Qu’avez-vous fait ?',
+  shift: 'Vacation',
+  'shifts_list.no_shifts': 'Aucune vacation prévue {{date, humanDate}}',
+  'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée.',
+  'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
+  'visits_list.no_visits': 'Aucune visite prévue {{date, humanDate}}',
+  'visits_list.time_critical': 'Heure fixe',
+} as const;
+
+export default texts;

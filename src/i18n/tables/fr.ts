@@ -1,0 +1,50 @@
+import aboutMeTexts from './about_me/fr';
+import assessmentsTexts from './assessments/fr';
+import bodyMapTexts from './body_map/fr';
+import carePlanTexts from './care_plan/fr';
+import careRecipientTexts from './care_recipient/fr';
+import careRecipientDetailsTexts from './care_recipient_details/fr';
+import commonTexts from './common/fr';
+import globalTexts from './global/fr';
+import logPageTexts from './log_page/fr';
+import loginTexts from './login/fr';
+import medicationTexts from './medication/fr';
+import multiVisitCheckInTexts from './multi_visit_check_in/fr';
+import navigationTexts from './navigation/fr';
+import passcodeScreenTexts from './passcode_screen/fr';
+import presenceVerificationTexts from './presence_verification/fr';
+import profilePageTexts from './profile_page/fr';
+import reportDetailsTexts from './report_details/fr';
+import searchPageTexts from './search_page/fr';
+import switchAgencyTexts from './switch_agency/fr';
+import tasksTexts from './tasks/fr';
+import visitPageTexts from './visit_page/fr';
+import visitStartTexts from './visit_start/fr';
+import wellbeingReportTexts from './wellbeing_report/fr';
+
+const texts = {
+  ...aboutMeTexts,
+  ...assessmentsTexts,
+  ...bodyMapTexts,
+  ...carePlanTexts,
+  ...careRecipientTexts,
+  ...careRecipientDetailsTexts,
+  ...commonTexts,
+  ...globalTexts,
+  ...logPageTexts,
+  ...loginTexts,
+  ...medicationTexts,
+  ...multiVisitCheckInTexts,
+  ...navigationTexts,
+  ...passcodeScreenTexts,
+  ...presenceVerificationTexts,
+  ...profilePageTexts,
+  ...reportDetailsTexts,
+  ...searchPageTexts,
+  ...switchAgencyTexts,
+  ...tasksTexts,
+  ...visitPageTexts,
+  ...visitStartTexts,
+  ...wellbeingReportTexts,
+};
+export default texts;

@@ -1,0 +1,13 @@
+const texts = {
+  'navigation.tabs.visits': 'Visitas',
+  'navigation.tabs.clients': 'Usuarios',
+  'navigation.tabs.care_recipients': 'Personas atendidas',
+  'navigation.tabs.log': 'Registro',
+  'navigation.tabs.notifications': 'Avisos',
+  'navigation.tabs.home': 'Inicio',
+  'navigation.tabs.activity': 'Actividad',
+  'navigation.tabs.help': 'Ayuda',
+  'navigation.footer.next': 'Siguiente',
+} as const;
+
+export default texts;

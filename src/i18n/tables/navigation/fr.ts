@@ -1,0 +1,13 @@
+const texts = {
+  'navigation.tabs.visits': 'Visites',
+  'navigation.tabs.clients': 'Bénéficiaires',
+  'navigation.tabs.care_recipients': 'Bénéficiaires',
+  'navigation.tabs.log': 'Journal',
+  'navigation.tabs.notifications': 'Notifications',
+  'navigation.tabs.home': 'Accueil',
+  'navigation.tabs.activity': 'Activité',
+  'navigation.tabs.help': 'Aide',
+  'navigation.footer.next': 'Suivant',
+} as const;
+
+export default texts;

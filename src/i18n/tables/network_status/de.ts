@@ -1,0 +1,15 @@
+const texts = {
+  'network_status.syncing': 'Einsatzdaten speichern …',
+  'network_status.low_connectivity': 'Verbindung wird gesucht …',
+  'network_status.offline': 'Offline',
+  'network_status.syncing_popup.title': 'Einsatzdaten werden gespeichert',
+  'network_status.syncing_popup.content':
+    'Ihre Einsatzdaten werden gerade gespeichert. Bis dahin bitte nicht abmelden und die App nicht löschen.',
+  'network_status.syncing_popup.confirm_button': 'OK, verstanden!',
+  'network_status.low_connectivity_popup.title': 'Offline-Modus',
+  'network_status.low_connectivity_popup.content':
+    'Bei schwachem Empfang wechselt Orvane in den Offline-Modus. Dann können Sie nichts senden oder empfangen, Ihren Einsatz aber fortsetzen. Bei gutem Empfang sind Sie automatisch wieder online.',
+  'network_status.low_connectivity_popup.confirm_button': 'OK, verstanden!',
+} as const;
+
+export default texts;

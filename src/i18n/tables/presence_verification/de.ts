@@ -1,0 +1,42 @@
+const texts = {
+  'presence_verification.geolocation.location_does_not_match':
+    'Ihr Standort stimmt nicht mit dem Einsatzort überein. Wenn Sie fortfahren, wird Ihre Einsatzleitung benachrichtigt.',
+  'presence_verification.geolocation.permission_required_for_check_in':
+    'Um mit Ihrem Standort einzuchecken, müssen Sie der Orvane-App in den Einstellungen den Zugriff auf Ihren genauen Standort erlauben',
+  'presence_verification.geolocation.permission_required_for_check_out':
+    'Um mit Ihrem Standort auszuchecken, müssen Sie der Orvane-App in den Einstellungen den Zugriff auf Ihren genauen Standort erlauben',
+  'presence_verification.geolocation.check_in': 'Einchecken',
+  'presence_verification.geolocation.check_out': 'Auschecken',
+  'presence_verification.geolocation.trigger_force_check_in_alert': 'Trotzdem einchecken und Alarm auslösen?',
+  'presence_verification.geolocation.trigger_force_check_out_alert':
+    'Trotzdem auschecken und Alarm auslösen?',
+  'presence_verification.geolocation.confirm_check_out': 'Möchten Sie wirklich auschecken?',
+  'presence_verification.geolocation.confirmed_check_out': 'Ja, auschecken',
+  'presence_verification.geolocation.continue': 'Ja, fortfahren',
+  'presence_verification.geolocation.retry_location_fetch_check_in':
+    'Zum Einchecken müssen Sie leider den Zugriff auf Ihren Standort erlauben',
+  'presence_verification.geolocation.force_check_in': 'Ohne Standort einchecken',
+  'presence_verification.geolocation.retry_location_fetch_check_out':
+    'Zum Auschecken müssen Sie leider den Zugriff auf Ihren Standort erlauben',
+  'presence_verification.geolocation.force_check_out': 'Ohne Standort auschecken',
+  'presence_verification.geolocation.permission_needed': 'Wir benötigen Zugriff auf Ihren Standort.',
+  'presence_verification.geolocation.go_to_settings': 'Zu den App-Einstellungen',
+  'presence_verification.geolocation.refresh_location': 'Standort aktualisieren',
+  'presence_verification.geolocation.confirm_location': 'Bestätigen Sie Ihren Standort unten auf der Karte.',
+  'presence_verification.geolocation.check_in_to': 'Beim Einsatz einchecken',
+  'presence_verification.geolocation.check_out_from': 'Beim Einsatz auschecken',
+  'presence_verification.geolocation.start_visit_before_check_in':
+    'Starten Sie zuerst einen Einsatz, bevor Sie einchecken',
+  'presence_verification.geolocation.start_visit_before_check_out':
+    'Starten Sie zuerst einen Einsatz, bevor Sie auschecken',
+  'presence_verification.geolocation.checking_location': 'Ihr Standort wird geprüft',
+  'presence_verification.geolocation.use_wifi_improve_accuracy': 'Mit WLAN wird der Standort genauer',
+  'presence_verification.geolocation.turn_on_wifi': 'WLAN einschalten',
+  'presence_verification.otp.attempt_left': 'Falscher Code. Noch {{count}} Versuch',
+  'presence_verification.otp.attempt_left_plural': 'Falscher Code. Noch {{count}} Versuche',
+  'presence_verification.otp.too_many_attempts': 'Passwort zu oft falsch eingegeben',
+  'presence_verification.qr.instructions': 'Halten Sie Ihr Handy vor den \n QR-Code',
+  'presence_verification.qr.button': 'Ich kann den QR-Code nicht scannen',
+} as const;
+
+export default texts;

@@ -1,0 +1,39 @@
+const texts = {
+  'presence_verification.geolocation.location_does_not_match':
+    'Su ubicación no coincide con la de la visita. Si continúa, se enviará una alerta a coordinación.',
+  'presence_verification.geolocation.permission_required_for_check_in':
+    'Para fichar la entrada con su ubicación, permita en los ajustes que la aplicación Orvane acceda a su ubicación exacta',
+  'presence_verification.geolocation.permission_required_for_check_out':
+    'Para fichar la salida con su ubicación, permita en los ajustes que la aplicación Orvane acceda a su ubicación exacta',
+  'presence_verification.geolocation.check_in': 'Fichar entrada',
+  'presence_verification.geolocation.check_out': 'Fichar salida',
+  'presence_verification.geolocation.trigger_force_check_in_alert': '¿Generar alerta de entrada forzada?',
+  'presence_verification.geolocation.trigger_force_check_out_alert': '¿Generar alerta de salida forzada?',
+  'presence_verification.geolocation.confirm_check_out': '¿Seguro que quiere fichar la salida?',
+  'presence_verification.geolocation.confirmed_check_out': 'Sí, fichar salida',
+  'presence_verification.geolocation.continue': 'Sí, continuar',
+  'presence_verification.geolocation.retry_location_fetch_check_in':
+    'Para fichar la entrada hay que permitir el acceso a la ubicación',
+  'presence_verification.geolocation.force_check_in': 'Forzar entrada sin ubicación',
+  'presence_verification.geolocation.retry_location_fetch_check_out':
+    'Para fichar la salida hay que permitir el acceso a la ubicación',
+  'presence_verification.geolocation.force_check_out': 'Forzar salida sin ubicación',
+  'presence_verification.geolocation.permission_needed': 'Necesitamos permiso para acceder a su ubicación.',
+  'presence_verification.geolocation.go_to_settings': 'Ir a los ajustes',
+  'presence_verification.geolocation.refresh_location': 'Actualizar ubicación',
+  'presence_verification.geolocation.confirm_location': 'Confirme su ubicación en el mapa.',
+  'presence_verification.geolocation.check_in_to': 'Fichar entrada',
+  'presence_verification.geolocation.check_out_from': 'Fichar salida',
+  'presence_verification.geolocation.start_visit_before_check_in':
+    'Empiece una visita antes de fichar la entrada',
+  'presence_verification.geolocation.start_visit_before_check_out':
+    'Empiece una visita antes de fichar la salida',
+  'presence_verification.geolocation.checking_location': 'Comprobando su ubicación',
+  'presence_verification.otp.attempt_left': 'Código incorrecto. Queda {{count}} intento',
+  'presence_verification.otp.attempt_left_plural': 'Código incorrecto. Quedan {{count}} intentos',
+  'presence_verification.otp.too_many_attempts': 'Demasiados intentos con un código incorrecto',
+  'presence_verification.qr.instructions': 'Acerque el móvil al \n código QR para escanearlo',
+  'presence_verification.qr.button': 'No puedo escanear el código QR',
+} as const;
+
+export default texts;

@@ -1,0 +1,18 @@
+const texts = {
+  'switch_agency.cta': 'Pflegedienst wechseln',
+  'switch_agency.agency_count_container.agencies': '{{count}} Pflegedienst',
+  'switch_agency.agency_count_container.agencies_plural': '{{count}} Pflegedienste',
+  'switch_agency.visit_in_progress':
+    'Ihr Einsatz bei {{careRecipientName}} läuft noch. Bitte schließen Sie ihn ab, bevor Sie den Pflegedienst wechseln.',
+  'switch_agency.visits_in_progress':
+    'Ihre Einsätze bei {{careRecipientNames}} laufen noch. Bitte schließen Sie sie ab, bevor Sie den Pflegedienst wechseln.',
+  'switch_agency.visit_events_in_buffer':
+    'Ihre Einsatzdaten werden noch gespeichert. Bitte warten Sie, bevor Sie den Pflegedienst wechseln.',
+  'switch_agency.cannot_switch_offline': 'Offline können Sie den Pflegedienst nicht wechseln.',
+  'switch_agency.cancel': '$t(global.cancel)',
+  'switch_agency.ok': '$t(global.ok)',
+  'switch_agency.go_to_visit': 'Zum Einsatz',
+  'switch_agency.go_to_visits': 'Zu den Einsätzen',
+} as const;
+
+export default texts;

@@ -1,0 +1,15 @@
+const texts = {
+  'switch_agency.cta': 'Changer d’agence',
+  'switch_agency.agency_count_container.agencies': '{{count}} agence',
+  'switch_agency.agency_count_container.agencies_plural': '{{count}} agences',
+  'switch_agency.visit_in_progress':
+    'Vous avez commencé une visite chez {{careRecipientName}}. Terminez-la avant de changer d’agence.',
+  'switch_agency.visit_events_in_buffer':
+    'Les données de votre visite sont en cours d’enregistrement. Patientez avant de changer d’agence.',
+  'switch_agency.cannot_switch_offline': 'Vous ne pouvez pas changer d’agence hors ligne.',
+  'switch_agency.cancel': '$t(global.cancel)',
+  'switch_agency.ok': '$t(global.ok)',
+  'switch_agency.go_to_visit': 'Voir la visite',
+} as const;
+
+export default texts;

@@ -1,0 +1,33 @@
+const texts = {
+  'visit_start.paired_visit': 'Das ist ein Einsatz zu zweit',
+  'visit_start.go_to_visit': 'Zum Einsatz',
+  'visit_start.cancel': 'Abbrechen',
+  'visit_start.finish_or_cancel_visit_before_starting_new_visit':
+    'Bitte beenden oder verwerfen Sie Ihren Einsatz bei {{firstname}}, bevor Sie einen neuen bei {{otherFirstname}} starten.',
+  'visit_start.ok': 'OK',
+  'visit_start.unlinked_client': 'Klient ohne Zuordnung',
+  'visit_start.unlinked_from_client_during_visit':
+    'Der Klient Ihres laufenden Einsatzes ist Ihnen nicht mehr zugeordnet. Senden Sie den Bericht, bevor Sie einen neuen Einsatz starten.',
+  'visit_start.this_care_recipient': 'dieser Person',
+  'visit_start.confirm_start_unscheduled_visit': 'Ungeplanten Einsatz starten?',
+  'visit_start.planned_visit': 'Bei {{firstname}} ist heute {{count}} Einsatz geplant: {{formattedTimings}}.',
+  'visit_start.planned_visit_plural':
+    'Bei {{firstname}} sind heute {{count}} Einsätze geplant: {{formattedTimings}}.',
+  'visit_start.view_planned_visits': 'Geplante Einsätze ansehen',
+  'visit_start.start_unscheduled_visit': 'Ungeplanten Einsatz starten',
+  'visit_start.selected_visit_time_not_aligned':
+    'Der gewählte Einsatz ist erst in mehr als {{minutesThreshold}} Minuten geplant',
+  'visit_start.selected_visit_plan_more_than_30_minutes_away':
+    'Zwischen dem gewählten Einsatzplan und Ihrem Einsatz liegen mehr als 30 Minuten',
+  'visit_start.check_selected_visit_plan': 'Bitte prüfen Sie, ob Sie den richtigen gewählt haben.',
+  'visit_start.start_visit_plan': 'Einsatzplan starten',
+  'visit_start.go_back': 'Zurück',
+  'visit_start.unable_to_switch': 'Offline können Sie den Pflegedienst nicht wechseln',
+  'visit_start.reconnect_to_the_internet': 'Gehen Sie online, um Einsätze anderer Pflegedienste zu sehen.',
+  'visit_start.visit_in_a_different_agency': 'Dieser Einsatz gehört zu einem anderen Pflegedienst',
+  'visit_start.you_need_to_switch_agency':
+    'Wechseln Sie zu {{newAgencyName}}, um diesen Einsatz anzusehen oder zu starten.',
+  'visit_start.switch_agency': 'Pflegedienst wechseln',
+} as const;
+
+export default texts;

@@ -1,0 +1,33 @@
+const texts = {
+  'visit_start.paired_visit': 'Esta visita se hace en pareja',
+  'visit_start.go_to_visit': 'Ir a la visita',
+  'visit_start.cancel': 'Cancelar',
+  'visit_start.finish_or_cancel_visit_before_starting_new_visit':
+    'Termine o cancele la visita con {{firstname}} antes de empezar otra con {{otherFirstname}}.',
+  'visit_start.ok': 'Aceptar',
+  'visit_start.unlinked_client': 'Usuario desvinculado',
+  'visit_start.unlinked_from_client_during_visit':
+    'Se le ha desvinculado de un usuario durante una visita. Envíe el informe antes de empezar otra visita.',
+  'visit_start.this_care_recipient': 'este usuario',
+  'visit_start.confirm_start_unscheduled_visit': '¿Empezar visita no programada?',
+  'visit_start.planned_visit':
+    'Hoy tiene {{count}} visita programada con {{firstname}} a las {{formattedTimings}}.',
+  'visit_start.planned_visit_plural':
+    'Hoy tiene {{count}} visitas programadas con {{firstname}} a las {{formattedTimings}}.',
+  'visit_start.view_planned_visits': 'Ver visitas programadas',
+  'visit_start.start_unscheduled_visit': 'Empezar visita no programada',
+  'visit_start.selected_visit_time_not_aligned':
+    'La visita seleccionada está programada a más de {{minutesThreshold}} minutos de la hora actual',
+  'visit_start.selected_visit_plan_more_than_30_minutes_away':
+    'El plan de visita seleccionado está programado a más de 30 minutos de su visita',
+  'visit_start.check_selected_visit_plan': 'Compruebe que ha seleccionado el correcto.',
+  'visit_start.start_visit_plan': 'Empezar plan de visita',
+  'visit_start.go_back': 'Volver',
+  'visit_start.unable_to_switch': 'No se puede cambiar de empresa sin conexión',
+  'visit_start.reconnect_to_the_internet': 'Conéctese a internet para ver las visitas de otras empresas.',
+  'visit_start.visit_in_a_different_agency': 'Esta visita es de otra empresa',
+  'visit_start.you_need_to_switch_agency': 'Cambie a {{newAgencyName}} para ver o empezar esta visita.',
+  'visit_start.switch_agency': 'Cambiar de empresa',
+} as const;
+
+export default texts;

@@ -1,0 +1,33 @@
+const texts = {
+  'visit_start.paired_visit': 'Visite en binôme',
+  'visit_start.go_to_visit': 'Voir la visite',
+  'visit_start.cancel': 'Annuler',
+  'visit_start.finish_or_cancel_visit_before_starting_new_visit':
+    'Terminez ou annulez votre visite chez {{firstname}} avant d’en commencer une chez {{otherFirstname}}.',
+  'visit_start.ok': 'OK',
+  'visit_start.unlinked_client': 'Bénéficiaire retiré',
+  'visit_start.unlinked_from_client_during_visit':
+    'Un bénéficiaire vous a été retiré pendant une visite. Envoyez le rapport avant de commencer une autre visite.',
+  'visit_start.this_care_recipient': 'ce bénéficiaire',
+  'visit_start.confirm_start_unscheduled_visit': 'Commencer hors planning ?',
+  'visit_start.planned_visit':
+    'Vous avez {{count}} visite prévue chez {{firstname}} aujourd’hui à {{formattedTimings}}.',
+  'visit_start.planned_visit_plural':
+    'Vous avez {{count}} visites prévues chez {{firstname}} aujourd’hui à {{formattedTimings}}.',
+  'visit_start.view_planned_visits': 'Voir les visites prévues',
+  'visit_start.start_unscheduled_visit': 'Visite hors planning',
+  'visit_start.selected_visit_plan_more_than_30_minutes_away':
+    'Le plan de visite choisi est prévu à plus de 30 minutes de votre visite',
+  'visit_start.check_selected_visit_plan': 'Vérifiez que vous avez choisi le bon.',
+  'visit_start.start_visit_plan': 'Commencer la visite',
+  'visit_start.go_back': 'Retour',
+  'visit_start.unable_to_switch': 'Changement d’agence impossible hors ligne',
+  'visit_start.reconnect_to_the_internet':
+    'Reconnectez-vous à Internet pour accéder aux visites de vos autres agences.',
+  'visit_start.visit_in_a_different_agency': 'Cette visite dépend d’une autre agence',
+  'visit_start.you_need_to_switch_agency':
+    'Passez sur {{newAgencyName}} pour voir ou commencer cette visite.',
+  'visit_start.switch_agency': 'Changer d’agence',
+} as const;
+
+export default texts;

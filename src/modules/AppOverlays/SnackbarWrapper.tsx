@@ -1,0 +1,83 @@
+import { useEffect, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RootState } from '@/state/rootState';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+/** The whole app, and over it what the store has to say: reported errors, and the snackbar. */
+export function SnackbarWrapper({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.app}>
+      {children}
+      <Messages />
+    </View>
+  );
+}
+
+/** Each text once, however often it was reported. */
+function useErrorMessages() {
+  const { t } = useTranslation();
+  const errors = useSelector((state: RootState) => state.errorStore);
+  return new Set(errors.map(({ message }) => message ?? t('error_boundary.title')));
+}
+
+function Messages() {
+  const insets = useSafeAreaInsets();
+  const snackbar = useSelector((state: RootState) => state.snackbar);
+  const keyboardHeight = useSelector((state: RootState) => state.app.keyboardHeight);
+  const errors = useErrorMessages();
+  if (snackbar) errors.delete(snackbar.message);
+  if (!snackbar && !errors.size) return null;
+
+  const covered = Math.max(insets.bottom, keyboardHeight);
+  const button = snackbar?.aboveCta ? theme.space.ctaHeight + theme.space.xs : 0;
+  return (
+    <View style={[styles.messages, { bottom: theme.space.med + covered + button }]}>
+      {[...errors].map((message) => (
+        <Message key={message} message={message} isError />
+      ))}
+      {snackbar ? (
+        <Message key={snackbar.key} message={snackbar.message} isError={snackbar.error} testID="snackbar" />
+      ) : null}
+    </View>
+  );
+}
+
+function Message({ message, isError, testID }: { message: string; isError: boolean; testID?: string }) {
+  useEffect(() => {
+    // Its screen reader does not follow live regions.
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+  return (
+    <View
+      testID={testID}
+      role="alert"
+      aria-live="assertive"
+      style={[styles.message, isError && styles.error]}
+    >
+      <ThemedText color="white">{message}</ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  messages: {
+    position: 'absolute',
+    left: theme.space.med,
+    right: theme.space.med,
+    gap: theme.space.xs,
+    // What lies below, the tab bar for one, stays in reach.
+    pointerEvents: 'none',
+  },
+  message: {
+    padding: theme.space.med,
+    backgroundColor: theme.colors.dark,
+    borderRadius: theme.radii.card,
+    boxShadow: theme.shadow,
+  },
+  error: { backgroundColor: theme.colors.darkestRed },
+});

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { attemptCheckIn, hideRequiredCheckInPopup } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { Popup } from '@/ui/Popup';
+
+export function CheckInRequiredPopup() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const visit = useSelector(getOngoingVisit);
+  const hide = () => dispatch(hideRequiredCheckInPopup());
+  return (
+    <Popup
+      show={!!visit?.displayRequiredCheckInPopup}
+      title={t('visit_page.check_in_required_popup.title')}
+      dismissText={t('visit_page.check_in_required_popup.cancel')}
+      onDismiss={hide}
+      confirmText={t('visit_page.check_in_required_popup.confirm')}
+      onConfirm={() => {
+        dispatch(attemptCheckIn());
+        hide();
+      }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { changeConnectionStatus } from '@/state/app/appActions';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
+
+const connectionOf = ({ isConnected, type }: NetInfoState) =>
+  changeConnectionStatus({ status: isConnected, type });
+
+/** Tells the store what the device says of its connection. */
+export function ConnectivityChecker() {
+  const dispatch = useDispatch();
+  const device = useRef<NetInfoState>(undefined);
+
+  useEffect(
+    () =>
+      NetInfo.addEventListener((state) => {
+        const isNews = device.current?.isConnected !== state.isConnected;
+        device.current = state;
+        // A change of the type alone is not reported.
+        if (isNews) dispatch(connectionOf(state));
+      }),
+    [dispatch],
+  );
+
+  const isSignedIn = useSelector(isUserLoggedIn);
+  const wasSignedIn = useRef(isSignedIn);
+  useEffect(() => {
+    const hasLoggedOut = wasSignedIn.current && !isSignedIn;
+    wasSignedIn.current = isSignedIn;
+    // A logout makes the store forget the connection.
+    if (hasLoggedOut && device.current) dispatch(connectionOf(device.current));
+  }, [isSignedIn, dispatch]);
+  return null;
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  text: string;
+  /** Before the text. */
+  content?: ReactNode;
+  onPress(): void;
+  /** Something is wrong, and a press mends it. */
+  isUrgent?: boolean;
+  testID: string;
+}
+
+/** A bar across the screen that is one large button. */
+export const Banner = ({ text, content, onPress, isUrgent = false, testID }: Props) => (
+  <Touchable
+    testID={testID}
+    aria-label={text}
+    onPress={onPress}
+    style={[styles.bar, isUrgent && styles.urgent]}
+  >
+    {content}
+    <ThemedText color="white" fontWeight="bold" style={styles.text}>
+      {text}
+    </ThemedText>
+    {isUrgent ? null : (
+      <View>
+        <SvgIcon name="ChevronRight" size="lg" iconColour="white" />
+      </View>
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: theme.space.ctaHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xs,
+    backgroundColor: theme.brand[4],
+  },
+  urgent: { backgroundColor: theme.colors.red },
+  text: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
+import '@/i18n/i18n';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
+import rootReducer from '@/state/rootReducer';
+import { attemptStartVisit, resumeVisit, startVisit } from '@/state/visit/visitActions';
+import { createVisitEvent } from '@/state/visit/visitEvents';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { PopupLayer } from '@/ui/PopupLayer';
+import { InProgressActivitiesBanner } from './InProgressActivitiesBanner';
+
+const joan = { id: 'joan', firstname: 'Joan' };
+const alan = { id: 'alan', firstname: 'Alan' };
+
+/** Joan's visit is parked, Alan's is active. */
+function begin() {
+  const seen: UnknownAction[] = [];
+  const note = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+    seen.push(action as UnknownAction);
+    return next(action);
+  };
+  const store = createStore(rootReducer, applyMiddleware(note));
+  const active = () => getOngoingVisit(store.getState())!;
+  const writeNote = () =>
+    store.dispatch(
+      queueEventForCollection(createVisitEvent(active(), { event_type: 'general_observation' })),
+    );
+  store.dispatch(getResidentsListSuccess([joan, alan]));
+  store.dispatch(startVisit('joan', 'me', 'v1', null));
+  writeNote();
+  store.dispatch(startVisit('alan', 'me', 'v2', null, active()));
+  writeNote();
+  render(
+    <Provider store={store}>
+      <InProgressActivitiesBanner />
+      <PopupLayer />
+    </Provider>,
+  );
+  return { store, seen, active };
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('the picker opens the visit that it shows as chosen, whatever was touched before', () => {
+  const { store, seen, active } = begin();
+  press('2 visits in progress');
+  const names = within(screen.getByTestId('visit-picker-popup')).getAllByText(/^(Joan|Alan)$/);
+  expect(names.map(({ props }) => props.children)).toEqual(['Alan', 'Joan']);
+  press('Joan');
+  press('Cancel');
+
+  press('2 visits in progress');
+  press('Select');
+  const goOn = { skip_navigate_to_care_recipient: true };
+  expect(seen.at(-1)).toEqual(attemptStartVisit('alan', 'me', 'v2', null, goOn));
+
+  const parked = store.getState().inactiveOngoingVisits.v1!;
+  act(() => void store.dispatch(resumeVisit(parked, active())));
+  press('2 visits in progress');
+  press('Select');
+  expect(seen.at(-1)).toEqual(attemptStartVisit('joan', 'me', 'v1', null, goOn));
+});
+
+test('a client who was taken from the carer: only the report can be handed in', () => {
+  const { store, seen } = begin();
+  act(() => void store.dispatch(getResidentsListSuccess([alan])));
+  press('You have been unlinked from a client during a visit. Tap to submit the report.');
+  const reason = 'USER_UNLINKED_FROM_CARE_RECIPIENT';
+  expect(seen.at(-1)).toMatchObject({ type: 'FORCE_AUTOMATIC_VISIT_SUBMISSION', reason, visitId: 'v1' });
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { I18nText } from '@/ui/I18nText';
+import type { IconName } from '@/ui/iconPaths';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme, type Colour } from '@/ui/theme';
+
+/** Each has a shape of its own: colours alone don't tell everybody. */
+const icons = {
+  taken: ['DoseTaken', 'green'],
+  partiallyTaken: ['DosePartiallyTaken', 'darkPurple'],
+  notTaken: ['DoseNotTaken', 'red'],
+  notObserved: ['DoseNotObserved', 'darkGray'],
+  warning: ['AlertIcon', 'red'],
+} as const satisfies Record<string, [IconName, Colour]>;
+export type OutcomeIcon = keyof typeof icons;
+
+/** What became of a dose. */
+export function StatusInfo({ icon, label }: { icon: OutcomeIcon; label: string }) {
+  const [name, colour] = icons[icon];
+  return (
+    <View style={styles.row}>
+      <SvgIcon name={name} iconColour={colour} />
+      <I18nText fontWeight="bold" style={styles.label}>
+        {label}
+      </I18nText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs, flexShrink: 1 },
+  label: { flexShrink: 1 },
+});

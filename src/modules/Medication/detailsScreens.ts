@@ -1,0 +1,21 @@
+import { doseWasRecorded } from '@/domain/medication';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { MainStackScreen } from '@/navigation/routes';
+
+const isRecorded = ({ events }: MedicationTaskInstance) => events.some(doseWasRecorded);
+
+/** An as-needed medicine can always be given once more. */
+export function getDetailsScreenForScheduledMedication(
+  instance: MedicationTaskInstance,
+  canViewBodyMaps: boolean,
+) {
+  if (instance.type !== 'PRN' && isRecorded(instance)) return MainStackScreen.TAKEN_MEDICATION_DETAILS;
+  return canViewBodyMaps && instance.body_sites?.length
+    ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
+    : MainStackScreen.MEDICATION_DETAILS;
+}
+
+export const getDetailsScreenForBlisterPack = ([first]: readonly MedicationTaskInstance[]) =>
+  first && isRecorded(first)
+    ? MainStackScreen.TAKEN_BLISTER_PACK_DETAILS
+    : MainStackScreen.BLISTER_PACK_DETAILS;

@@ -1,0 +1,47 @@
+import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
+import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from './outcomeLabels';
+import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication } from './detailsScreens';
+
+test.each([
+  ['regular_medication_taken', 'Fully taken', 'taken'],
+  ['regular_medication_maybe_taken', 'Partially taken', 'partiallyTaken'],
+  ['no_medication_observation_received', 'Not recorded', 'notTaken'],
+])('%s reads "%s"', (event_type, label, icon) => {
+  expect(getMedicationLabelWithIcon(event_type)).toEqual({ label, icon });
+  expect(getBlisterPackLabelWithIcon([exampleDoseEvent({ event_type })], [exampleDose()])).toEqual({
+    label,
+    icon,
+  });
+});
+
+test('an additional dose has a label in a pack only', () => {
+  const event_type = 'additional_medication_taken';
+  expect(getMedicationLabelWithIcon(event_type)).toBeUndefined();
+  expect(getBlisterPackLabelWithIcon([exampleDoseEvent({ event_type })], [exampleDose()])).toEqual({
+    label: 'Additional taken',
+    icon: 'warning',
+  });
+});
+
+const recorded = { events: [exampleDoseEvent()] };
+const notRecorded = { events: [exampleDoseEvent({ event_type: 'no_medication_observation_received' })] };
+const topical = { body_sites: [{ body_site: 'NOSE' }] };
+
+test.each([
+  ['a recorded dose', 'TakenMedicationDetails', { ...recorded, ...topical }, true],
+  ['a dose that nobody recorded', 'MedicationDetails', notRecorded, true],
+  ['a recorded as-needed dose', 'MedicationDetails', { ...recorded, type: 'PRN' as const }, true],
+  ['a topical medicine', 'BodyMapMedicationDetails', topical, true],
+  ['a topical medicine without the right to see body maps', 'MedicationDetails', topical, false],
+])('%s opens %s', (_, screen, fields, canViewBodyMaps) => {
+  expect(getDetailsScreenForScheduledMedication(exampleDose(fields), canViewBodyMaps)).toBe(screen);
+});
+
+test('the first medicine of a pack decides which screen opens', () => {
+  const [taken, open] = [exampleDose(recorded), exampleDose()];
+  expect(getDetailsScreenForBlisterPack([taken, open])).toBe('TakenBlisterPackDetails');
+  expect([[open, taken], []].map(getDetailsScreenForBlisterPack)).toEqual([
+    'BlisterPackDetails',
+    'BlisterPackDetails',
+  ]);
+});

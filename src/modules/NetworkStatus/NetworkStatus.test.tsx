@@ -1,0 +1,155 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import '@/i18n/i18n';
+import { Provider, useDispatch, useSelector } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { NetworkStateValues } from '@/domain/networkState';
+import AnalyticsService from '@/services/analytics';
+import { isLowSignalBannerEnabled } from '@/services/featureFlags';
+import { changeConnectionStatus } from '@/state/app/appActions';
+import { appReducer } from '@/state/app/appReducer';
+import { eventsCollected, queueEventForCollection } from '@/state/eventSender/eventSenderActions';
+import { eventSenderReducer } from '@/state/eventSender/eventSenderReducer';
+import { requestMediaUpload } from '@/state/mediaSender/mediaSenderActions';
+import { mediaSenderReducer } from '@/state/mediaSender/mediaSenderReducer';
+import { updateNetworkState } from '@/state/networkState/networkStateActions';
+import { networkReducer } from '@/state/networkState/networkStateReducer';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { popupReducer } from '@/state/popup/popupReducer';
+import type { RootState } from '@/state/rootState';
+import NetworkStatusBanner from './internal/NetworkStatusBanner';
+import { NetworkStatus } from './NetworkStatus';
+import { OfflineStatus } from './OfflineStatus';
+
+jest.mock('@/services/featureFlags', () => ({
+  ...jest.requireActual('@/services/featureFlags'),
+  isLowSignalBannerEnabled: jest.fn(),
+}));
+
+const newStore = () =>
+  createStore(
+    combineReducers({
+      app: appReducer,
+      eventSender: eventSenderReducer,
+      mediaSender: mediaSenderReducer,
+      networkState: networkReducer,
+      popup: popupReducer,
+    }),
+  );
+let store: ReturnType<typeof newStore>;
+
+const event = { id: 'e1', event_type: 'x', timestamp: '2026-05-02T08:00:00.000Z' };
+const visitEvent = queueEventForCollection({ ...event, visit_id: 'v1' });
+const otherEvent = queueEventForCollection(event);
+const photo = requestMediaUpload({ file_id: 'f1' } as never);
+const connected = (status: boolean) => changeConnectionStatus({ status, type: 'wifi' });
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function open(hasNetworkBanners: boolean, children = <OfflineStatus />) {
+  jest.mocked(isLowSignalBannerEnabled).mockResolvedValue(hasNetworkBanners);
+  render(<Provider store={store}>{children}</Provider>);
+  await pass(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = newStore();
+});
+afterEach(() => jest.useRealTimers());
+
+const offlineMode = 'Offline mode';
+const saving = 'Saving visit data';
+const willBePosted = "Visit data will be posted when you're back online.";
+const willBeSaved = /^Visit data will be saved when you’re back online\./;
+const stay = 'Do not logout or uninstall the app while visit data is saving.';
+
+test.each([
+  [false, [], [offlineMode, willBePosted]],
+  [false, [visitEvent], [offlineMode, willBeSaved]],
+  [false, [photo], [offlineMode, willBeSaved]],
+  [false, [otherEvent], [offlineMode, willBePosted]],
+  [true, [visitEvent], [saving, stay]],
+  [true, [photo], [saving, stay]],
+  [true, [otherEvent], [saving, willBePosted]],
+  [true, [], []],
+])('connected %s, waiting %j', async (isConnected, waiting, texts) => {
+  store.dispatch(connected(isConnected));
+  waiting.forEach((action) => store.dispatch(action));
+  await open(false);
+  await pass(1000);
+  texts.forEach((text) => expect(screen.getByText(text)).toBeTruthy());
+  expect(!!screen.queryByTestId('offline-status')).toBe(texts.length > 0);
+});
+
+test('what is sent at once does not move the screen; the way back online does not either', async () => {
+  await open(false);
+  act(() => void store.dispatch(visitEvent));
+  await pass(900);
+  expect(screen.queryByTestId('offline-status')).toBeNull();
+  act(() => void store.dispatch(connected(false)));
+  expect(screen.getByText(offlineMode)).toBeTruthy();
+  await pass(0);
+  act(() => void store.dispatch(connected(true)));
+  expect(screen.getByText(saving)).toBeTruthy();
+  act(() => void store.dispatch(eventsCollected([event])));
+  expect(screen.queryByTestId('offline-status')).toBeNull();
+});
+
+test('records count as waiting after three seconds, also while no banner is shown', async () => {
+  await open(false, <NetworkStatus />);
+  const isSyncing = () => store.getState().networkState.syncingEvents;
+  act(() => void store.dispatch(visitEvent));
+  await pass(2900);
+  act(() => void store.dispatch(eventsCollected([event])));
+  await pass(3000);
+  expect(isSyncing()).toBe(false);
+  act(() => void store.dispatch(visitEvent));
+  await pass(3000);
+  expect(isSyncing()).toBe(true);
+  act(() => void store.dispatch(eventsCollected([event])));
+  expect(isSyncing()).toBe(false);
+  expect(screen.toJSON()).toBeNull();
+});
+
+/** Loaded at once: the tests' platform has no `import()`. */
+function Banners() {
+  const state = useSelector((root: RootState) => root.networkState);
+  const dispatch = useDispatch();
+  return <NetworkStatusBanner {...state} showGenericPopup={(popup) => dispatch(showGenericPopup(popup))} />;
+}
+
+test('the network banners: the most telling one shows, explains itself and is counted', async () => {
+  const tracked = jest.spyOn(AnalyticsService, 'trackV2');
+  await open(
+    false,
+    <>
+      <NetworkStatus />
+      <Banners />
+    </>,
+  );
+  const become = (state: NetworkStateValues) => act(() => void store.dispatch(updateNetworkState(state)));
+  become(NetworkStateValues.TryingToConnect);
+  await pass(0);
+  expect(screen.getByText('Trying to connect...')).toBeTruthy();
+  expect(screen.queryByLabelText('More information icon')).toBeNull();
+
+  act(() => void store.dispatch(visitEvent));
+  await pass(3000);
+  expect(screen.getByText('Saving visit data...')).toBeTruthy();
+  await pass(1250);
+  become(NetworkStateValues.Offline);
+  await pass(0);
+  expect(screen.getByText('Offline')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('More information icon'));
+  expect(store.getState().popup).toMatchObject({ displayGenericPopup: true, confirmText: 'OK, got it!' });
+
+  const [displayed, hidden] = ['Network banner displayed', 'Network banner hidden'];
+  expect(tracked.mock.calls).toEqual([
+    [displayed, { banner_type: 'trying to connect' }],
+    [hidden, { banner_type: 'trying to connect', duration_seconds: '3.000' }],
+    [displayed, { banner_type: 'syncing' }],
+    [hidden, { banner_type: 'syncing', duration_seconds: '1.250' }],
+    [displayed, { banner_type: 'offline' }],
+    ['Network banner pop-up viewed', { banner_type: 'offline' }],
+  ]);
+});

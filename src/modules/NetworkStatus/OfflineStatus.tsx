@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { addFeatureFlagEvaluation } from '@/services/tracing';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { hasEventsOrMediaInBuffer, hasVisitEventsInBuffer } from '@/state/eventSender/eventSenderSelectors';
+import { hasMediaToUpload } from '@/state/mediaSender/mediaSenderSelectors';
+import type { RootState } from '@/state/rootState';
+import { Card } from '@/ui/Card';
+import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { OfflineIcon } from '@/ui/OfflineIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useLowSignalBannerFlag } from './useLowSignalBannerFlag';
+
+/** Whether something of a visit waits: an event of one, or a photo. */
+const hasVisitDataWaiting = (state: RootState) =>
+  hasVisitEventsInBuffer(state) || hasMediaToUpload(state.mediaSender);
+
+/** What is sent at once must not make the screen jump under the carer's finger. */
+const delayInMs = 1000;
+
+/** True from the start without a connection, else once records have waited for a moment. */
+function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
+  const isNeeded = !isConnected || isAnythingWaiting;
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(isNeeded), isNeeded && isConnected ? delayInMs : 0);
+    return () => clearTimeout(timer);
+  }, [isNeeded, isConnected]);
+  return !isConnected || (isNeeded && isDue);
+}
+
+/** Stands at the top of a screen while the device is offline or records wait to be sent. */
+export function OfflineStatus({ message }: { message?: string }) {
+  const { t } = useTranslation();
+  const isConnected = !!useSelector(isNetworkAvailable);
+  const isAnythingWaiting = useSelector(hasEventsOrMediaInBuffer);
+  const isVisitDataWaiting = useSelector(hasVisitDataWaiting);
+  const hasNetworkBanners = useLowSignalBannerFlag();
+  useEffect(() => addFeatureFlagEvaluation('lowSignalBanner', hasNetworkBanners));
+
+  const isDue = useIsDue(isConnected, isAnythingWaiting);
+  if (hasNetworkBanners || !isDue) return null;
+  const isSaving = isConnected && isVisitDataWaiting;
+  const waitingMessage = isSaving
+    ? t('offline_status.do_not_logout_or_uninstall')
+    : isVisitDataWaiting
+      ? t('offline_status.visit_data_will_be_saved')
+      : t('offline_status.visit_data_will_be_posted');
+  return (
+    <Card backgroundColor="dark" padding="med" testID="offline-status">
+      <View role="status" style={styles.row}>
+        {isSaving ? <LoadingIndicator color="white" style={styles.spinner} /> : <OfflineIcon light />}
+        <View style={styles.texts}>
+          <ThemedText color="white" fontWeight="bold">
+            {t(isConnected ? 'offline_status.saving_visit_data' : 'offline_status.offline_mode')}
+          </ThemedText>
+          <ThemedText color="white" fontSize="medium">
+            {message ?? waitingMessage}
+          </ThemedText>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.med },
+  spinner: { width: theme.imageSizes.icon, height: theme.imageSizes.icon },
+  texts: { flex: 1 },
+});

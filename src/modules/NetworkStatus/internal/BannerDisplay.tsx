@@ -1,0 +1,69 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import AnalyticsService from '@/services/analytics';
+import { resolveColour, theme, type Colour } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { Ticker } from './Ticker';
+
+interface Props {
+  text: string;
+  /** Opens what explains the banner; without it there is no button. */
+  onTouch?(): void;
+  communicationType: string;
+  textColor: Colour;
+  backgroundColor: Colour;
+  leftIcon: ReactNode;
+  rightIcon?: ReactNode;
+}
+
+const track = (event: string, properties: Record<string, string>) =>
+  void AnalyticsService.trackV2(event, properties).catch(() => undefined);
+
+/** The strip that all network banners share. */
+export function BannerDisplay(props: Props) {
+  const { text, onTouch, communicationType, textColor, backgroundColor, leftIcon, rightIcon } = props;
+
+  useEffect(() => {
+    const banner = { banner_type: communicationType };
+    const shownAt = performance.now();
+    track('Network banner displayed', banner);
+    return () => {
+      const duration_seconds = ((performance.now() - shownAt) / 1000).toFixed(3);
+      track('Network banner hidden', { ...banner, duration_seconds });
+    };
+  }, [communicationType]);
+
+  const explain = () => {
+    track('Network banner pop-up viewed', { banner_type: communicationType });
+    onTouch?.();
+  };
+  return (
+    <View role="status" style={[styles.strip, { backgroundColor: resolveColour(backgroundColor) }]}>
+      {leftIcon}
+      <View style={styles.text}>
+        <Ticker>
+          <ThemedText fontSize="medium" color={textColor}>
+            {text}
+          </ThemedText>
+        </Ticker>
+      </View>
+      {onTouch && (
+        <Touchable aria-label="More information icon" hitSlop={10} onPress={explain}>
+          {rightIcon}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xs,
+  },
+  text: { flex: 1 },
+});

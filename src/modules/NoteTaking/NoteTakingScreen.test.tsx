@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import '@/i18n/i18n';
+import { Form } from '@/ui/Form';
+import { NoteTakingScreen } from './NoteTakingScreen';
+
+const open = (required: boolean, submit: (values: { note?: string }) => unknown = () => undefined) =>
+  render(
+    <Form initialValues={{}} onSubmit={submit}>
+      <NoteTakingScreen required={required} buttonTitle="Save" header={null} />
+    </Form>,
+  );
+const write = (text: string) => fireEvent.changeText(screen.getByTestId('the note text input'), text);
+const press = async () => {
+  await act(async () => fireEvent.press(screen.getByTestId('the note submit button')));
+};
+
+test.each([
+  ['required', true, '', 'Save', false],
+  ['required', true, ' ', 'Save', true],
+  ['optional', false, '', 'Continue without notes', true],
+  ['optional', false, 'Fine', 'Save', true],
+])('a note that is %s (%s) and reads "%s": %s', (_, required, note, title, isEnabled) => {
+  open(required);
+  write(note);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.getByTestId('the note submit button').props.accessibilityState?.disabled ?? false).toBe(
+    !isEnabled,
+  );
+});
+
+test('is handed in once, unless the form opens it again', async () => {
+  const submit = jest.fn().mockResolvedValueOnce(false);
+  open(true, submit);
+  write('Slept well');
+  await press();
+  await press();
+  await press();
+  expect(submit.mock.calls).toEqual([[{ note: 'Slept well' }], [{ note: 'Slept well' }]]);
+});

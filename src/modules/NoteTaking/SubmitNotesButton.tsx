@@ -1,0 +1,58 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import AnalyticsService from '@/services/analytics';
+import { Button } from '@/ui/Button';
+import { useSubmission } from '@/ui/Form';
+import type { Colour } from '@/ui/theme';
+
+export interface SubmitNotesButtonProps {
+  title: string;
+  /** Instead of the title while there is nothing to submit. */
+  emptyStateButtonTitle: string;
+  emptyStateButtonColor?: Colour;
+  /** Without a note or a photo there is nothing to press. */
+  required?: boolean;
+  imagesAttached?: boolean;
+  onComplete?(): void;
+}
+
+/** Hands in the form around it. */
+export function SubmitNotesButton({
+  title,
+  emptyStateButtonTitle,
+  emptyStateButtonColor = 'darkGray',
+  required = false,
+  imagesAttached = false,
+  onComplete,
+}: SubmitNotesButtonProps) {
+  const { getValues } = useFormContext();
+  const { submit } = useSubmission();
+  const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
+  const showsEmptyState = isEmpty && !required;
+
+  const press = async () => {
+    // The form may be emptied by its own submission.
+    const { concern_category, privacy, severity, note } = getValues();
+    await submit();
+    onComplete?.();
+    void AnalyticsService.track('Submit concern/observation note', {
+      concern_category,
+      privacy,
+      severity,
+      context: title,
+      note_length: note?.length ?? 0,
+    });
+  };
+
+  return (
+    <Button
+      primary
+      floating
+      testID="the note submit button"
+      accessibilityLabel="Submit note"
+      text={showsEmptyState ? emptyStateButtonTitle : title}
+      color={showsEmptyState ? emptyStateButtonColor : undefined}
+      disabled={required && isEmpty}
+      clickHandler={() => void press()}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getFullname } from '@/domain/personNames';
+import type { VisitCaregiver } from '@/domain/scheduledVisits';
+import { isPairedVisit } from '@/domain/visitCarers';
+import type { RootState } from '@/state/rootState';
+import { getScheduledVisit } from '@/state/visits/visitsSelectors';
+import { PhoneNumberText } from '@/ui/PhoneNumberText';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }) {
+  const { user, interaction_type } = carer;
+  const icon = interaction_type ? 'InteractionCarer' : isPaired ? 'Users' : undefined;
+  const involvement = interaction_type ? ` (${interaction_type.label})` : '';
+  return (
+    <View style={styles.carer}>
+      <View style={styles.icon}>{icon ? <SvgIcon name={icon} iconColour="darkGray" /> : null}</View>
+      <View style={styles.texts}>
+        <ThemedText fontWeight="bold">{getFullname(user) + involvement}</ThemedText>
+        {user.phone_number ? (
+          <PhoneNumberText number={`+${user.country_code ?? ''}${user.phone_number}`} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Who shares the visit, and how to reach them. */
+export default function PairedVisitPopupContent({ visitId }: { visitId: string }) {
+  const { t } = useTranslation();
+  const visit = useSelector((state: RootState) => getScheduledVisit(state, visitId));
+  if (!visit) return null;
+  const isPaired = isPairedVisit(visit);
+  return (
+    <>
+      <ThemedText regular>{t('visit_list_item.paired_visit_popup.make_sure_you_attend')}</ThemedText>
+      {visit.caregivers?.map((carer) => (
+        <Carer key={carer.user.id} carer={carer} isPaired={isPaired} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  carer: { flexDirection: 'row', gap: theme.space.sm, minHeight: theme.touchTarget },
+  icon: { width: theme.iconSizes.md, paddingTop: theme.space.xxxs },
+  texts: { flex: 1, gap: theme.space.xxs },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { requestCode } from '@/state/oAuth/oAuthActions';
+import type { RootState } from '@/state/rootState';
+import { loginWithPassword } from '@/state/user/userActions';
+import { LinkButton } from '@/ui/LinkButton';
+import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { ThemedText } from '@/ui/ThemedText';
+import { CodeInput, type CodeInputHandle } from './CodeInput';
+import { SignInPage } from './SignInPage';
+import { useClock } from './useClock';
+import { useLoginText } from './useLoginText';
+
+const patienceInMs = 60_000;
+
+export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): void } }) {
+  const loginText = useLoginText();
+  const dispatch = useDispatch();
+  const { authenticationNumber, codeSentAt, authenticating, oAuthFailure } = useSelector(
+    (state: RootState) => state.oAuth,
+  );
+  const isSigningIn = useSelector((state: RootState) => state.app.loginLoading);
+  const isCodeOverdue = useClock((now) => now - (codeSentAt ?? 0) >= patienceInMs);
+  const input = useRef<CodeInputHandle>(null);
+
+  useEffect(() => {
+    if (oAuthFailure) input.current?.clear();
+  }, [oAuthFailure]);
+
+  return (
+    <SignInPage
+      title={loginText('login_code_input_page.enter_login_code')}
+      onBack={() => navigation.goBack()}
+    >
+      <ThemedText regular>
+        {loginText('login_code_input_page.login_code_sent', { phoneNumber: authenticationNumber })}
+      </ThemedText>
+      <CodeInput
+        ref={input}
+        length={6}
+        disabled={isSigningIn}
+        onFilled={(code) => dispatch(loginWithPassword(code))}
+        accessibilityLabel={loginText('login_code_input_page.enter_login_code')}
+        testID="login-code-input"
+      />
+      {isSigningIn ? <LoadingIndicator color="primary" /> : null}
+      {!isSigningIn && isCodeOverdue && authenticationNumber ? (
+        <LinkButton
+          text={loginText('login_code_input_page.code_not_received')}
+          color="primary"
+          clickHandler={() => !authenticating && dispatch(requestCode(authenticationNumber))}
+          testID="resend-code-button"
+        />
+      ) : null}
+      {!isSigningIn && !isCodeOverdue ? (
+        <ThemedText regular fontSize="medium" color="darkGray">
+          {loginText('login_code_input_page.please_wait_for_a_few_minutes')}
+        </ThemedText>
+      ) : null}
+    </SignInPage>
+  );
+}

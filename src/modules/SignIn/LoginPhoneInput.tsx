@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { textSetting } from '@/services/envConfig';
+import { loadPhoneNumbers } from '@/services/phoneNumbers';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { requestCode } from '@/state/oAuth/oAuthActions';
+import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSettingsActions';
+import type { RootState } from '@/state/rootState';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { Button } from '@/ui/Button';
+import { ThemedText } from '@/ui/ThemedText';
+import type { Country } from './countries';
+import { PhoneInput } from './PhoneInput';
+import { RegionSelector } from './RegionSelector';
+import { useLoginText } from './useLoginText';
+
+const firstCountry = (): Country => ({
+  code: textSetting('DEFAULT_COUNTRY_PREFIX') || 'GB',
+  callingCode: textSetting('DEFAULT_COUNTRY_CODE') || '44',
+});
+
+/** Asks for a phone number and has a login code sent to it. */
+export function LoginPhoneInput() {
+  const loginText = useLoginText();
+  const dispatch = useDispatch();
+  const isOnline = useSelector(isNetworkAvailable);
+  const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
+  // An account lives where it lives, whatever country its carer's new number is from.
+  const isRegionFixed = useSelector(isUserLoggedIn);
+  const [country, setCountry] = useState(firstCountry);
+  const [number, setNumber] = useState('');
+  const [message, setMessage] = useState<string>();
+
+  useEffect(() => {
+    loadPhoneNumbers().catch(() => undefined);
+  }, []);
+
+  const chooseCountry = (chosen: Country) => {
+    setCountry(chosen);
+    if (!isRegionFixed) dispatch(regionSettingsSetRegionAction(chosen.code === 'DE' ? 'DE' : 'GB'));
+  };
+
+  const canSend = !!number.trim() && !!isOnline && !isSending;
+  const send = async () => {
+    if (!canSend) return;
+    const { parsePhoneNumber, phoneNumberNotValid } = await loadPhoneNumbers();
+    const { parsedNumber, isValid, message: problem } = parsePhoneNumber(number, country.code);
+    setMessage(problem === phoneNumberNotValid ? loginText('phone_input.number_not_valid') : problem);
+    if (isValid && parsedNumber) dispatch(requestCode(parsedNumber));
+  };
+
+  return (
+    <>
+      <PhoneInput
+        country={country}
+        onCountryChange={chooseCountry}
+        number={number}
+        onNumberChange={setNumber}
+        onSubmit={() => void send()}
+      />
+      {message ? (
+        <ThemedText color="red" role="alert">
+          {message}
+        </ThemedText>
+      ) : null}
+      {country.code === 'DE' && !isRegionFixed && <RegionSelector />}
+      <Button
+        primary
+        size="fullWidth"
+        text={loginText('phone_input.send_me_code')}
+        disabled={!number.trim() || !isOnline}
+        loading={isSending}
+        clickHandler={() => void send()}
+        testID="send-code-button"
+      />
+    </>
+  );
+}

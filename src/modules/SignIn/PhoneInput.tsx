@@ -1,0 +1,86 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '@/ui/TextInput';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import type { Country } from './countries';
+import { flagOf } from './flagOf';
+import { useLoginText } from './useLoginText';
+
+const CountryPicker = lazy(() => import('./CountryPicker'));
+
+interface Props {
+  country: Country;
+  onCountryChange(country: Country): void;
+  number: string;
+  onNumberChange(number: string): void;
+  onSubmit(): void;
+}
+
+export function PhoneInput({ country, onCountryChange, number, onNumberChange, onSubmit }: Props) {
+  const loginText = useLoginText();
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <View style={styles.row}>
+      <Touchable
+        aria-label="Select country"
+        aria-valuetext={`${country.code} +${country.callingCode}`}
+        testID="country-picker"
+        onPress={() => setIsChoosing(true)}
+        style={styles.country}
+      >
+        <ThemedText maxFontSizeMultiplier={theme.maxFontScale}>{flagOf(country.code)}</ThemedText>
+        <ThemedText maxFontSizeMultiplier={theme.maxFontScale}>+{country.callingCode}</ThemedText>
+      </Touchable>
+      <TextInput
+        keyboardType="phone"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        placeholder={loginText('phone_input.entire_mobile_number')}
+        accessibilityLabel={loginText('phone_input.entire_mobile_number')}
+        value={number}
+        onChangeText={onNumberChange}
+        onSubmitEditing={onSubmit}
+        returnKeyType="send"
+        testID="phone-number-input"
+        style={[styles.number, !number && styles.hint]}
+      />
+      {isChoosing && (
+        <Suspense fallback={null}>
+          <CountryPicker
+            onClose={() => setIsChoosing(false)}
+            onChoose={(chosen) => {
+              setIsChoosing(false);
+              onCountryChange(chosen);
+            }}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.xs },
+  country: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xxs,
+    paddingHorizontal: theme.space.sm,
+    borderColor: theme.colors.gray,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
+  },
+  number: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 52,
+    borderColor: theme.colors.gray,
+    borderRadius: theme.radii.card,
+    textAlignVertical: 'center',
+  },
+  // The hint is a whole sentence, in some languages a long one.
+  hint: { fontSize: theme.fontSizes.medium },
+});

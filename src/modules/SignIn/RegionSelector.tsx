@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { isRegionSelectingEnabled } from '@/services/featureFlags';
+import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSettingsActions';
+import { regionSettingsFromState } from '@/state/regionSettings/regionSettingsSelectors';
+import { Select } from '@/ui/Select';
+import { ThemedText } from '@/ui/ThemedText';
+import { useLoginText } from './useLoginText';
+
+/** Where the agency's services are. */
+export function RegionSelector() {
+  const loginText = useLoginText();
+  const dispatch = useDispatch();
+  const region = useSelector(regionSettingsFromState);
+  if (!isRegionSelectingEnabled()) return null;
+  return (
+    <View>
+      <ThemedText marginBottom="xxs">{loginText('region_selector.label')}</ThemedText>
+      <Select
+        testID="region-selector"
+        accessibilityLabel={loginText('region_selector.label')}
+        value={region}
+        onChange={(chosen) => chosen && dispatch(regionSettingsSetRegionAction(chosen))}
+        items={[
+          { value: 'GB', label: loginText('region_selector.region.united_kingdom') },
+          { value: 'DE', label: loginText('region_selector.region.germany') },
+        ]}
+      />
+    </View>
+  );
+}

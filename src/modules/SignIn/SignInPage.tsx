@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { StatusBarArea } from '@/ui/StatusBarArea';
+import { StatusBarConfigs, theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+const logo = require('../../../resources/icons/logo.png');
+
+interface Props {
+  title?: string;
+  /** Absent on a first page. */
+  onBack?(): void;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** The ground of every page on the way into the app. */
+export function SignInPage({ title, onBack, children, testID }: Props) {
+  return (
+    <PageContainer testID={testID}>
+      <View style={styles.brand}>
+        <StatusBarArea config={StatusBarConfigs.whiteOnBlue} />
+        {onBack ? (
+          <HeaderBackButton color="white" onPress={onBack} style={styles.back} />
+        ) : (
+          <Image aria-hidden source={logo} style={styles.logo} resizeMode="contain" />
+        )}
+      </View>
+      <View style={[styles.fill, styles.brand]}>
+        <View style={[styles.fill, styles.sheet]}>
+          <FormScrollView contentContainerStyle={styles.content}>
+            {title ? (
+              <ThemedText role="heading" fontSize="h3" fontWeight="bold">
+                {title}
+              </ThemedText>
+            ) : null}
+            {children}
+          </FormScrollView>
+        </View>
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  brand: { backgroundColor: theme.brand[4] },
+  back: { margin: theme.space.xs, alignSelf: 'flex-start' },
+  logo: {
+    width: 72,
+    height: 72,
+    alignSelf: 'center',
+    marginTop: theme.space.lg,
+    marginBottom: theme.space.lg,
+  },
+  sheet: {
+    overflow: 'hidden',
+    backgroundColor: theme.colors.white,
+    borderTopLeftRadius: theme.space.lg,
+    borderTopRightRadius: theme.space.lg,
+  },
+  content: { maxWidth: 480, padding: theme.space.lg, paddingTop: theme.space.xl, gap: theme.space.med },
+});

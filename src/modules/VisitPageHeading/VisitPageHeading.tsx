@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFullname } from '@/domain/personNames';
+import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { getEnrichedOngoingVisits } from '@/state/visit/enrichedVisitsSelectors';
+import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
+import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/PlainPageHeading';
+import { theme } from '@/ui/theme';
+import { CareRecipientContent } from './CareRecipientContent';
+
+interface Props extends PlainPageHeadingProps {
+  showLinkToVisitsPage: boolean;
+}
+
+/** Says on every screen of a visit whose visit it is, and leads to the others in progress. */
+export function VisitPageHeading({ showLinkToVisitsPage, title, subtitle, ...heading }: Props) {
+  const { t } = useTranslation();
+  const careRecipient = useSelector(getCurrentVisitRecipient);
+  const hasSeveralVisits = useSelector(getEnrichedOngoingVisits).length > 1;
+  const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
+  const showsRecipient = showLinkToVisitsPage && careRecipient && isMultiClient;
+  const showsHeading = title || (showLinkToVisitsPage && !hasSeveralVisits);
+  return (
+    <>
+      {hasSeveralVisits ? <InProgressActivitiesBanner /> : null}
+      {showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
+      {showsHeading ? (
+        <PlainPageHeading
+          testID="visit-page-heading"
+          borderBottomWidth={theme.borderWidths.default}
+          {...heading}
+          title={
+            title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })
+          }
+          subtitle={subtitle || t('visit_page.select_options')}
+          style={[showsRecipient && styles.belowRecipient, heading.style]}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ belowRecipient: { paddingTop: theme.space.xxs } });

@@ -1,0 +1,103 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
+import { AppPopups } from '@/modules/AppPopups/AppPopups';
+import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
+import AnalyticsService from '@/services/analytics';
+import { withProfiler } from '@/services/withProfiler';
+import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
+import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
+import type { RootState } from '@/state/rootState';
+import { defaultScreenOptions } from './headerOptions';
+import { MainStackScreen, type RouteName } from './routes';
+import { screenComponents } from './screenComponents';
+import { screenOptions } from './screenOptions';
+import { returnToOpenScreens } from './stackRouters';
+
+/** Routes that other navigators show. */
+const shownElsewhere = new Set<RouteName>([
+  MainStackScreen.VISITS,
+  MainStackScreen.SHIFTS_LIST,
+  MainStackScreen.NOTIFICATIONS,
+  MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE,
+  MainStackScreen.BODY_SITE_LIST,
+  MainStackScreen.BODY_SITE_AREAS,
+  MainStackScreen.BODY_SITE_DESCRIPTION,
+]);
+
+/** Each client has a page of their own: one client's parameters must never reach another's page. */
+const onePerClient = new Set<RouteName>([
+  MainStackScreen.CARE_RECIPIENT,
+  MainStackScreen.CARE_RECIPIENT_DETAILS,
+]);
+const clientOf = ({ params }: { params?: { careRecipientId?: string } }) => params?.careRecipientId;
+
+const screens = Object.entries(screenComponents)
+  .filter(([name]) => !shownElsewhere.has(name as RouteName))
+  .map(([name, component]) => ({
+    name: name as RouteName,
+    component: withProfiler(component as ComponentType<object>, { name: `Screen(${name})` }),
+  }));
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+interface Lock {
+  isPasscodeDue: boolean;
+  isReloginDue: boolean;
+}
+
+/** Leaves the App route when the passcode falls due, or when the carer must sign in again. */
+function useLock(navigation: NavigationProp<ParamListBase>, { isPasscodeDue, isReloginDue }: Lock) {
+  useEffect(() => {
+    if (!isPasscodeDue && !isReloginDue) return undefined;
+    if (!isPasscodeDue) void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
+    // After this layout, once the main stack has taken its state.
+    const timer = setTimeout(() => {
+      if (isPasscodeDue) {
+        navigation.navigate('Passcode', { screen: 'PasscodeScreen' }, { merge: true });
+      } else {
+        navigation.reset({ index: 0, routes: [{ name: 'Relogin' }] });
+      }
+    }, 0);
+    return () => clearTimeout(timer);
+  }, [isPasscodeDue, isReloginDue, navigation]);
+}
+
+export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
+  const isReloginDue = useSelector(shouldShowReloginScreen);
+  useLock(navigation, { isPasscodeDue, isReloginDue });
+  const isOnBoarded = useSelector((state: RootState) => state.app.hasFamilyMemberBeenOnBoarded);
+  const [initialRouteName] = useState(isOnBoarded ? MainStackScreen.HOME : MainStackScreen.WELCOME);
+  // On its way to the sign-in a page would ask the services in vain, and lay its complaint over the sign-in's own.
+  if (isReloginDue && !isPasscodeDue) return null;
+  return (
+    // Nothing of the app shows in the moment before the passcode's screen lies over it.
+    <View style={[styles.app, isPasscodeDue && styles.locked]}>
+      <OrvaneStatusBar />
+      <NetworkStatus />
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        UNSTABLE_router={returnToOpenScreens}
+        screenOptions={defaultScreenOptions}
+        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      >
+        {screens.map(({ name, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={screenOptions[name]}
+            getId={onePerClient.has(name) ? clientOf : undefined}
+          />
+        ))}
+      </Stack.Navigator>
+      <AppPopups />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 }, locked: { opacity: 0 } });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  text: string;
+  onPress(): void;
+  /** Without it only the outline shows. */
+  fill?: string;
+  accessibilityLabel?: string;
+  testID: string;
+}
+
+/** A small button in white; its target is larger than what is drawn. */
+export const HeaderPill = ({ text, onPress, fill, accessibilityLabel = text, testID }: Props) => (
+  <Touchable testID={testID} aria-label={accessibilityLabel} onPress={onPress} style={styles.target}>
+    <View style={[styles.pill, fill ? { backgroundColor: fill, borderColor: fill } : null]}>
+      <ThemedText
+        fontSize="medium"
+        fontWeight="bold"
+        color="white"
+        numberOfLines={1}
+        maxFontSizeMultiplier={theme.maxFontScale}
+      >
+        {text}
+      </ThemedText>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  target: { minHeight: theme.touchTarget, justifyContent: 'center', paddingHorizontal: theme.space.xs },
+  pill: {
+    paddingVertical: 6,
+    paddingHorizontal: theme.space.sm,
+    borderWidth: theme.borderWidths.default,
+    borderColor: theme.colors.white,
+    borderRadius: theme.radii.full,
+  },
+});

@@ -1,0 +1,122 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import AnalyticsService from '@/services/analytics';
+import { captureException } from '@/services/errorReporting';
+import { queryClient } from '@/services/queryClient';
+import { SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
+import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
+import { needRelogin } from '@/state/relogin/reloginActions';
+import rootReducer from '@/state/rootReducer';
+import { loginSuccess } from '@/state/user/userActions';
+import { MainNavigationStack } from './MainNavigationStack';
+import { navigationRef, NavigationService } from './navigationService';
+
+jest.mock('@/services/errorReporting');
+// The stacks are the real ones, the pages are empty.
+jest.mock('./tabPages', () => {
+  const names = Object.keys(jest.requireActual('./tabPages'));
+  return Object.fromEntries(names.map((name) => [name, () => null]));
+});
+jest.mock('./screenComponents', () => {
+  const { screenComponents } = jest.requireActual('./screenComponents');
+  const pages = Object.keys(screenComponents).map((name) => [name, () => null]);
+  return { screenComponents: Object.fromEntries([...pages, ['Home', screenComponents.Home]]) };
+});
+
+// Its entries would outlive the tests by an hour.
+afterAll(() => queryClient.clear());
+
+/** Until what was brought about has been drawn. */
+const settle = (cause?: () => unknown) =>
+  act(async () => {
+    cause?.();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+
+async function openApp() {
+  const store = createStore(rootReducer);
+  store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
+  store.dispatch(SetFamilyMemberOnBoardingStatus(true));
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer ref={navigationRef}>
+          <MainNavigationStack />
+        </NavigationContainer>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await settle();
+  return { dispatch: (action: UnknownAction) => settle(() => store.dispatch(action)) };
+}
+
+const go = (name: string, params?: Record<string, unknown>) =>
+  settle(() => NavigationService.navigate(name, params));
+
+test('a navigation that fails is reported without the records in its parameters', () => {
+  const failure = NavigationService.navigate('VisitPage', { visitId: 'v1', careRecipient: { name: 'Ann' } });
+  expect(failure?.message).toBe('Something went wrong');
+  const reported = { name: 'VisitPage', params: { visitId: 'v1' }, redactedParams: ['careRecipient'] };
+  expect(captureException).toHaveBeenCalledWith(expect.any(Error), expect.objectContaining(reported));
+});
+
+const mainRoutes = () => navigationRef.getRootState()?.routes ?? [];
+const openScreens = () =>
+  mainRoutes()[0]?.state?.routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
+
+test('returns to a screen that is open, except that each client has a page of their own', async () => {
+  await openApp();
+  await go('VisitPage', { careRecipientId: 'ann' });
+  await go('CheckInConfirmation');
+  await go('VisitPage', { tab: 'tasks' });
+  expect(openScreens()).toEqual(['Home', 'VisitPage ann tasks']);
+  await go('SearchPage');
+  // As screens do without the service.
+  await settle(() => navigationRef.dispatch(CommonActions.navigate('VisitPage', { tab: 'log' })));
+  expect(openScreens()).toEqual(['Home', 'VisitPage log']);
+
+  await go('CareRecipient', { careRecipientId: 'ann', visitId: 'v1' });
+  await go('CareRecipient', { careRecipientId: 'bob' });
+  expect(openScreens()?.slice(2)).toEqual(['CareRecipient ann v1', 'CareRecipient bob']);
+  await go('CareRecipient', { careRecipientId: 'ann' });
+  expect(openScreens()?.slice(2)).toEqual(['CareRecipient ann v1']);
+
+  await go('Log', { day: 1 });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Log', params: { day: 1 } });
+  expect(openScreens()).toHaveLength(1);
+  await go('Home', { screen: 'Log' });
+  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+});
+
+test('nothing but the passcode leads out of its screen; what is opened meanwhile lies below', async () => {
+  const app = await openApp();
+  await app.dispatch(showPasscodeScreen());
+  const shown = () => navigationRef.getCurrentRoute()?.name;
+  expect(shown()).toBe('PasscodeScreen');
+
+  await go('VisitPage', { careRecipientId: 'ann' });
+  await go('App');
+  await settle(() => NavigationService.goBack());
+  await go('Log');
+  await go('SearchPage');
+  expect(shown()).toBe('PasscodeScreen');
+
+  await app.dispatch(hidePasscodeScreen());
+  await go('App');
+  expect(shown()).toBe('SearchPage');
+});
+
+test('with passcode and sign-in both due, the sign-in opens once, after the passcode', async () => {
+  const track = jest.spyOn(AnalyticsService, 'track');
+  const app = await openApp();
+  await app.dispatch(showPasscodeScreen());
+  await app.dispatch(needRelogin());
+  expect(mainRoutes().map(({ name }) => name)).toEqual(['App', 'Passcode']);
+  await app.dispatch(hidePasscodeScreen());
+  expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']);
+  expect(track).toHaveBeenCalledTimes(1);
+  expect(screen.toJSON()).not.toBeNull();
+});

@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy, Suspense, useState } from 'react';
+import { useStore } from 'react-redux';
+import { withProfiler } from '@/services/withProfiler';
+import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
+import type { RootState } from '@/state/rootState';
+import { AppNavigator } from './AppNavigator';
+import { keepPasscodeInFront } from './stackRouters';
+
+const PasscodeNavigationStack = lazy(() => import('./PasscodeNavigationStack'));
+const ReloginNavigator = lazy(() => import('@/pages/Relogin/ReloginNavigator'));
+
+const Stack = createNativeStackNavigator();
+
+function MainStack() {
+  const { getState } = useStore<RootState>();
+  const [router] = useState(() => keepPasscodeInFront(() => shouldShowPasscodeScreen(getState())));
+  return (
+    <Stack.Navigator
+      initialRouteName="App"
+      UNSTABLE_router={router}
+      screenOptions={{ headerShown: false, animation: 'none' }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      <Stack.Screen name="App" component={AppNavigator} />
+      <Stack.Screen name="Passcode" component={PasscodeNavigationStack} options={{ gestureEnabled: false }} />
+      <Stack.Screen name="Relogin" component={ReloginNavigator} options={{ gestureEnabled: false }} />
+    </Stack.Navigator>
+  );
+}
+
+export const MainNavigationStack = withProfiler(MainStack, { name: 'MainNavigationStack' });

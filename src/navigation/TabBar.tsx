@@ -1,0 +1,99 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { tabIcons } from './homeTabs';
+
+export const getTabIcon = (name: string, focused: boolean) => {
+  const icon = tabIcons[name];
+  return icon ? <SvgIcon name={icon} size="lg" iconColour={focused ? 'darkPurple' : 'gray'} /> : null;
+};
+
+const Badge = ({ count }: { count: number | string }) => (
+  <View style={styles.badge}>
+    <ThemedText fontSize="small" fontWeight="bold" color="white" maxFontSizeMultiplier={1}>
+      {Number(count) > 99 ? '99+' : count}
+    </ThemedText>
+  </View>
+);
+
+export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+      {state.routes.map(({ key, name }, index) => {
+        const { title = name, tabBarBadge: badge } = descriptors[key]?.options ?? {};
+        const focused = index === state.index;
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+          if (!focused && !event.defaultPrevented) navigation.navigate(name);
+        };
+        return (
+          <Touchable
+            key={key}
+            testID={`${name.toLowerCase()}-tab`}
+            role="tab"
+            aria-selected={focused}
+            aria-label={badge ? `${title}, ${badge}` : title}
+            onPress={press}
+            style={styles.tab}
+          >
+            <View style={[styles.icon, focused && styles.focused]}>
+              {getTabIcon(name, focused)}
+              {badge ? <Badge count={badge} /> : null}
+            </View>
+            <ThemedText
+              fontSize="small"
+              fontFamily={theme.fonts.fontCircularStdBook}
+              color={focused ? 'darkPurple' : 'gray'}
+              textAlign="center"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+            >
+              {title}
+            </ThemedText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: theme.colors.white,
+    borderTopWidth: theme.borderWidths.default,
+    borderColor: theme.colors.lightGray,
+  },
+  // Long words take room from short ones.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    height: theme.tabBarHeight - theme.space.med,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.xxxs,
+  },
+  icon: {
+    width: 56,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radii.full,
+  },
+  focused: { backgroundColor: theme.colors.lightestPurple },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 30,
+    minWidth: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.xxs,
+    borderRadius: theme.radii.full,
+    backgroundColor: theme.colors.red,
+  },
+});

@@ -1,0 +1,172 @@
+import type { ComponentType } from 'react';
+import { lazyPage } from './lazyPage';
+import { MainStackScreen, type RouteName } from './routes';
+import TabNavigator from './TabNavigator';
+import {
+  CareRecipients,
+  CircleCareMemberLogPage,
+  LogPage,
+  NotificationsScreen,
+  ShiftsList,
+  Support,
+  Visits,
+} from './tabPages';
+
+// Each page is fetched when it is first opened.
+const VisitPage = lazyPage(() => import('@/pages/Visits/VisitPage'));
+const SelectVisitPlan = lazyPage(() => import('@/pages/Visits/SelectVisitPlan'));
+const UnselectVisitPlan = lazyPage(() => import('@/pages/Visits/UnselectVisitPlan'));
+const JustifyVisitDiscrepancy = lazyPage(() => import('@/pages/Visits/JustifyVisitDiscrepancy'));
+const CheckInConfirmation = lazyPage(() => import('@/pages/PresenceVerification/CheckInConfirmation'));
+const GeoLocationPage = lazyPage(() => import('@/pages/PresenceVerification/GeoLocationPage'));
+const QRPresenceVerification = lazyPage(() => import('@/pages/PresenceVerification/QRPresenceVerification'));
+const OTPPresenceVerification = lazyPage(
+  () => import('@/pages/PresenceVerification/OTPPresenceVerification'),
+);
+const PermissionPrompt = lazyPage(() => import('@/pages/PresenceVerification/PermissionPrompt'));
+const WellbeingReport = lazyPage(() => import('@/pages/WellbeingReport/WellbeingReport'));
+const News2Navigator = lazyPage(() => import('@/pages/News2/News2Navigator'));
+const SbardConcernNavigator = lazyPage(() => import('@/pages/Sbard/SbardConcernNavigator'));
+const Concerns = lazyPage(() => import('@/pages/Concerns/Concerns'));
+const BodySiteList = lazyPage(() => import('@/pages/Concerns/BodySiteList'));
+const BodySiteAreas = lazyPage(() => import('@/pages/Concerns/BodySiteAreas'));
+const BodySiteDescription = lazyPage(() => import('@/pages/Concerns/BodySiteDescription'));
+const VisitSingleTasksList = lazyPage(() => import('@/pages/Tasks/VisitSingleTasksList'));
+const RecordUnplannedTask = lazyPage(() => import('@/pages/Tasks/RecordUnplannedTask'));
+const TaskSessionSelect = lazyPage(() => import('@/pages/Tasks/TaskSessionSelect'));
+const TaskSession = lazyPage(() => import('@/pages/Tasks/TaskSession'));
+const TodaysMedication = lazyPage(() => import('@/pages/Medication/TodaysMedication'));
+const MedicationDetails = lazyPage(() => import('@/pages/Medication/MedicationDetails'));
+const BodyMapMedicationDetails = lazyPage(() => import('@/pages/Medication/BodyMapMedicationDetails'));
+const BlisterPackDetails = lazyPage(() => import('@/pages/Medication/BlisterPackDetails'));
+const TakenMedicationDetails = lazyPage(() => import('@/pages/Medication/TakenMedicationDetails'));
+const TakenBlisterPackDetails = lazyPage(() => import('@/pages/Medication/TakenBlisterPackDetails'));
+const RecordDoseStack = lazyPage(() => import('@/pages/Medication/RecordDoseStack'));
+const MedicationRecordStack = lazyPage(() => import('@/pages/Medication/MedicationRecordStack'));
+const MedicationHistory = lazyPage(() => import('@/pages/Medication/MedicationHistory'));
+const CareRecipient = lazyPage(() => import('@/pages/CareRecipients/CareRecipient'));
+const CareRecipientDetails = lazyPage(() => import('@/pages/CareRecipients/CareRecipientDetails'));
+const CareRecipientUnlinked = lazyPage(() => import('@/pages/CareRecipients/CareRecipientUnlinked'));
+const SearchPage = lazyPage(() => import('@/pages/CareRecipients/SearchPage'));
+const AboutMePage = lazyPage(() => import('@/pages/CareRecipients/AboutMePage'));
+const Highlights = lazyPage(() => import('@/pages/CareRecipients/Highlights'));
+const BetaCarePlan = lazyPage(() => import('@/pages/CarePlan/BetaCarePlan'));
+const Category = lazyPage(() => import('@/pages/CarePlan/Category'));
+const Documents = lazyPage(() => import('@/pages/CarePlan/Documents'));
+const DocumentPage = lazyPage(() => import('@/pages/CarePlan/Document'));
+const AllAssessments = lazyPage(() => import('@/pages/Assessments/AllAssessments'));
+const AssessmentWithoutScoreListScreen = lazyPage(
+  () => import('@/pages/Assessments/AssessmentWithoutScoreListScreen'),
+);
+const AssessmentWithScore = lazyPage(() => import('@/pages/Assessments/AssessmentWithScore'));
+const AssessmentMultipleVariant = lazyPage(() => import('@/pages/Assessments/AssessmentMultipleVariant'));
+const AssessmentWithoutScore = lazyPage(() => import('@/pages/Assessments/AssessmentWithoutScore'));
+const ReportDetails = lazyPage(() => import('@/pages/CareLog/ReportDetails'));
+const CaregiverLogPage = lazyPage(() => import('@/pages/CareLog/CaregiverLogPage'));
+const FilterModal = lazyPage(() => import('@/pages/CareLog/FilterModal'));
+const SingleNotificationScreen = lazyPage(() => import('@/pages/Notifications/SingleNotificationScreen'));
+const ProfilePage = lazyPage(() => import('@/pages/Profile/ProfilePage'));
+const ProfilePageCamera = lazyPage(() => import('@/pages/Profile/ProfilePageCamera'));
+const Welcome = lazyPage(() => import('@/pages/CareCircle/Welcome'));
+const LiveCareReportsOnBoarding = lazyPage(() => import('@/pages/CareCircle/LiveCareReportsOnBoarding'));
+const UpcomingVisits = lazyPage(() => import('@/pages/CareCircle/UpcomingVisits'));
+const Shift = lazyPage(() => import('@/pages/Shifts/Shift'));
+const Notes = lazyPage(() => import('@/pages/Shifts/Notes'));
+const Timesheet = lazyPage(() => import('@/pages/Timesheet/Timesheet'));
+const AnnualLeave = lazyPage(() => import('@/pages/AnnualLeave/AnnualLeave'));
+const GalleryScreen = lazyPage(async () => ({ default: (await import('@/ui/GalleryScreen')).GalleryScreen }));
+
+/** The component that each route shows. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each page names its own route parameters
+export const screenComponents: Record<RouteName, ComponentType<any>> = {
+  [MainStackScreen.HOME]: TabNavigator,
+  [MainStackScreen.GALLERY]: GalleryScreen,
+  [MainStackScreen.VISITS]: Visits,
+  [MainStackScreen.SHIFTS_LIST]: ShiftsList,
+  [MainStackScreen.CARE_RECIPIENTS]: CareRecipients,
+  [MainStackScreen.LOG_PAGE]: LogPage,
+  [MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE]: CircleCareMemberLogPage,
+  [MainStackScreen.NOTIFICATIONS]: NotificationsScreen,
+  [MainStackScreen.VISIT_PAGE]: VisitPage,
+  [MainStackScreen.SELECT_VISIT_PLAN]: SelectVisitPlan,
+  [MainStackScreen.UNSELECT_VISIT_PLAN]: UnselectVisitPlan,
+  [MainStackScreen.JUSTIFY_VISIT_DISCREPANCY]: JustifyVisitDiscrepancy,
+  [MainStackScreen.CHECK_IN_CONFIRMATION]: CheckInConfirmation,
+  [MainStackScreen.GEO_PRESENCE_VERIFICATION]: GeoLocationPage,
+  [MainStackScreen.QR_PRESENCE_VERIFICATION]: QRPresenceVerification,
+  [MainStackScreen.OTP_PRESENCE_VERIFICATION]: OTPPresenceVerification,
+  [MainStackScreen.PERMISSION_PROMPT]: PermissionPrompt,
+  [MainStackScreen.WELLBEING_REPORT]: WellbeingReport,
+  [MainStackScreen.NEWS2]: News2Navigator,
+  [MainStackScreen.SBARD]: SbardConcernNavigator,
+  [MainStackScreen.CONCERNS]: Concerns,
+  [MainStackScreen.BODY_SITE_LIST]: BodySiteList,
+  [MainStackScreen.BODY_SITE_AREAS]: BodySiteAreas,
+  [MainStackScreen.BODY_SITE_DESCRIPTION]: BodySiteDescription,
+  [MainStackScreen.VISIT_SINGLE_TASKS_LIST]: VisitSingleTasksList,
+  [MainStackScreen.RECORD_UNPLANNED_TASK]: RecordUnplannedTask,
+  [MainStackScreen.TASK_SESSION_SELECT]: TaskSessionSelect,
+  [MainStackScreen.TASK_SESSION]: TaskSession,
+  [MainStackScreen.TODAYS_MEDICATION]: TodaysMedication,
+  [MainStackScreen.MEDICATION_DETAILS]: MedicationDetails,
+  [MainStackScreen.BODY_MAP_MEDICATION_DETAILS]: BodyMapMedicationDetails,
+  [MainStackScreen.BLISTER_PACK_DETAILS]: BlisterPackDetails,
+  [MainStackScreen.TAKEN_MEDICATION_DETAILS]: TakenMedicationDetails,
+  [MainStackScreen.TAKEN_BLISTER_PACK_DETAILS]: TakenBlisterPackDetails,
+  [MainStackScreen.RECORD_DOSE]: RecordDoseStack,
+  [MainStackScreen.RECORD_BLISTER_PACK_DOSE]: MedicationRecordStack,
+  [MainStackScreen.MEDICATION_HISTORY]: MedicationHistory,
+  [MainStackScreen.CARE_RECIPIENT]: CareRecipient,
+  [MainStackScreen.CARE_RECIPIENT_DETAILS]: CareRecipientDetails,
+  [MainStackScreen.CARE_RECIPIENT_UNLINKED]: CareRecipientUnlinked,
+  [MainStackScreen.SEARCH_PAGE]: SearchPage,
+  [MainStackScreen.ABOUT_ME]: AboutMePage,
+  [MainStackScreen.HIGHLIGHTS]: Highlights,
+  [MainStackScreen.BETA_CARE_PLAN]: BetaCarePlan,
+  [MainStackScreen.CARE_PLAN_CATEGORY]: Category,
+  [MainStackScreen.CARE_PLAN_DOCUMENTS]: Documents,
+  [MainStackScreen.CARE_PLAN_DOCUMENT]: DocumentPage,
+  [MainStackScreen.ASSESSMENTS_LIST]: AllAssessments,
+  [MainStackScreen.MULTIPLE_VARIANT_DETAIL]: AssessmentWithoutScoreListScreen,
+  [MainStackScreen.MENTAL_CAPACITY_ASSESSMENT]: AssessmentWithScore,
+  [MainStackScreen.PRESSURE_ULCERS_ASSESSMENT]: AssessmentWithScore,
+  [MainStackScreen.COSHH_ASSESSMENT]: AssessmentMultipleVariant,
+  [MainStackScreen.CONDITION_SPECIFIC_ASSESSMENT]: AssessmentMultipleVariant,
+  [MainStackScreen.MOVING_AND_HANDLING_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.COMMUNICATION_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.FINANCIAL_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.PERSONAL_CARE_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.EVERYDAY_ACTIVITIES_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.ADMINISTRATIVE_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.MEDICAL_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.SOCIAL_SUPPORT_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.ENVIRONMENTAL_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.PSYCHOLOGICAL_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.NUTRITION_AND_HYDRATION_NEEDS_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.MEDICATION_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.END_OF_LIFE_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.RESTRICTIVE_PRACTICE_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.COVID_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.BEHAVIOUR_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.SEIZURES_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.DYSPHAGIA_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.ENVIRONMENT_AND_FIRE_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.BRADEN_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.ENTERAL_FEEDING_AND_MEDICATION_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.MUST_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.BREATHING_ASSESSMENT]: AssessmentWithoutScore,
+  [MainStackScreen.REPORT_DETAILS]: ReportDetails,
+  [MainStackScreen.CAREGIVER_LOG_PAGE]: CaregiverLogPage,
+  [MainStackScreen.FILTER_MODAL]: FilterModal,
+  [MainStackScreen.NOTIFICATION]: SingleNotificationScreen,
+  [MainStackScreen.PROFILE_PAGE]: ProfilePage,
+  [MainStackScreen.PROFILE_PAGE_CAMERA]: ProfilePageCamera,
+  [MainStackScreen.SUPPORT]: Support,
+  [MainStackScreen.WELCOME]: Welcome,
+  [MainStackScreen.LIVE_CARE_REPORTS_ONBOARDING]: LiveCareReportsOnBoarding,
+  [MainStackScreen.UPCOMING_VISITS]: UpcomingVisits,
+  [MainStackScreen.SHIFT_DETAILS]: Shift,
+  [MainStackScreen.SHIFT_NOTES]: Notes,
+  [MainStackScreen.TIMESHEET]: Timesheet,
+  [MainStackScreen.ANNUAL_LEAVE]: AnnualLeave,
+};

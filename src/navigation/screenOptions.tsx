@@ -1,0 +1,142 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { i18n } from '@/i18n/i18n';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { RaiseConcernButton } from '@/pages/Visits/RaiseConcernButton';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { placeholder } from '@/utils/placeholder';
+import { getHeaderTitleOptions } from './headerOptions';
+import { HeaderPill } from './HeaderPill';
+import { NavigationService } from './navigationService';
+import { MainStackScreen, type RouteName } from './routes';
+
+interface Opened {
+  navigation: { goBack(): void };
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each route has parameters of its own
+  route: { params?: any };
+}
+type Options = NativeStackNavigationOptions | ((opened: Opened) => NativeStackNavigationOptions);
+
+placeholder('Care tasks: pages', 'the as-needed medication in the header of the task list');
+placeholder('Medication', 'giving a medication again from the header of a recorded dose');
+
+const noControl = () => null;
+const hidden: Options = { headerShown: false };
+
+const backTo = (onPress: () => void): NativeStackNavigationOptions => ({
+  headerLeft: () => <HeaderBackButton onPress={onPress} />,
+});
+
+function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
+  const canSeeCarePlan = useHasPermission(RecipientPermissionTemplate.CARE_PLAN_VIEW, careRecipientId);
+  const open = () => NavigationService.navigate(MainStackScreen.CARE_RECIPIENT_DETAILS, { careRecipientId });
+  return canSeeCarePlan ? (
+    <HeaderPill
+      testID="button-care-plan"
+      accessibilityLabel="View care recipient details"
+      text={i18n.t('care_recipient.care_plan_button')}
+      fill={theme.colors.darkPurple}
+      onPress={open}
+    />
+  ) : (
+    <Touchable aria-label="View care recipient details" onPress={open} style={styles.control}>
+      <SvgIcon name="SingleUser" size="lg" iconColour="darkPurple" />
+    </Touchable>
+  );
+}
+
+const MedicationHistoryButton = ({ recipientId }: { recipientId: string }) => (
+  <Touchable
+    testID="medication-history-button"
+    aria-label="View medication history"
+    onPress={() => NavigationService.navigate(MainStackScreen.MEDICATION_HISTORY, { recipientId })}
+    style={styles.control}
+  >
+    <SvgIcon name="Clock" size="lg" iconColour="darkPurple" />
+  </Touchable>
+);
+
+/** Leaving the proof of presence leads to the visit, wherever it was opened. */
+const presenceVerification: Options = ({ route }) =>
+  backTo(() =>
+    NavigationService.navigate(MainStackScreen.VISIT_PAGE, {
+      careRecipientId: route.params?.careRecipientId,
+    }),
+  );
+
+const shift: Options = ({ route }) => getHeaderTitleOptions(route.params?.shiftName ?? '');
+
+const styles = StyleSheet.create({
+  control: {
+    minWidth: theme.touchTarget,
+    minHeight: theme.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+/** Header options of the routes that do not take the stack's defaults. */
+export const screenOptions: Partial<Record<RouteName, Options>> = {
+  [MainStackScreen.FILTER_MODAL]: ({ navigation }) => {
+    const title = i18n.t('filter_modal.header_title.filter_options');
+    return {
+      ...getHeaderTitleOptions(title),
+      headerLeft: noControl,
+      headerRight: () => (
+        <Touchable aria-label="Filter options" onPress={() => navigation.goBack()} style={styles.control}>
+          <SvgIcon name="Close" size="lg" iconColour="darkPurple" />
+        </Touchable>
+      ),
+    };
+  },
+  [MainStackScreen.CARE_RECIPIENT]: ({ route: { params } }) => ({
+    ...getHeaderTitleOptions(params?.fullname ?? ''),
+    headerRight: () => <CarePlanButton careRecipientId={params?.careRecipientId} />,
+  }),
+  [MainStackScreen.VISIT_PAGE]: ({ route }) => ({
+    headerRight: () => <RaiseConcernButton careRecipientId={route.params?.careRecipientId} />,
+  }),
+  [MainStackScreen.CAREGIVER_LOG_PAGE]: ({ route }) => getHeaderTitleOptions(route.params?.title ?? ''),
+  [MainStackScreen.SEARCH_PAGE]: () => getHeaderTitleOptions(i18n.t('search_page.header_title.search')),
+  [MainStackScreen.MEDICATION_HISTORY]: () => getHeaderTitleOptions(i18n.t('medication.task_history.title')),
+  [MainStackScreen.TODAYS_MEDICATION]: ({ route }) => ({
+    ...getHeaderTitleOptions(i18n.t('medication.today.title')),
+    headerRight: () => <MedicationHistoryButton recipientId={route.params?.recipientId} />,
+  }),
+  [MainStackScreen.BODY_MAP_MEDICATION_DETAILS]: ({ navigation, route }) =>
+    backTo(() => (route.params?.onNavigateBack ?? navigation.goBack)()),
+  [MainStackScreen.CHECK_IN_CONFIRMATION]: presenceVerification,
+  [MainStackScreen.GEO_PRESENCE_VERIFICATION]: presenceVerification,
+  [MainStackScreen.QR_PRESENCE_VERIFICATION]: presenceVerification,
+  [MainStackScreen.OTP_PRESENCE_VERIFICATION]: presenceVerification,
+  [MainStackScreen.PERMISSION_PROMPT]: ({ route }) =>
+    backTo(() => NavigationService.navigate(route.params?.onBackButtonPressed)),
+  [MainStackScreen.JUSTIFY_VISIT_DISCREPANCY]: { headerLeft: noControl },
+  [MainStackScreen.CARE_RECIPIENT_UNLINKED]: { headerLeft: noControl, gestureEnabled: false },
+  [MainStackScreen.UPCOMING_VISITS]: () =>
+    getHeaderTitleOptions(i18n.t('care_recipient.upcoming_visits.title')),
+  [MainStackScreen.PROFILE_PAGE_CAMERA]: ({ navigation }) => ({
+    headerStyle: { backgroundColor: theme.colors.black },
+    headerLeft: () => <HeaderBackChevron color="white" onPress={() => navigation.goBack()} />,
+  }),
+  [MainStackScreen.TIMESHEET]: getHeaderTitleOptions('Your timesheet'),
+  [MainStackScreen.ANNUAL_LEAVE]: getHeaderTitleOptions('Annual leave'),
+  [MainStackScreen.NOTIFICATION]: getHeaderTitleOptions('Notification'),
+  [MainStackScreen.SHIFT_DETAILS]: shift,
+  [MainStackScreen.SHIFT_NOTES]: shift,
+  [MainStackScreen.WELCOME]: hidden,
+  // Its header follows the tabs.
+  [MainStackScreen.HOME]: hidden,
+  // Each of these holds a stack of its own.
+  [MainStackScreen.WELLBEING_REPORT]: hidden,
+  [MainStackScreen.CONCERNS]: hidden,
+  [MainStackScreen.NEWS2]: hidden,
+  [MainStackScreen.SBARD]: hidden,
+  [MainStackScreen.RECORD_DOSE]: hidden,
+  [MainStackScreen.RECORD_BLISTER_PACK_DOSE]: hidden,
+};

@@ -1,0 +1,3 @@
+import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+
+export default placeholderPage('Assessments', 'an assessment');

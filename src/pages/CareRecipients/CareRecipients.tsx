@@ -1,0 +1,3 @@
+import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+
+export default placeholderPage('Clients: pages', 'the list of clients');

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
+import { Button } from '@/ui/Button';
+import { I18nText } from '@/ui/I18nText';
+import { StatusBarArea } from '@/ui/StatusBarArea';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useTranslation } from 'react-i18next';
+
+interface Props {
+  error: Pick<ReportErrorAction, 'identifier'>;
+  onRestart(): void;
+}
+
+/** Stands in for the whole app after a failure; what was recorded stays on the phone. */
+export function ErrorBoundary({ error, onRestart }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.page}>
+      <StatusBarArea />
+      <View style={styles.content}>
+        <I18nText i18n="error_boundary.title" fontSize="h2" textAlign="center" role="heading" />
+        <I18nText i18n="error_boundary.subtitle" fontSize="h4" textAlign="center" />
+        <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
+        <ThemedText fontSize="h4" color="darkGray" textAlign="center">
+          #{error.identifier}
+        </ThemedText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.white },
+  content: { flex: 1, justifyContent: 'center', padding: theme.space.lg, gap: theme.space.lg },
+});

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import type { TranslationKey } from '@/i18n/i18n';
+import { SignInPage } from '@/modules/SignIn/SignInPage';
+import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
+import { hasUnsentWork } from '@/state/logoutObstacle';
+import { hidePasscodeScreen } from '@/state/passcode/passcodeActions';
+import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
+import type { RootState } from '@/state/rootState';
+import { logout } from '@/state/user/userActions';
+import { getAgencies } from '@/state/user/userSelectors';
+import { LogoutReason } from '@/state/user/userTypes';
+import { Button } from '@/ui/Button';
+import { I18nText } from '@/ui/I18nText';
+import { LoadingIndicator } from '@/ui/LoadingIndicator';
+
+interface Explanation {
+  texts: TranslationKey[];
+  reason: LogoutReason;
+}
+
+function explain({
+  hasPhoneNumberChanged,
+  hasBeenUnlinkedFromAllRecipients,
+}: RootState['user']): Explanation {
+  if (hasPhoneNumberChanged) {
+    return {
+      texts: ['forbidden_access_screen.instructions1', 'forbidden_access_screen.instructions4'],
+      reason: LogoutReason.PHONE_NUMBER_CHANGED,
+    };
+  }
+  return hasBeenUnlinkedFromAllRecipients
+    ? {
+        texts: ['forbidden_access_screen.instructions2', 'forbidden_access_screen.instructions6'],
+        reason: LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS,
+      }
+    : {
+        texts: ['forbidden_access_screen.instructions3', 'forbidden_access_screen.instructions6'],
+        reason: LogoutReason.ACCOUNT_INACTIVE,
+      };
+}
+
+/** All that an inactive account shows; it keeps the app open until everything recorded has been sent. */
+export default function ForbiddenAccessScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { texts, reason } = explain(useSelector((state: RootState) => state.user));
+  const isSaving = useSelector(hasUnsentWork);
+  const hasOtherAgencies = useSelector((state: RootState) => getAgencies(state).length > 1);
+  const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
+
+  useEffect(() => {
+    if (isPasscodeDue) dispatch(hidePasscodeScreen());
+  }, [isPasscodeDue, dispatch]);
+
+  return (
+    <SignInPage title={t('forbidden_access_screen.title')}>
+      {texts.map((text) => (
+        <I18nText key={text} i18n={text} regular />
+      ))}
+      {isSaving ? (
+        <>
+          <LoadingIndicator color="primary" />
+          <I18nText i18n="forbidden_access_screen.instructions5" aria-live="polite" />
+        </>
+      ) : (
+        <>
+          <I18nText i18n="forbidden_access_screen.instructions7" regular />
+          {hasOtherAgencies && <SwitchAgencyButton />}
+          <Button
+            primary
+            size="fullWidth"
+            text={t('forbidden_access_screen.button')}
+            clickHandler={() => dispatch(logout(false, reason))}
+            testID="inactive-logout"
+          />
+        </>
+      )}
+    </SignInPage>
+  );
+}

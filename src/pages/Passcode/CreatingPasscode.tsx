@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { CodeInput, type CodeInputHandle } from '@/modules/SignIn/CodeInput';
+import { useLoginText } from '@/modules/SignIn/useLoginText';
+import { setPasscode } from '@/state/passcode/passcodeActions';
+import type { RootState } from '@/state/rootState';
+import { PasscodeEntry } from './PasscodeEntry';
+
+type Step = 'create_passcode' | 're_enter_passcode' | 'passcode_not_matching';
+
+/** Asks for a new passcode twice. */
+export function CreatingPasscode() {
+  const loginText = useLoginText();
+  const dispatch = useDispatch();
+  const { result, loading } = useSelector((state: RootState) => state.passcode);
+  const [step, setStep] = useState<Step>('create_passcode');
+  const firstEntry = useRef('');
+  const input = useRef<CodeInputHandle>(null);
+
+  useEffect(() => {
+    if (result === 'failed') input.current?.clear();
+  }, [result]);
+
+  const take = (entry: string) => {
+    if (step === 're_enter_passcode' && entry === firstEntry.current) {
+      dispatch(setPasscode(entry));
+      return;
+    }
+    const isFirst = step !== 're_enter_passcode';
+    firstEntry.current = isFirst ? entry : '';
+    setStep(isFirst ? 're_enter_passcode' : 'passcode_not_matching');
+    input.current?.clear();
+  };
+
+  const isCreated = result === 'created';
+  const title = isCreated ? 'passcode_created' : loading ? 'loading' : step;
+  return (
+    <PasscodeEntry title={loginText(`passcode_screen.creating_passcode.${title}`)}>
+      <CodeInput
+        ref={input}
+        length={4}
+        secure
+        disabled={loading || isCreated}
+        onFilled={take}
+        accessibilityLabel={loginText('passcode_screen.creating_passcode.create_passcode')}
+        testID="create-passcode-input"
+      />
+    </PasscodeEntry>
+  );
+}

@@ -1,0 +1,55 @@
+import { useFocusEffect, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useCallback, useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { onBackButton } from '@/services/backButton';
+import type { RootState } from '@/state/rootState';
+import { LinkButton } from '@/ui/LinkButton';
+import { CreatingPasscode } from './CreatingPasscode';
+import { PasscodeScreen } from './PasscodeScreen';
+import { RequiringPasscode } from './RequiringPasscode';
+
+/** Laid over the defaults of the stack. */
+export const screenOptions: NativeStackNavigationOptions = {
+  headerLeft: () => null,
+  gestureEnabled: false,
+  animation: 'none',
+};
+
+function ForgotButton({ onPress }: { onPress(): void }) {
+  const { t } = useTranslation();
+  return (
+    <LinkButton
+      noUnderline
+      text={t('passcode_screen.forgot_passcode_button.forgot')}
+      accessibilityLabel="Forgot passcode"
+      color="primary"
+      clickHandler={onPress}
+    />
+  );
+}
+
+/** Locks the app until the passcode is entered, or created. */
+export function Passcode({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  // The page that has created the passcode says so before it goes.
+  const isCreating = useSelector(
+    ({ passcode }: RootState) => !passcode.hasPasscodeSet || passcode.result === 'created',
+  );
+
+  useLayoutEffect(() => {
+    const openForgotten = () => navigation.navigate(PasscodeScreen.FORGOT_PASSCODE);
+    navigation.setOptions({
+      headerRight: isCreating ? undefined : () => <ForgotButton onPress={openForgotten} />,
+    });
+  }, [isCreating, navigation]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = onBackButton(() => true);
+      return () => subscription.remove();
+    }, []),
+  );
+
+  return isCreating ? <CreatingPasscode /> : <RequiringPasscode />;
+}

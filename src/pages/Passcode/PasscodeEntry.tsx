@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+/** One line that says what is wanted, and the place for four digits. */
+export const PasscodeEntry = ({ title, children }: { title: string; children: ReactNode }) => (
+  <PageContainer>
+    <FormScrollView contentContainerStyle={styles.content}>
+      <ThemedText role="heading" aria-live="polite" fontSize="h4" textAlign="center" style={styles.title}>
+        {title}
+      </ThemedText>
+      <View style={styles.digits}>{children}</View>
+    </FormScrollView>
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    padding: theme.space.lg,
+    paddingTop: theme.space.xxl,
+    gap: theme.space.lg,
+  },
+  // Two lines from the start, so that the digits stay where they are when the text changes.
+  title: { minHeight: 2 * theme.lineHeights.h4, verticalAlign: 'bottom' },
+  digits: { width: 4 * 56 + 3 * theme.space.xs, gap: theme.space.med },
+});

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { CodeInput, type CodeInputHandle } from '@/modules/SignIn/CodeInput';
+import { useClock } from '@/modules/SignIn/useClock';
+import { checkPasscode } from '@/state/passcode/passcodeActions';
+import type { RootState } from '@/state/rootState';
+import { ThemedText } from '@/ui/ThemedText';
+import { PasscodeEntry } from './PasscodeEntry';
+
+const asClock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+export function RequiringPasscode() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { result, loading, blockedUntil } = useSelector((state: RootState) => state.passcode);
+  const secondsBlocked = useClock((now) => Math.max(Math.ceil(((blockedUntil ?? 0) - now) / 1000), 0));
+  const isBlocked = secondsBlocked > 0;
+  const input = useRef<CodeInputHandle>(null);
+
+  useEffect(() => {
+    if (result === 'wrong' || result === 'failed') input.current?.clear();
+  }, [result, isBlocked]);
+
+  const titles = { correct: 'success', wrong: 'retry' } as const;
+  const title = isBlocked ? 'retry' : (titles[result as keyof typeof titles] ?? 'enter_passcode');
+  return (
+    <PasscodeEntry title={t(`passcode_screen.requiring_passcode.${title}`)}>
+      <CodeInput
+        ref={input}
+        length={4}
+        secure
+        disabled={isBlocked || loading || result === 'correct'}
+        onFilled={(passcode) => dispatch(checkPasscode(passcode))}
+        accessibilityLabel={t('passcode_screen.requiring_passcode.enter_passcode')}
+        testID="passcode-input"
+      />
+      {isBlocked ? (
+        <ThemedText fontSize="h4" textAlign="center" testID="passcode-wait">
+          {asClock(secondsBlocked)}
+        </ThemedText>
+      ) : null}
+    </PasscodeEntry>
+  );
+}

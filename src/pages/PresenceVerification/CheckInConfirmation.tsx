@@ -1,0 +1,82 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getFullname } from '@/domain/personNames';
+import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { attemptCheckIn } from '@/state/visit/visitActions';
+import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
+import { Button } from '@/ui/Button';
+import { Form, useSubmission } from '@/ui/Form';
+import { PageContainer } from '@/ui/PageContainer';
+import { PersonPicture } from '@/ui/PersonPicture';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Params {
+  visitId: string;
+}
+
+function ConfirmButton() {
+  const { t } = useTranslation();
+  const { submit } = useSubmission();
+  return (
+    <Button
+      primary
+      floating
+      text={t('check_in_confirmation_page.confirmed_check_in')}
+      accessibilityLabel="Confirm standard check-in"
+      clickHandler={() => void submit()}
+    />
+  );
+}
+
+/** Where nothing proves that the carer is there, the carer says so. */
+function CheckInConfirmation() {
+  const { visitId } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const visit = useSelector(getOngoingVisit);
+  const recipient = useSelector(getCurrentVisitRecipient);
+  useScreenView('View Check-in screen - Report Submission', () => ({
+    care_recipient_id: visit?.careRecipientId,
+    visit_id: visit?.visitId,
+  }));
+
+  if (!recipient || visit?.visitId !== visitId) return null;
+  const checkIn = () => {
+    const presence_verification = { presence_verification_method: [PresenceVerificationMethod.NONE] };
+    dispatch(attemptCheckIn({ presence_verification }, visitId));
+  };
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ThemedText role="heading" fontSize="h4" fontWeight="bold" textAlign="center">
+          {t('check_in_confirmation_page.confirm_check_in', { careRecipientName: recipient.firstname })}
+        </ThemedText>
+        <PersonPicture person={recipient} size={theme.imageSizes.xl} />
+        <ThemedText fontSize="h5" textAlign="center">
+          {getFullname(recipient)}
+        </ThemedText>
+      </ScrollView>
+      <Form initialValues={{}} onSubmit={checkIn}>
+        <ConfirmButton />
+      </Form>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(CheckInConfirmation, { name: 'CheckInConfirmation' });
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.lg,
+    padding: theme.space.lg,
+    paddingBottom: theme.space.xxxl,
+  },
+});

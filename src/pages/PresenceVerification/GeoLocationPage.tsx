@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { EventType } from '@/domain/eventTypes';
+import { getFullname } from '@/domain/personNames';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isWifiEnabled } from '@/state/app/appSelectors';
+import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
+import { Button } from '@/ui/Button';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { FindingYourLocationMessage } from './FindingYourLocationMessage';
+import { geolocationTexts } from './geolocationTexts';
+import { LocationPermissionRequired } from './LocationPermissionRequired';
+import { useBackToVisit } from './useBackToVisit';
+import { useGeoCheck } from './useGeoCheck';
+import type { PresencePageProps } from './usePresenceCheck';
+import { VisitMapView } from './VisitMapView';
+
+function GeoLocationPage({ route: { params } }: PresencePageProps) {
+  const { verificationType } = params;
+  const { t } = useTranslation();
+  const recipient = useSelector(getCurrentVisitRecipient);
+  const isOnWifi = useSelector(isWifiEnabled);
+  const { ids, ...check } = useGeoCheck(params);
+
+  useBackToVisit(params.careRecipientId);
+  useScreenView(
+    verificationType === EventType.check_in ? 'View Geo Check In' : 'View Geo Check Out',
+    () => ids,
+  );
+
+  if (!check.isVisitActive) return null;
+  const force = { verificationType, onForce: check.forceWithoutPosition };
+  if (check.permission === 'refused') {
+    return (
+      <PageContainer backgroundColor="lightestGray">
+        <LocationPermissionRequired {...force} onRetry={check.checkPermission} />
+      </PageContainer>
+    );
+  }
+  if (!check.mapPosition) {
+    return (
+      <PageContainer backgroundColor="lightestGray">
+        <FindingYourLocationMessage {...force} />
+      </PageContainer>
+    );
+  }
+  return (
+    <PageContainer backgroundColor="lightestGray">
+      <PageHeading
+        title={t(geolocationTexts[verificationType].heading)}
+        subtitle={t('presence_verification.geolocation.confirm_location')}
+      />
+      <VisitMapView
+        caregiver={check.mapPosition}
+        recipient={
+          recipient
+            ? { fullName: getFullname(recipient), address: recipient.address?.formatted_address }
+            : undefined
+        }
+        home={check.home}
+        zoneRadius={check.zoneRadius}
+        showWifiBanner={!isOnWifi}
+        onRecenter={() => void AnalyticsService.track(`Re-Centre Geo ${verificationType}`, ids)}
+      />
+      <Button
+        primary
+        floating
+        text={t(geolocationTexts[verificationType].submit)}
+        clickHandler={check.confirmPosition}
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(GeoLocationPage, { name: 'GeoLocationPage' });

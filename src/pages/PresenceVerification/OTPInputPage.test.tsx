@@ -1,0 +1,63 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Secret, TOTP } from 'otpauth';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import '@/i18n/i18n';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import rootReducer from '@/state/rootReducer';
+import { startVisit } from '@/state/visit/visitActions';
+import OTPPresenceVerification from './OTPPresenceVerification';
+
+const secret = 'KVKFKRCPNZQUYMLX';
+const params = { verificationType: 'check_in', careRecipientId: 'ivy', visitId: 'v1' };
+const Stack = createNativeStackNavigator();
+
+function open() {
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentsListSuccess([{ id: 'ivy', otp_device: { id: 'hall', secret } }]));
+  store.dispatch(startVisit('ivy', 'mara', 'v1', null));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen
+            name="OTPPresenceVerification"
+            component={OTPPresenceVerification as never}
+            initialParams={params}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const type = (code: string) => {
+    fireEvent.changeText(screen.getByLabelText('One time password'), code);
+    act(() => jest.advanceTimersByTime(300));
+  };
+  return { store, type };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** One that the device shows at no time near now. */
+const wrongCode = () => {
+  const near = [-1, 0, 1].map((step) =>
+    TOTP.generate({ secret: Secret.fromBase32(secret), timestamp: Date.now() + step * 30_000 }),
+  );
+  return ['111111', '222222', '333333', '444444'].find((code) => !near.includes(code))!;
+};
+
+it("takes the code of the client's device, also after a wrong one", () => {
+  const { store, type } = open();
+  expect(screen.getByText(/device in the client's home/)).toBeOnTheScreen();
+  type(wrongCode());
+  expect(store.getState().snackbar?.message).toBe('Incorrect code. 2 attempts left');
+  expect(store.getState().visit.checkIn).toBeUndefined();
+  expect(screen.getByLabelText('One time password')).toHaveDisplayValue('');
+
+  const code = TOTP.generate({ secret: Secret.fromBase32(secret) });
+  type(code);
+  expect(store.getState().visit.checkIn?.event).toMatchObject({ otp_verified: true, otp_code: code });
+});

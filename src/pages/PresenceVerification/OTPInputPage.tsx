@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import type { CodeInputHandle } from '@/modules/SignIn/CodeInput';
+import { NavigationService } from '@/navigation/navigationService';
+import AnalyticsService from '@/services/analytics';
+import envConfig, { textSetting } from '@/services/envConfig';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { getOtpSecretForCurrentVisit } from '@/state/visit/presenceVerificationSelectors';
+import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
+import { LinkButton } from '@/ui/LinkButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
+import { OtpCodeInput } from './OtpCodeInput';
+import { OTPPresenceVerificationScreen } from './otpScreens';
+import { OtpNotVerifiedReason } from './notVerifiedReasons';
+import { useBackToVisit } from './useBackToVisit';
+import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
+
+const wrongCodeShownInMs = 300;
+
+const isRightCode = (code: string, secret?: string) =>
+  envConfig.E2E_TESTING === true
+    ? code === textSetting('TEST_OTP_CODE')
+    : isWellFormedCode(code) && isCodeOfSecret(code, secret);
+
+/** Three codes may be tried; the last one counts, right or wrong. */
+export function OTPInputPage({ route: { params } }: PresencePageProps) {
+  const { isVisitActive, isAnswered, ids, direction, answer } = usePresenceCheck(
+    PresenceVerificationMethod.OTP,
+    params,
+  );
+  const secret = useSelector(getOtpSecretForCurrentVisit);
+  const recipient = useSelector(getCurrentVisitRecipient);
+  const dispatch = useDispatch();
+  const { t } = useTranslation();
+  const input = useRef<CodeInputHandle>(null);
+  const triesLeft = useRef(2);
+  useBackToVisit(params.careRecipientId);
+
+  const checkCode = (otp_code: string) => {
+    if (isAnswered) return;
+    const otp_timestamp = new Date().toISOString();
+    if (isRightCode(otp_code, secret)) {
+      answer({ otp_verified: true, otp_code, otp_timestamp });
+      return;
+    }
+    setTimeout(() => input.current?.clear(), wrongCodeShownInMs);
+    const count = triesLeft.current--;
+    if (count > 0) {
+      const message = t('presence_verification.otp.attempt_left', { count });
+      dispatch(showSnackbar({ message, aboveCta: true }));
+      return;
+    }
+    const message = t('presence_verification.otp.too_many_attempts');
+    dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+    const otp_not_verified_reason = OtpNotVerifiedReason.INCORRECT_OTP_CODE_ENTERED;
+    answer({ otp_verified: false, otp_code, otp_timestamp, otp_not_verified_reason });
+  };
+
+  if (!isVisitActive) return null;
+  return (
+    <PageContainer>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <PageHeading
+          title="One time password"
+          subtitle={`Enter the six digit code displayed on the device in ${recipient?.firstname || 'the client'}'s home`}
+        />
+        <View style={styles.entry}>
+          <OtpCodeInput ref={input} onFilled={checkCode} />
+          <LinkButton
+            text="I’m unable to enter the six digit code"
+            color="darkPurple"
+            clickHandler={() => {
+              void AnalyticsService.track(
+                `Select unable to enter OTP on check ${direction} - Secure Check In`,
+                ids,
+              );
+              NavigationService.navigate(OTPPresenceVerificationScreen.OTP_UNABLE_ENTER_OTP, { ...params });
+            }}
+          />
+        </View>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: theme.space.lg, padding: theme.space.med, paddingTop: 0 },
+});

@@ -1,0 +1,127 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCameraPermissions } from 'expo-camera';
+import { useEffect, useState } from 'react';
+import { AppState, Linking, ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { UnknownAction } from 'redux';
+import { NavigationService } from '@/navigation/navigationService';
+import type { RouteName } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { onBackButton } from '@/services/backButton';
+import { captureException } from '@/services/errorReporting';
+import { Button } from '@/ui/Button';
+import { EmptyState } from '@/ui/EmptyState';
+import { LinkButton } from '@/ui/LinkButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
+import { Illustration } from './Illustration';
+import { useLeaving } from './usePresenceCheck';
+
+/** Also the heading of the page. */
+export const PermissionsType = { camera: 'Camera', location: 'Location' } as const;
+export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType];
+
+export interface PermissionPromptParams {
+  type: PermissionsType;
+  description?: string;
+  continueWithoutPermissionText?: string;
+  /** What goes on without the permission; it opens the next screen. */
+  onContinueWithoutPermissionAction: UnknownAction;
+  /** The screen to which both back buttons lead. */
+  onBackButtonPressed: RouteName;
+}
+
+const defaults = {
+  [PermissionsType.camera]: {
+    image: 'camera',
+    description:
+      'Orvane requires access to your camera so you can update your profile picture, attach photos to visit reports, or to check in with QR codes.',
+    link: 'Continue without camera',
+  },
+  [PermissionsType.location]: {
+    image: 'locationPin',
+    description:
+      'Orvane requires access to your location so you can check in and out of a visit using the geolocation service.',
+    link: 'Continue without location',
+  },
+} as const;
+
+const readingIntervalInMs = 500;
+
+/** Asks once, and returns to the screen before as soon as the camera is allowed, here or in the system's settings. */
+function useCameraQuestion(isAsked: boolean) {
+  const [permission, , read] = useCameraPermissions({ get: false, request: isAsked });
+  const isWaiting = useIsFocused() && isAsked;
+  const isGranted = isWaiting && !!permission?.granted;
+  useEffect(() => {
+    if (isGranted) {
+      NavigationService.goBack();
+      return;
+    }
+    if (!isWaiting) return;
+    const timer = setInterval(() => {
+      if (AppState.currentState === 'active') read().catch(captureException);
+    }, readingIntervalInMs);
+    return () => clearInterval(timer);
+  }, [isWaiting, isGranted, read]);
+}
+
+export default function PermissionPrompt({
+  route: { params },
+}: {
+  route: { params: PermissionPromptParams };
+}) {
+  const { type, description, continueWithoutPermissionText, onBackButtonPressed } = params;
+  const { image, ...texts } = defaults[type];
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [hasContinued, setHasContinued] = useState(false);
+  useCameraQuestion(type === PermissionsType.camera && !hasContinued);
+  useLeaving(hasContinued, () => NavigationService.navigate(onBackButtonPressed));
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const subscription = onBackButton(() => {
+      NavigationService.navigate(onBackButtonPressed);
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isFocused, onBackButtonPressed]);
+
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.content}>
+        <EmptyState
+          image={<Illustration name={image} />}
+          title={type}
+          subtitle={description || texts.description}
+        >
+          <Button
+            secondary
+            shape="rectangle"
+            text="Update Settings"
+            clickHandler={() => {
+              void AnalyticsService.track(`Update ${type} settings - Secure Check In`);
+              Linking.openSettings().catch(captureException);
+            }}
+          />
+        </EmptyState>
+      </ScrollView>
+      <LinkButton
+        text={continueWithoutPermissionText || texts.link}
+        color="darkPurple"
+        clickHandler={() => {
+          if (hasContinued) return;
+          setHasContinued(true);
+          dispatch(params.onContinueWithoutPermissionAction);
+        }}
+        style={styles.footer}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center' },
+  footer: { marginBottom: theme.space.xl },
+});

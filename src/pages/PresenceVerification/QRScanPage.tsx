@@ -1,0 +1,110 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { SettingType } from '@/domain/settings';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { getCareRecipientSettingValue } from '@/state/careRecipients/careRecipientsSelectors';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { QRScanner } from '@/ui/QRScanner';
+import { QRPresenceVerificationScreen } from './qrScreens';
+import { QRCodeNotVerifiedReason } from './notVerifiedReasons';
+import { useBackToVisit } from './useBackToVisit';
+import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
+
+/** The text of the client's own code; undefined when there is none, so that no code is right. */
+const useExpectedContent = (careRecipientId: string) => {
+  const setting = useSelector((state: RootState) =>
+    getCareRecipientSettingValue(state, careRecipientId, SettingType.QR_CHECK_IN),
+  );
+  return (setting as { qr_code_content?: string } | null | undefined)?.qr_code_content;
+};
+
+export function QRScanPage({ route: { params } }: PresencePageProps) {
+  const { verificationType, careRecipientId } = params;
+  const { isVisitActive, isAnswered, ids, direction, prepare, answer } = usePresenceCheck(
+    PresenceVerificationMethod.QR,
+    params,
+  );
+  const expected = useExpectedContent(careRecipientId);
+  const [isScanned, setIsScanned] = useState(false);
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  useBackToVisit(careRecipientId);
+  useFocusEffect(
+    useCallback(
+      () => void AnalyticsService.trackV2('QR code screen viewed', { flow: verificationType }),
+      [verificationType],
+    ),
+  );
+
+  const track = (event: string) => void AnalyticsService.track(`${event} - Secure Check In`, ids);
+
+  const scan = (content: string) => {
+    setIsScanned(true);
+    if (expected && content === expected) {
+      if (answer({ qr_verified: true, qr_timestamp: new Date().toISOString() }))
+        track(`Submit - Successfully checked ${direction} with QR code`);
+      return;
+    }
+    dispatch(
+      showGenericPopup({
+        title: 'Incorrect QR code',
+        subtitle:
+          'If you continue without scanning the correct QR code an alert will be sent to your care manager',
+        confirmText: 'Continue',
+        dismissText: 'Try again',
+        dismissOnTouchOutside: true,
+        onConfirm: () => {
+          const isTaken = answer({
+            qr_verified: false,
+            qr_timestamp: new Date().toISOString(),
+            qr_not_verified_reason: QRCodeNotVerifiedReason.INVALID_QR_CODE_SCANNED,
+            qr_invalid_code: content,
+          });
+          // Without the content: it may be a password.
+          if (isTaken) track(`Force check ${direction} with QR code`);
+        },
+        onDismiss: () => {
+          track(`Retry QR code scan on check ${direction}`);
+          setIsScanned(false);
+        },
+      }),
+    );
+  };
+
+  const askForCamera = () =>
+    NavigationService.navigate(MainStackScreen.PERMISSION_PROMPT, {
+      type: 'Camera',
+      onContinueWithoutPermissionAction: prepare({
+        qr_verified: false,
+        qr_timestamp: new Date().toISOString(),
+        qr_not_verified_reason: QRCodeNotVerifiedReason.ACCESS_TO_CAMERA_DENIED,
+      }),
+      onBackButtonPressed: MainStackScreen.VISIT_PAGE,
+    });
+
+  if (!isVisitActive) return null;
+  return (
+    <PageContainer>
+      <PageHeading title="Scan QR code" />
+      {/* Off the screen, the camera is switched off. */}
+      {isFocused && !isAnswered ? (
+        <QRScanner
+          scanned={isScanned}
+          onScan={scan}
+          onUserUnableToScan={() => {
+            track(`Select unable to scan QR code on check ${direction}`);
+            NavigationService.navigate(QRPresenceVerificationScreen.QR_UNABLE_TO_SCAN_REASON, { ...params });
+          }}
+          onCameraPermissionDenied={askForCamera}
+        />
+      ) : null}
+    </PageContainer>
+  );
+}

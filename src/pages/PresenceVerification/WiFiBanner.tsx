@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { openWifiSettings } from '@/services/location';
+import { I18nText } from '@/ui/I18nText';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+export function WiFiBanner() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.banner}>
+      <I18nText
+        i18n="presence_verification.geolocation.use_wifi_improve_accuracy"
+        color="white"
+        style={styles.text}
+      />
+      <Touchable
+        accessibilityLabel="Open wifi settings"
+        onPress={() => void openWifiSettings()}
+        style={styles.link}
+      >
+        <ThemedText color="white" fontWeight="bold">
+          {t('presence_verification.geolocation.turn_on_wifi')}
+        </ThemedText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.med,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xxs,
+    backgroundColor: theme.colors.charcoal,
+  },
+  text: { flex: 1 },
+  link: { maxWidth: '50%', minHeight: theme.touchTarget, justifyContent: 'center' },
+});

@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import { NavigationService } from '@/navigation/navigationService';
+import AnalyticsService from '@/services/analytics';
+import type { Proof } from '@/state/visit/presenceVerificationActions';
+import { Form } from '@/ui/Form';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
+
+type CodeMethod = 'otp' | 'qr';
+
+interface Options<Method extends CodeMethod> {
+  method: Method;
+  title: string;
+  /** The reasons to choose from, with the texts of their buttons. */
+  reasons: [reason: string, label: string][];
+  /** What is recorded in place of a code. */
+  createProof(reason: string, note?: string): Proof<Method>;
+  /** Where the carer says "other_reason" in own words. */
+  noteScreen: string;
+}
+
+const other = 'other_reason';
+
+/** For a carer who has no code to give: a choice of reasons, and a note. */
+export function createReasonScreens<Method extends CodeMethod>(options: Options<Method>) {
+  const { method, title, reasons, createProof, noteScreen } = options;
+  const isScan = method === PresenceVerificationMethod.QR;
+
+  function useReasons({ route: { params } }: PresencePageProps) {
+    const { isVisitActive, ids, direction, answer } = usePresenceCheck(method, params);
+    const forced = `forced ${method.toUpperCase()} check ${direction}`;
+    const track = (event: string) => void AnalyticsService.track(`${event} - Secure Check In`, ids);
+    const { visit_id: visitId, care_recipient_id: careRecipientId } = ids;
+    return {
+      isVisitActive,
+      trackReason: (label: string) => track(`Submit reason for ${forced} - ${label}`),
+      trackNote: () => track(`Submit additional reason for ${forced}`),
+      trackForce() {
+        const event = `Force check ${direction} without scanning QR code - Secure Check In`;
+        if (isScan) void AnalyticsService.track(event, { visitId, careRecipientId });
+      },
+      answer,
+    };
+  }
+
+  function ReasonsPage(page: PresencePageProps) {
+    const { isVisitActive, trackReason, trackForce, answer } = useReasons(page);
+    const choose = (reason: string, label: string) => {
+      if (reason === other) {
+        if (isScan) trackReason(label);
+        NavigationService.navigate(noteScreen, { ...page.route.params });
+      } else if (answer(createProof(reason))) {
+        trackReason(label);
+        trackForce();
+      }
+    };
+    if (!isVisitActive) return null;
+    return (
+      <PageContainer>
+        <ScrollView>
+          <PageHeading title={title} subtitle="Choose from the options below" />
+          <View style={styles.reasons}>
+            {reasons.map(([reason, label]) => (
+              <OutlinedButton key={reason} onPress={() => choose(reason, label)}>
+                {label}
+              </OutlinedButton>
+            ))}
+          </View>
+        </ScrollView>
+      </PageContainer>
+    );
+  }
+
+  function NotePage(page: PresencePageProps) {
+    const { isVisitActive, trackNote, trackForce, answer } = useReasons(page);
+    const submit = ({ note }: { note: string }) => {
+      if (!answer(createProof(other, note))) return;
+      trackNote();
+      trackForce();
+    };
+    if (!isVisitActive) return null;
+    return (
+      <Form initialValues={{ note: '' }} onSubmit={submit}>
+        <NoteTakingScreen
+          required
+          header={
+            <PageHeading title="Further details" subtitle="Please describe what happened in the box below" />
+          }
+          textAreaPlaceholder="Add your comments here"
+          buttonTitle="Add reason to report"
+        />
+      </Form>
+    );
+  }
+
+  return { ReasonsPage, NotePage };
+}
+
+const styles = StyleSheet.create({
+  reasons: { gap: theme.space.sm, padding: theme.space.med, paddingTop: 0 },
+});

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { captureException } from '@/services/errorReporting';
+import { getLocationPermissionStatus, requestLocationPermissionStatus } from '@/services/location';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import type { VerificationType } from '@/state/visit/presenceVerificationSelectors';
+import { geolocationTexts } from './geolocationTexts';
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+
+async function askIfNeeded(): Promise<Answer> {
+  try {
+    const status = await getLocationPermissionStatus();
+    return !status.granted && status.canAskAgain ? await requestLocationPermissionStatus() : status;
+  } catch (error) {
+    captureException(error);
+    return { granted: false, canAskAgain: true };
+  }
+}
+
+/** Asks when the screen opens, and at each `check` from then on. */
+export function useLocationPermission(verificationType: VerificationType) {
+  const [permission, setPermission] = useState<'unknown' | 'granted' | 'refused'>('unknown');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { t } = useTranslation();
+
+  const settle = useEffectEvent(({ granted, canAskAgain }: Answer) => {
+    setPermission(granted ? 'granted' : 'refused');
+    if (granted || canAskAgain || !navigation.isFocused()) return;
+    dispatch(
+      showGenericPopup({
+        title: t('presence_verification.geolocation.permission_needed'),
+        subtitle: t(geolocationTexts[verificationType].permissionRequired),
+        confirmText: t('presence_verification.geolocation.go_to_settings'),
+        dismissText: t('global.cancel'),
+        onConfirm: () => void Linking.openSettings().catch(captureException),
+      }),
+    );
+  });
+
+  const [round, setRound] = useState(0);
+  useEffect(() => {
+    void askIfNeeded().then((answer) => settle(answer));
+  }, [round]);
+
+  return { permission, check: () => setRound(round + 1) };
+}

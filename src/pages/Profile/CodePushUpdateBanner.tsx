@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import AnalyticsService from '@/services/analytics';
+import { installUpdate } from '@/state/appUpdate/appUpdateSteps';
+import type { showGenericPopup } from '@/state/popup/popupActions';
+import { I18nText } from '@/ui/I18nText';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+async function install() {
+  await AnalyticsService.trackV2('Update available banner clicked');
+  await installUpdate();
+}
+
+interface Props {
+  showGenericPopup(popup: Parameters<typeof showGenericPopup>[0]): void;
+}
+
+/** Offers the update that has been downloaded. */
+export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
+  const { t } = useTranslation();
+  useEffect(() => {
+    AnalyticsService.trackV2('Update available banner shown');
+  }, []);
+
+  const explain = () =>
+    showPopup({
+      title: t('code_push_update.title'),
+      subtitle: t('code_push_update.message'),
+      confirmText: t('code_push_update.tap_install'),
+      dismissText: t('code_push_update.update_later'),
+      dismissOnTouchOutside: false,
+      onConfirm: () => void install(),
+    });
+
+  return (
+    <View style={styles.banner}>
+      <SvgIcon name="ArrowDown" size="lg" iconColour="white" />
+      <View style={styles.texts}>
+        <I18nText i18n="code_push_update.title" color="white" />
+        <Touchable onPress={() => void install()} hitSlop={10}>
+          <I18nText i18n="code_push_update.tap_install" color="white" fontWeight="bold" underline />
+        </Touchable>
+      </View>
+      <Touchable aria-label="Info" onPress={explain} hitSlop={10}>
+        <SvgIcon name="Info" size="lg" iconColour="white" />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    padding: theme.space.med,
+    backgroundColor: theme.brand[4],
+  },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.xs },
+});

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { AgencyPermissions } from '@/domain/permissions';
+import { settings } from '@/i18n/i18n';
+import { localeDisplayNames, type Locale } from '@/i18n/locales';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { I18nText } from '@/ui/I18nText';
+import { Select } from '@/ui/Select';
+import { ProfileSection } from './ProfileSection';
+
+export function LanguageSetting() {
+  const { t } = useTranslation();
+  const others: [isOffered: boolean | undefined, locale: Locale][] = [
+    [useHasPermission(AgencyPermissions.LANGUAGE_ES), 'es-ES'],
+    [useHasPermission(AgencyPermissions.LANGUAGE_FR), 'fr-FR'],
+    [useHasPermission(AgencyPermissions.LANGUAGE_DE), 'de-DE'],
+  ];
+  const offered = others.flatMap(([isOffered, locale]) => (isOffered ? [locale] : []));
+  if (!offered.length) return null;
+  const locales: Locale[] = ['en-GB', ...offered];
+  return (
+    <ProfileSection title="profile_page.settings">
+      <I18nText i18n="profile_page.language" fontSize="medium" color="darkGray" regular />
+      <Select
+        items={locales.map((value) => ({ value, label: localeDisplayNames[value] }))}
+        value={settings.getLocale()}
+        onChange={(locale) => locale && settings.change(locale)}
+        accessibilityLabel={t('profile_page.language')}
+      />
+    </ProfileSection>
+  );
+}

@@ -1,0 +1,133 @@
+import { nativeBuildVersion } from 'expo-application';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFullname } from '@/domain/personNames';
+import type { CurrentUser } from '@/domain/user';
+import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
+import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
+import { getReadableAppVersion } from '@/services/buildIdentity';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isCodePushUpdateDownloaded } from '@/state/app/appSelectors';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
+import { logout } from '@/state/user/userActions';
+import { getAgenciesWithInfo, getCurrentUser, hasScope } from '@/state/user/userSelectors';
+import { Scope } from '@/state/user/userTypes';
+import { Button } from '@/ui/Button';
+import { I18nText } from '@/ui/I18nText';
+import { PageContainer } from '@/ui/PageContainer';
+import { PersonPicture } from '@/ui/PersonPicture';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { CodePushUpdateBanner } from './CodePushUpdateBanner';
+import { DeveloperSettings } from './DeveloperSettings';
+import { LanguageSetting } from './LanguageSetting';
+import { NotificationsPermissionSetting } from './NotificationsPermissionSetting';
+import { AnnualLeaveLink, TimesheetLink } from './OnlineLinks';
+import { LabelledText, ProfileSection } from './ProfileSection';
+import { Feedback, Help } from './SupportSections';
+
+function Head({ user }: { user: CurrentUser }) {
+  const agencies = useSelector(getAgenciesWithInfo);
+  const isLoading = useSelector((state: RootState) => state.user.user.familyMember.profilePictureIsLoading);
+  const agency = agencies.find(({ isCurrent }) => isCurrent);
+  return (
+    <View style={styles.head}>
+      <PersonPicture person={user} size={theme.imageSizes.lg} isLoading={isLoading} />
+      <ThemedText role="heading" fontSize="h4" fontWeight="bold" textAlign="center">
+        {getFullname(user)}
+      </ThemedText>
+      {agency ? (
+        <ThemedText regular color="darkGray" textAlign="center">
+          {agency.name}
+        </ThemedText>
+      ) : null}
+      {agencies.length ? (
+        <View style={styles.switchAgency}>
+          <SwitchAgencyButton />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function PersonalDetails({ user }: { user: CurrentUser }) {
+  const { t } = useTranslation();
+  return (
+    <ProfileSection title="profile_page.personal_details">
+      <LabelledText
+        label="profile_page.phone_number"
+        text={`+${user.country_code ?? ''}${user.phone_number ?? ''}`.replace(/\s/g, '')}
+      />
+      <LabelledText
+        label="profile_page.email_address"
+        text={user.email || t('profile_page.empty_email_address')}
+      />
+    </ProfileSection>
+  );
+}
+
+function ProfilePage() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const user = useSelector(getCurrentUser);
+  const isMember = useSelector(isCareCircleMember);
+  const canViewOwnAbsences = useSelector(hasScope(Scope.ABSENCES_SELF));
+  const hasUpdate = useSelector(isCodePushUpdateDownloaded);
+  useScreenView('View User Profile - Navigation', () => ({}));
+  if (!user) return null;
+  return (
+    <PageContainer>
+      {hasUpdate ? (
+        <CodePushUpdateBanner showGenericPopup={(popup) => dispatch(showGenericPopup(popup))} />
+      ) : null}
+      <ScrollView>
+        <Head user={user} />
+        <PersonalDetails user={user} />
+        {!isMember && canViewOwnAbsences ? <AnnualLeaveLink userId={user.id} /> : null}
+        <PermissionControl has={AgencyPermissions.CAREGIVER_TIMESHEET_VIEW}>
+          <TimesheetLink />
+        </PermissionControl>
+        <LanguageSetting />
+        {isMember ? null : <Feedback />}
+        <ProfileSection title="profile_page.permissions">
+          <I18nText i18n="profile_page.select_permissions" regular />
+          <NotificationsPermissionSetting />
+        </ProfileSection>
+        <PermissionControl has={AgencyPermissions.CONTACT_CARE_MANAGER}>
+          <Help />
+        </PermissionControl>
+        <ProfileSection title="profile_page.versions">
+          <LabelledText label="profile_page.application_number" text={getReadableAppVersion()} />
+          <LabelledText label="profile_page.build_number" text={nativeBuildVersion ?? '-'} />
+        </ProfileSection>
+        <DeveloperSettings />
+        <ProfileSection>
+          <Button
+            primary
+            size="fullWidth"
+            text={t('profile_page.logout')}
+            accessibilityLabel="Log out"
+            clickHandler={() => dispatch(logout())}
+          />
+        </ProfileSection>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingHorizontal: theme.space.med,
+    paddingBottom: theme.space.lg,
+  },
+  switchAgency: { alignSelf: 'stretch', marginTop: theme.space.xs },
+});
+
+export default withProfiler(ProfilePage, { name: 'ProfilePage' });

@@ -1,0 +1,30 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  text: string;
+  accessibilityLabel: string;
+  value: boolean;
+  onChange(): void;
+}
+
+export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Props) => (
+  <View style={styles.row}>
+    <ThemedText style={styles.text}>{text}</ThemedText>
+    <Switch
+      aria-label={accessibilityLabel}
+      value={value}
+      onValueChange={onChange}
+      trackColor={{ true: theme.colors.teal, false: theme.colors.gray }}
+      thumbColor={theme.colors.white}
+      // The browser draws the thumb in a colour of its own while on.
+      {...{ activeThumbColor: theme.colors.white }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  text: { flex: 1 },
+});

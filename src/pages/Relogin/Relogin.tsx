@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { CurrentUser } from '@/domain/user';
+import { OfflineNotice } from '@/modules/SignIn/OfflineNotice';
+import { OrDivider } from '@/modules/SignIn/OrDivider';
+import { SignInPage } from '@/modules/SignIn/SignInPage';
+import { SSOLogin } from '@/modules/SignIn/SSOLogin';
+import { useLoginText } from '@/modules/SignIn/useLoginText';
+import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/featureFlags';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getLogoutObstacle } from '@/state/logoutObstacle';
+import { requestCode } from '@/state/oAuth/oAuthActions';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { logout } from '@/state/user/userActions';
+import { getCurrentUser } from '@/state/user/userSelectors';
+import { Button } from '@/ui/Button';
+import { I18nText } from '@/ui/I18nText';
+import { LinkButton } from '@/ui/LinkButton';
+import { ThemedText } from '@/ui/ThemedText';
+import { usePhoneNumbers } from '@/ui/usePhoneNumbers';
+
+const codeLastsInMs = 600_000;
+
+/** "+44 7400 123456" */
+function useOwnPhoneNumber(user?: CurrentUser): string | undefined {
+  const phoneNumbers = usePhoneNumbers();
+  if (!user?.phone_number) return undefined;
+  const number = `+${user.country_code ?? ''}${user.phone_number}`;
+  return phoneNumbers?.parsePhoneNumber(number).parsedNumber ?? number;
+}
+
+/** A wrong code builds these pages anew; the code that was texted before still counts. */
+function useReturnToCode(navigation: { navigate(name: string): void }) {
+  const { getState } = useStore<RootState>();
+  const [isCodeThere] = useState(() => Date.now() - (getState().oAuth.codeSentAt ?? 0) < codeLastsInMs);
+  useEffect(() => {
+    if (isCodeThere) navigation.navigate('LoginCodeInputPage');
+  }, [isCodeThere, navigation]);
+}
+
+/** Signs the same carer in again; everything on the phone stays. */
+export function Relogin({ navigation }: { navigation: { navigate(name: string): void } }) {
+  useReturnToCode(navigation);
+  const { t } = useTranslation();
+  const loginText = useLoginText();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const user = useSelector(getCurrentUser);
+  const isOnline = useSelector(isNetworkAvailable);
+  const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
+  const phoneNumber = useOwnPhoneNumber(user);
+
+  const askToLogOut = () =>
+    dispatch(
+      showGenericPopup({
+        title: t('relogin.logout_popup.title'),
+        subtitle: getLogoutObstacle(getState()) ? t('relogin.logout_popup.subtitle') : undefined,
+        confirmText: t('relogin.logout_popup.logout'),
+        dismissText: t('relogin.logout_popup.cancel'),
+        onConfirm: (dispatchAnswer) => dispatchAnswer(logout(true)),
+      }),
+    );
+
+  return (
+    <SignInPage title={t('relogin.welcome_back')}>
+      <ThemedText fontSize="h4">{[user?.firstname, user?.lastname].filter(Boolean).join(' ')}</ThemedText>
+      <ThemedText regular>
+        {t('relogin.session_expired')} {t('relogin.please_reauthenticate')}
+      </ThemedText>
+      <OfflineNotice />
+      {phoneNumber ? (
+        <>
+          <ThemedText fontSize="h4" fontWeight="bold">
+            {phoneNumber}
+          </ThemedText>
+          <Button
+            primary
+            size="fullWidth"
+            text={loginText('phone_input.send_me_code')}
+            disabled={!isOnline}
+            loading={isSending}
+            clickHandler={() => dispatch(requestCode(phoneNumber))}
+            testID="send-code-button"
+          />
+        </>
+      ) : null}
+      {isSSOEnabled() && (
+        <>
+          {phoneNumber ? <OrDivider /> : null}
+          <SSOLogin />
+        </>
+      )}
+      {isReloginWithChangedPhoneNumberEnabled() && (
+        <LinkButton
+          text={t('relogin.my_phone_number_has_changed')}
+          color="primary"
+          clickHandler={() => navigation.navigate('PhoneNumberChanged')}
+        />
+      )}
+      <I18nText i18n="relogin.not_your_account" regular color="darkGray" textAlign="center" marginTop="lg" />
+      <LinkButton
+        text={t('relogin.logout')}
+        color="primary"
+        clickHandler={askToLogOut}
+        testID="relogin-logout"
+      />
+    </SignInPage>
+  );
+}

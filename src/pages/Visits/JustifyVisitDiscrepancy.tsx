@@ -1,0 +1,59 @@
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import { onBackButton } from '@/services/backButton';
+import { withProfiler } from '@/services/withProfiler';
+import { attemptCheckOut } from '@/state/visit/visitActions';
+import type { VisitValidationOptions } from '@/state/visit/visitTypes';
+import { Form } from '@/ui/Form';
+import { PageHeading } from '@/ui/PageHeading';
+
+interface Params {
+  visitId: string;
+  visitValidationOptions?: VisitValidationOptions;
+  /** In minutes; more than 0 for a visit that took longer than planned. */
+  durationDiscrepancy: number;
+}
+
+/** In which a check-out that goes through has closed this screen. */
+const checkOutInMs = 1500;
+
+/** The carer says why the visit took more or less time than planned. There is no way back from here. */
+function JustifyVisitDiscrepancy() {
+  const { visitId, visitValidationOptions, durationDiscrepancy } =
+    useRoute<RouteProp<{ page: Params }>>().params;
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = onBackButton(() => true);
+      return () => subscription.remove();
+    }, []),
+  );
+
+  const checkOut = async ({ note }: { note: string }) => {
+    const options = { ...visitValidationOptions, visit_duration_discrepancy_reason: note };
+    dispatch(attemptCheckOut(options, visitId));
+    // Whoever is still here afterwards was stopped by another check, and tries again.
+    await new Promise((resolve) => setTimeout(resolve, checkOutInMs));
+    return false;
+  };
+
+  const difference = durationDiscrepancy > 0 ? 'longer' : 'shorter';
+  return (
+    <Form initialValues={{ note: '' }} onSubmit={checkOut}>
+      <NoteTakingScreen
+        required
+        buttonTitle="Submit report"
+        header={
+          <PageHeading
+            title={`Why was your visit ${difference} than expected?`}
+            subtitle={`Describe why your visit was ${difference} than expected.`}
+          />
+        }
+      />
+    </Form>
+  );
+}
+
+export default withProfiler(JustifyVisitDiscrepancy, { name: 'JustifyVisitDiscrepancy' });

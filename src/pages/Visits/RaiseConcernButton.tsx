@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { promptCheckIn } from '@/state/visit/visitActions';
+import { isVisitReadonly } from '@/state/visit/visitSelectors';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+/** In the header of a visit. Where only the early-warning score is recorded, concerns have their own way. */
+export function RaiseConcernButton({ careRecipientId }: { careRecipientId: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isNews2Only = useHasPermission(RecipientPermissionTemplate.NEWS2_SCORES_RECORD, careRecipientId);
+  const isReadonly = useSelector(isVisitReadonly);
+  if (isNews2Only !== false) return null;
+  const raiseConcern = () => {
+    if (isReadonly) dispatch(promptCheckIn());
+    else NavigationService.navigate(MainStackScreen.CONCERNS, { careRecipientId });
+  };
+  return (
+    <Touchable testID="Raise concern" aria-label="Raise concern" onPress={raiseConcern} style={styles.button}>
+      <ThemedText fontWeight="bold" color="red" numberOfLines={1} maxFontSizeMultiplier={theme.maxFontScale}>
+        {t('visit_page.raise_concern.raise_concern')}
+      </ThemedText>
+      <SvgIcon name="AlertIcon" iconColour="red" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: theme.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xxs,
+    paddingHorizontal: theme.space.xs,
+  },
+});

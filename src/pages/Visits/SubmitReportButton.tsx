@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { completeVisit } from '@/state/visit/visitActions';
+import { Button } from '@/ui/Button';
+import { once } from '@/utils/once';
+
+interface Props {
+  visitId: string;
+  recipient: CareRecipientRecord;
+  usesVisitCheckIn: boolean;
+  isCheckOutComplete: boolean;
+}
+
+export function SubmitReportButton({ visitId, recipient, usesVisitCheckIn, isCheckOutComplete }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  // By its id, so that a second tap can't complete the visit that comes next.
+  const complete = () => void dispatch(completeVisit(visitId));
+
+  const handleSubmitReportClick = () => {
+    if (usesVisitCheckIn && isCheckOutComplete) {
+      complete();
+      return;
+    }
+    dispatch(
+      showGenericPopup({
+        title: t('visit_page.submit_report.completion_title', { name: recipient.firstname }),
+        subtitle: usesVisitCheckIn ? t('visit_page.submit_report.completion_subtitle') : undefined,
+        dismissText: t('global.cancel'),
+        confirmText: t(
+          usesVisitCheckIn
+            ? 'visit_page.submit_report.completion_confirm_check_out'
+            : 'visit_page.submit_report.completion_confirm',
+        ),
+        dismissOnTouchOutside: true,
+        onConfirm: once(complete),
+      }),
+    );
+  };
+
+  return (
+    <Button
+      primary
+      floating
+      testID="the submit report button"
+      accessibilityLabel="Submit report"
+      text={t('visit_page.submit_report.submit')}
+      clickHandler={handleSubmitReportClick}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { unlinkPartnerVisitFromOrvaneVisit } from '@/state/visits/visitsActions';
+import { Button } from '@/ui/Button';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { once } from '@/utils/once';
+
+interface Params {
+  careRecipientId: string;
+  visitId: string;
+  visitPlanId: string;
+}
+
+/** The way out of a plan that was chosen by mistake. */
+function UnselectVisitPlan() {
+  const { careRecipientId, visitId, visitPlanId } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  useScreenView('Exit visit plan', () => ({
+    visit_id: visitId,
+    visit_plan_id: visitPlanId,
+    care_recipient_id: careRecipientId,
+  }));
+
+  const exitPlan = () => {
+    void AnalyticsService.track('User confirmed visit plan unlinking', {
+      visitId,
+      visitPlanId,
+      careRecipientId,
+    });
+    dispatch(unlinkPartnerVisitFromOrvaneVisit(visitId, visitPlanId, careRecipientId));
+    NavigationService.goBack();
+  };
+  const confirm = () =>
+    dispatch(
+      showGenericPopup({
+        title: 'Are you sure you want to exit this visit plan?',
+        dismissText: t('global.cancel'),
+        confirmText: "Yes, I'm sure",
+        onConfirm: once(exitPlan),
+      }),
+    );
+
+  return (
+    <PageContainer>
+      <PageHeading
+        title="Checked into the wrong visit plan?"
+        borderBottomWidth={theme.borderWidths.default}
+      />
+      <View style={styles.texts}>
+        <ThemedText regular>
+          If the tasks and medications listed are not what you expect you may have checked into the wrong
+          visit plan.
+        </ThemedText>
+        <ThemedText regular>
+          You can exit this plan and continue to provide care for this client by selecting tasks and
+          medications planned for today.
+        </ThemedText>
+      </View>
+      <Button primary floating text="Exit visit plan" clickHandler={confirm} />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(UnselectVisitPlan, { name: 'UnselectVisitPlan' });
+
+const styles = StyleSheet.create({ texts: { padding: theme.space.med, gap: theme.space.med } });

@@ -1,0 +1,136 @@
+import type { DateTime } from 'luxon';
+import { useEffect, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NetworkStateValues } from '@/domain/networkState';
+import { fromISOSetZone } from '@/i18n/dates';
+import {
+  invalidateVisitBookings,
+  useVisitBookingsSummary,
+  type VisitBookingsSummary as Summary,
+} from '@/services/visitBookings';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { HorizontalDatePicker } from './HorizontalDatePicker';
+import { formatPlannedHoursTime } from './plannedHours';
+import { getSelectableDateEnd, type Week } from './weeks';
+
+interface Props {
+  caregiverId: string;
+  selectedDay: DateTime;
+  today: DateTime;
+  selectedWeek: Week;
+  /** The last day whose visits the carer may see. */
+  latestVisibleDay: DateTime;
+  onDateChange(day: DateTime): void;
+  onWeekChange(monday: DateTime): void;
+}
+
+const weeksBack = 6;
+
+function PlannedHours({ summary, isLoading }: { summary?: Summary; isLoading: boolean }) {
+  const { t } = useTranslation();
+  const hours = summary && 'totalPlannedHours' in summary ? (summary.totalPlannedHours ?? 0) : undefined;
+  const text = hours === undefined ? '-' : formatPlannedHoursTime(hours, t);
+  return (
+    <View testID="shimmer-component" style={styles.hours}>
+      <SvgIcon name="Clock" size="sm" iconColour="white" />
+      {isLoading ? (
+        <View style={styles.placeholder} />
+      ) : (
+        <ThemedText
+          testID="totalPlannedHours"
+          aria-label={`${t('visits_list_footer.total_planned_hours')}: ${text}`}
+          fontSize="medium"
+          color="white"
+          maxFontSizeMultiplier={theme.maxFontScale}
+        >
+          {text}
+        </ThemedText>
+      )}
+    </View>
+  );
+}
+
+/** The week that the carer looks at: its hours, and its days to choose from. */
+export function VisitBookingsSummary({
+  caregiverId,
+  selectedDay,
+  today,
+  selectedWeek,
+  latestVisibleDay,
+  onDateChange,
+  onWeekChange,
+}: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isOffline = useSelector(
+    ({ networkState }: RootState) => networkState.networkStatus === NetworkStateValues.Offline,
+  );
+  const { data, isLoading, errorUpdatedAt } = useVisitBookingsSummary(caregiverId, selectedWeek);
+
+  useEffect(() => {
+    if (!errorUpdatedAt) return;
+    dispatch(
+      showSnackbar({
+        message: t('visits.rota_navigation.planned_visits.error'),
+        error: true,
+        aboveCta: true,
+      }),
+    );
+  }, [errorUpdatedAt, dispatch, t]);
+
+  const date = selectedDay.toISODate();
+  const askedFor = useRef(date);
+  useEffect(() => {
+    if (askedFor.current === date) return;
+    askedFor.current = date;
+    void invalidateVisitBookings(caregiverId, selectedWeek);
+  }, [date, caregiverId, selectedWeek]);
+
+  const latest = latestVisibleDay.toISODate();
+  const ranges = useMemo(() => {
+    const first = today.minus({ weeks: weeksBack });
+    return {
+      selectable: { first, last: getSelectableDateEnd(today, latestVisibleDay) },
+      enabled: { first, last: latestVisibleDay.endOf('day') },
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the date tells whether the day is another one
+  }, [today, latest]);
+
+  return (
+    <View style={styles.ground}>
+      {isOffline ? null : <PlannedHours summary={data} isLoading={isLoading} />}
+      <HorizontalDatePicker
+        {...ranges}
+        selectedDay={selectedDay}
+        today={today}
+        selectedWeek={fromISOSetZone(selectedWeek.start, today.zoneName ?? 'utc')}
+        daysWithVisitBookings={isOffline ? undefined : data?.daysWithVisitBookings}
+        onDateChange={onDateChange}
+        onWeekChange={onWeekChange}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: theme.brand[4], paddingBottom: theme.space.xs },
+  hours: {
+    minHeight: theme.space.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.xxs,
+  },
+  placeholder: {
+    width: theme.space.xxl,
+    height: theme.space.sm,
+    borderRadius: theme.radii.rounded,
+    backgroundColor: theme.brand[3],
+  },
+});

@@ -1,0 +1,97 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
+import '@/i18n/i18n';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
+import rootReducer from '@/state/rootReducer';
+import { loginSuccess } from '@/state/user/userActions';
+import { attemptCheckIn, startVisit } from '@/state/visit/visitActions';
+import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import VisitPage from './VisitPage';
+
+const { VISIT_CHECK_IN, TASKS_VIEW, MEDICATION_VIEW, NEWS2_SCORES_RECORD } = RecipientPermissionTemplate;
+const Stack = createNativeStackNavigator();
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Joan's page, with her visit open. */
+async function open(permissions: RecipientPermissionTemplate[]) {
+  const store = createStore(rootReducer);
+  const granted = permissions.map((permission) => composePermission(permission, 'joan'));
+  const identity = { user: { id: 'me' }, permissions: [...granted, AgencyPermissions.VISITS_LIST] };
+  store.dispatch(loginSuccess({ identity }));
+  store.dispatch(getResidentsListSuccess([{ id: 'joan', firstname: 'Joan' }, { id: 'alan' }]));
+  store.dispatch(startVisit('joan', 'me', 'v1', null));
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="VisitPage" component={VisitPage} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => navigation.navigate('VisitPage', { careRecipientId: 'joan' }));
+  act(() => jest.runOnlyPendingTimers());
+  return { store, leave: () => act(async () => navigation.goBack()) };
+}
+
+const rows = () =>
+  ['Check in', 'Care plan', 'Medication', 'Care log', 'NEWS2™\uFE0F', 'SBARD', 'Check out'].filter((label) =>
+    screen.queryByText(label),
+  );
+
+test.each([
+  [
+    'everything',
+    [VISIT_CHECK_IN, TASKS_VIEW, MEDICATION_VIEW],
+    'Check in,Care plan,Medication,Care log,Check out',
+  ],
+  ['no check-in', [TASKS_VIEW], 'Care plan,Care log'],
+  [
+    'the score only',
+    [VISIT_CHECK_IN, TASKS_VIEW, NEWS2_SCORES_RECORD],
+    'Check in,NEWS2™\uFE0F,SBARD,Check out',
+  ],
+])('the steps of a visit with %s are numbered as they show', async (_, permissions, steps) => {
+  await open(permissions);
+  const expected = steps.split(',');
+  expect(rows()).toEqual(expected);
+  expect(screen.getByText(String(expected.length))).toBeTruthy();
+  expect(screen.queryByText(String(expected.length + 1))).toBeNull();
+  expect(!!screen.queryByTestId('the submit report button')).toBe(!permissions.includes(VISIT_CHECK_IN));
+});
+
+test("another client's visit is neither shown nor ended by the page", async () => {
+  const { store, leave } = await open([VISIT_CHECK_IN]);
+  await act(async () => store.dispatch(startVisit('alan', 'me', 'v2', null)));
+  expect(screen.queryByTestId('the visit page')).toBeNull();
+  await leave();
+  expect(getOngoingVisitId(store.getState())).toBe('v2');
+});
+
+test('a visit ends with its page until something was recorded in it', async () => {
+  const first = await open([]);
+  await first.leave();
+  expect(getOngoingVisitId(first.store.getState())).toBeNull();
+  screen.unmount();
+
+  const { store, leave } = await open([VISIT_CHECK_IN]);
+  const presence_verification = { presence_verification_method: ['none' as const] };
+  await act(async () => store.dispatch(attemptCheckIn({ presence_verification }, 'v1')));
+  await act(async () =>
+    store.dispatch(queueEventForCollection(getOngoingVisit(store.getState())!.checkIn!.event)),
+  );
+  expect(screen.getByText(/Checked in at/)).toBeTruthy();
+  fireEvent.press(screen.getByTestId('Check out'));
+  expect(store.getState().popup.title).toBe('Are you sure you want to check out?');
+  await leave();
+  expect(getOngoingVisitId(store.getState())).toBe('v1');
+});

@@ -1,0 +1,112 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { getAppBanner } from '@/state/app/appSelectors';
+import {
+  getRecipientById,
+  isRecipientPaperCareLogOnly,
+} from '@/state/careRecipients/careRecipientsSelectors';
+import type { RootState } from '@/state/rootState';
+import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
+import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
+import { clearVisit } from '@/state/visit/visitActions';
+import { checkVisitHasStarted, getOngoingVisit } from '@/state/visit/visitSelectors';
+import { AppBanner } from '@/ui/AppBanner';
+import { InformationBanner } from '@/ui/InformationBanner';
+import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { RefreshBanner } from '@/ui/RefreshBanner';
+import { theme } from '@/ui/theme';
+import { SubmitReportButton } from './SubmitReportButton';
+import { useVisitInSync } from './useVisitInSync';
+import { VisitSteps } from './VisitSteps';
+
+/** A visit that was opened but not begun ends with its page. */
+function useClearingUnstartedVisit(visitId: string | undefined) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const shown = useRef(visitId);
+  useEffect(() => {
+    if (visitId) shown.current = visitId;
+  }, [visitId]);
+  useEffect(
+    () => () => {
+      const active = getOngoingVisit(getState());
+      if (active && active.visitId === shown.current && !checkVisitHasStarted(active)) dispatch(clearVisit());
+    },
+    [dispatch, getState],
+  );
+}
+
+function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
+  const { t } = useTranslation();
+  const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const activeVisit = useSelector(getOngoingVisit);
+  // Another client's visit is none of this page's business.
+  const visit = activeVisit?.careRecipientId === careRecipientId ? activeVisit : undefined;
+  const usesVisitCheckIn = !!useHasPermission(RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId);
+  const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, careRecipientId);
+  const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, careRecipientId));
+  const isLoading = useSelector((state: RootState) => isVisitPageRefreshing(state, careRecipientId));
+  const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
+  const banner = useSelector((state: RootState) => getAppBanner(state, careRecipientId));
+  const refresh = useVisitInSync(careRecipientId);
+  useClearingUnstartedVisit(visit?.visitId);
+  useScreenView('View Visit screen - Report Submission', () => ({
+    care_recipient_id: careRecipientId,
+    needCheckIn: usesVisitCheckIn,
+    has_tasks: seesTasks,
+    visit_id: visit?.visitId,
+    visit: stripVisitObservations(visit),
+  }));
+
+  if (!visit || !recipient) return null;
+  return (
+    <PageContainer testID="the visit page">
+      {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
+      <PageHeading showActiveVisitInfo />
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
+      >
+        {banner ? <AppBanner {...banner} /> : null}
+        <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
+        <VisitSteps visit={visit} recipient={recipient} usesVisitCheckIn={usesVisitCheckIn} />
+      </ScrollView>
+      {usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
+        <SubmitReportButton
+          visitId={visit.visitId}
+          recipient={recipient}
+          usesVisitCheckIn={usesVisitCheckIn}
+          isCheckOutComplete={!!visit.checkOut?.is_complete}
+        />
+      )}
+    </PageContainer>
+  );
+}
+
+interface Params {
+  careRecipientId: string;
+}
+
+/** The steps of the visit in progress. Each client's visit has a page of its own, though the screen is one. */
+function VisitPage() {
+  const { careRecipientId } = useRoute<RouteProp<{ page: Params }>>().params;
+  return <VisitOfClient key={careRecipientId} careRecipientId={careRecipientId} />;
+}
+
+export default withProfiler(VisitPage, { name: 'VisitPage' });
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // The last row can be scrolled out from under the floating button.
+  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import type { CareSession } from '@/domain/careSessions';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { VisitStatus } from '@/domain/visits';
+import { fromISO, toTime } from '@/i18n/dates';
+import { LinkButton } from '@/ui/LinkButton';
+import { ListItem } from '@/ui/ListItem';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { nameOfPlan } from './nameOfPlan';
+
+interface Props {
+  /** Those to show. */
+  plans: readonly ScheduledVisit[];
+  /** Those of the day, by which the plans of one session are numbered. */
+  plansOfDay: readonly ScheduledVisit[];
+  sessions: readonly CareSession[];
+  caregiverId: string;
+  onSelect(plan: ScheduledVisit): void;
+  /** Without it the list is all there is to choose from. */
+  onSelectNone?(): void;
+}
+
+const finished: readonly VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.COMPLETED, VisitStatus.DELETED];
+
+function describeTime({ caregivers, start_at, end_at }: ScheduledVisit, caregiverId: string): string {
+  const startedAt = caregivers?.find(({ user }) => user.id === caregiverId)?.actual_start_at;
+  return startedAt
+    ? `Checked in at ${fromISO(startedAt).toFormat('h:mma')}`
+    : `Between ${toTime(fromISO(start_at))} and ${toTime(fromISO(end_at))}`;
+}
+
+interface RowProps {
+  plan: ScheduledVisit;
+  name: string;
+  time: string;
+  isFinished: boolean;
+  onPress(): void;
+}
+
+const VisitPlanListItem = ({ plan, name, time, isFinished, onPress }: RowProps) => (
+  <Touchable
+    testID={`visit-plan-${plan.id}`}
+    aria-label="Select visit plan"
+    aria-valuetext={`${name}, ${time}`}
+    disabled={isFinished}
+    onPress={onPress}
+  >
+    <ListItem
+      label={
+        <ThemedText strikeThrough={isFinished} color={isFinished ? 'darkGray' : 'black'}>
+          {name}
+        </ThemedText>
+      }
+      description={
+        <ThemedText regular fontSize="medium" color="darkGray" strikeThrough={isFinished}>
+          {time}
+        </ThemedText>
+      }
+      rightTick={isFinished}
+    />
+  </Touchable>
+);
+
+/** A client's own visits of a day: what is done comes first and can't be chosen. */
+export function VisitPlanList({ plans, plansOfDay, sessions, caregiverId, onSelect, onSelectNone }: Props) {
+  const isFinished = ({ status }: ScheduledVisit) => finished.includes(status);
+  const inOrder = [...plans.filter(isFinished), ...plans.filter((plan) => !isFinished(plan))];
+  return (
+    <>
+      {inOrder.map((plan) => (
+        <VisitPlanListItem
+          key={plan.id}
+          plan={plan}
+          name={nameOfPlan(plan, plansOfDay, sessions)}
+          time={describeTime(plan, caregiverId)}
+          isFinished={isFinished(plan)}
+          onPress={() => onSelect(plan)}
+        />
+      ))}
+      {onSelectNone ? (
+        <LinkButton
+          text="None of these seem right?"
+          accessibilityLabel="Start unscheduled visit"
+          clickHandler={onSelectNone}
+          style={styles.none}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ none: { marginVertical: theme.space.med } });

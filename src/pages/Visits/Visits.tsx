@@ -1,0 +1,210 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { DateTime } from 'luxon';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { getVisitStatus } from '@/domain/visits';
+import { daysDifference, readISO } from '@/i18n/dates';
+import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { invalidateVisitBookings } from '@/services/visitBookings';
+import { withProfiler } from '@/services/withProfiler';
+import { getAppBanner, isNetworkAvailable } from '@/state/app/appSelectors';
+import type { RootState } from '@/state/rootState';
+import { getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
+import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
+import { attemptStartVisit } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { attemptGetVisits, selectDate, selectWeek } from '@/state/visits/visitsActions';
+import {
+  getFutureVisitVisibilityDate,
+  getLastVisitsSynchronisationTime,
+  getSelectedDate,
+  getVisitsToExecute,
+  isLoadingVisits,
+} from '@/state/visits/visitsSelectors';
+import { AppBanner } from '@/ui/AppBanner';
+import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
+import { PageContainer } from '@/ui/PageContainer';
+import { RefreshBanner } from '@/ui/RefreshBanner';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { plannedHoursSum } from './plannedHours';
+import { useToday } from './useToday';
+import { VisitBookingsSummary } from './VisitBookingsSummary';
+import { VisitsList } from './VisitsList';
+import { weekOf } from './weeks';
+
+interface Params {
+  /** ISO date: a link or a message opens the list on this day. */
+  date?: string;
+}
+
+const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: ScheduledVisit) => {
+  const idsOf = (time: 'actual_start_at' | 'actual_end_at') =>
+    caregivers.filter((caregiver) => caregiver[time]).map(({ user }) => user.id);
+  return {
+    id,
+    status,
+    caregivers_checked_in: idsOf('actual_start_at'),
+    caregivers_checked_out: idsOf('actual_end_at'),
+  };
+};
+
+/** The days of the page: it opens on today, or on the day that a link names. */
+function useDays() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { date } = useRoute<RouteProp<{ page: Params | undefined }>>().params ?? {};
+  const zone = useSelector(getCurrentTimezone);
+  const selectedDate = useSelector(getSelectedDate);
+  const selectedWeek = useSelector((state: RootState) => state.visits.selectedWeek);
+  const today = useToday(zone);
+  const selectedDay = useMemo(
+    () => readISO(selectedDate, zone)?.startOf('day') ?? today,
+    [selectedDate, zone, today],
+  );
+
+  const showWeek = useCallback((day: DateTime) => void dispatch(selectWeek(weekOf(day))), [dispatch]);
+  const showDay = useCallback(
+    (day: DateTime) => {
+      dispatch(selectDate(day));
+      showWeek(day);
+    },
+    [dispatch, showWeek],
+  );
+
+  // Before anything is drawn: the store still holds the day of the last time.
+  // A list that was left open over night shows the new day.
+  useLayoutEffect(() => showDay(today), [showDay, today]);
+  // A link is followed once, and again when it is tapped again.
+  useLayoutEffect(() => {
+    if (date === undefined) return;
+    const linked = readISO(date, zone);
+    if (linked) showDay(linked);
+    navigation.setParams({ date: undefined } as never);
+  }, [date, zone, navigation, showDay]);
+
+  return { zone, today, selectedDay, selectedWeek, showDay, showWeek };
+}
+
+function Visits() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { zone, today, selectedDay, selectedWeek, showDay, showWeek } = useDays();
+  const date = selectedDay.toISODate();
+  const me = useSelector(getCurrentUser)?.id ?? '';
+  const visits = useSelector((state: RootState) => getVisitsToExecute(state, selectedDay));
+  const isLoading = useSelector((state: RootState) => isLoadingVisits(state, date));
+  const lastSyncAt = useSelector((state: RootState) => getLastVisitsSynchronisationTime(state, date));
+  const latestVisibleText = useSelector(getFutureVisitVisibilityDate);
+  const latestVisibleDay = useMemo(
+    () => readISO(latestVisibleText, zone) ?? today,
+    [latestVisibleText, zone, today],
+  );
+  const isOnline = !!useSelector(isNetworkAvailable);
+  const banner = useSelector((state: RootState) => getAppBanner(state));
+  const { getState } = useStore<RootState>();
+  const plannedHours = useMemo(() => plannedHoursSum(visits, t), [visits, t]);
+
+  const sendScreenView = useScreenView(
+    'View Visits - Visits',
+    () =>
+      isLoading
+        ? undefined
+        : {
+            number_of_visits: visits.length,
+            visit_date_selected: selectedDay.toISO(),
+            visits_displayed: visits.map(analyticsPropertiesFromVisit),
+            visit: stripVisitObservations(getOngoingVisit(getState())),
+            selected_date_days_difference_from_today: daysDifference(selectedDay),
+          },
+    { atOpening: false },
+  );
+  const wasLoading = useRef(isLoading);
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) sendScreenView();
+    wasLoading.current = isLoading;
+  }, [isLoading, sendScreenView]);
+
+  const list = useRef<ScrollView>(null);
+  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [date]);
+
+  const refresh = () => {
+    dispatch(attemptGetVisits(selectedDay, true));
+    if (selectedWeek) void invalidateVisitBookings(me, selectedWeek);
+  };
+
+  const selectVisit = useCallback(
+    (visit: ScheduledVisit) => {
+      void AnalyticsService.track('View Visits - Visit Selected', {
+        visit_id: visit.id,
+        visit: analyticsPropertiesFromVisit(visit),
+        status_for_caregiver: getVisitStatus(visit, me),
+      });
+      dispatch(attemptStartVisit(visit.care_recipient_id, me, visit.id, null));
+    },
+    [dispatch, me],
+  );
+
+  if (!me || !selectedWeek) return null;
+  return (
+    <PageContainer>
+      <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
+      <VisitBookingsSummary
+        caregiverId={me}
+        selectedDay={selectedDay}
+        today={today}
+        selectedWeek={selectedWeek}
+        latestVisibleDay={latestVisibleDay}
+        onDateChange={showDay}
+        onWeekChange={showWeek}
+      />
+      <ScrollView
+        ref={list}
+        style={styles.list}
+        refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
+      >
+        {banner ? <AppBanner {...banner} /> : null}
+        {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
+        <View style={styles.heading}>
+          <ThemedText role="heading" fontSize="h4" fontWeight="bold" style={styles.day}>
+            {date === today.toISODate() ? t('global.today') : selectedDay.toFormat('cccc, LLL d')}
+          </ThemedText>
+          <ThemedText color="darkGray">{plannedHours}</ThemedText>
+        </View>
+        <VisitsList
+          visits={visits}
+          selectedDay={selectedDay}
+          today={today}
+          caregiverId={me}
+          isOnline={isOnline}
+          isLoading={isLoading}
+          wasFetched={!!lastSyncAt}
+          plannedHours={plannedHours}
+          onSelect={selectVisit}
+        />
+      </ScrollView>
+      <InProgressActivitiesBanner />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(Visits, { name: 'page(Visits)' });
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    paddingHorizontal: theme.space.med,
+    paddingTop: theme.space.med,
+    paddingBottom: theme.space.xs,
+  },
+  day: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { AgencyPermissions } from '@/domain/permissions';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  plannedHours: string;
+  /** What was planned is not what was worked. */
+  showsDisclaimer: boolean;
+  isOnline: boolean;
+}
+
+function TimesheetLink({ isOnline }: { isOnline: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const open = () => {
+    if (!isOnline) {
+      dispatch(
+        showGenericPopup({
+          title: t('profile_page.view_timesheet_offline_title'),
+          subtitle: t('profile_page.view_timesheet_offline_body'),
+          dismissText: null,
+          confirmText: 'Ok',
+        }),
+      );
+      return;
+    }
+    void AnalyticsService.trackV2('Mobile timesheet clicked', { accessed_from: 'Visits page' });
+    NavigationService.navigate(MainStackScreen.TIMESHEET);
+  };
+  return (
+    <Touchable role="link" testID="visits-timesheet-link" onPress={open} style={styles.link}>
+      <SvgIcon name="CalendarClock" iconColour="darkPurple" />
+      <ThemedText underline color="darkPurple" style={styles.text}>
+        {t('visits_list_footer.timesheet_link')}
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+export function VisitsFooter({ plannedHours, showsDisclaimer, isOnline }: Props) {
+  const { t } = useTranslation();
+  const canViewTimesheet = useHasPermission(AgencyPermissions.CAREGIVER_TIMESHEET_VIEW);
+  return (
+    <View style={styles.footer}>
+      <View style={styles.total}>
+        <ThemedText fontWeight="bold" style={styles.text}>
+          {t('visits_list_footer.total_planned_hours')}
+        </ThemedText>
+        <ThemedText fontWeight="bold">{plannedHours}</ThemedText>
+      </View>
+      {showsDisclaimer ? (
+        <>
+          <ThemedText testID="disclaimer-text" regular fontSize="medium" color="darkGray" style={styles.note}>
+            {t('visits_list_footer.planned_hours_disclaimer')}
+          </ThemedText>
+          {canViewTimesheet ? <TimesheetLink isOnline={isOnline} /> : null}
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { padding: theme.space.med, gap: theme.space.xs },
+  total: { flexDirection: 'row', gap: theme.space.med },
+  link: {
+    minHeight: theme.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+  },
+  text: { flex: 1 },
+  note: { lineHeight: theme.lineHeights.h5 },
+});

@@ -1,0 +1,80 @@
+import type { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
+import { EmptyState } from '@/ui/EmptyState';
+import { OfflineIcon } from '@/ui/OfflineIcon';
+import { theme } from '@/ui/theme';
+import { VisitCard } from './VisitCard';
+import { VisitsFooter } from './VisitsFooter';
+
+interface Props {
+  visits: readonly ScheduledVisit[];
+  selectedDay: DateTime;
+  today: DateTime;
+  caregiverId: string;
+  isOnline: boolean;
+  isLoading: boolean;
+  /** Until the day was downloaded, nobody knows that it is free. */
+  wasFetched: boolean;
+  plannedHours: string;
+  onSelect(visit: ScheduledVisit): void;
+}
+
+export function VisitsList({
+  visits,
+  selectedDay,
+  today,
+  caregiverId,
+  isOnline,
+  isLoading,
+  wasFetched,
+  plannedHours,
+  onSelect,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const agencies = useSelector(getAgenciesWithInfoById);
+  const isToday = selectedDay.toISODate() === today.toISODate();
+  const inOrder = useMemo(() => {
+    if (!isToday) return visits;
+    const isDone = (visit: ScheduledVisit) => getVisitStatus(visit, caregiverId) === VisitStatus.COMPLETED;
+    return [...visits.filter((visit) => !isDone(visit)), ...visits.filter(isDone)];
+  }, [visits, isToday, caregiverId]);
+  const namesAgencies =
+    Object.keys(agencies).length > 1 && visits.some(({ agency_id }) => !agencies[agency_id]?.isCurrent);
+
+  if (!visits.length) {
+    if (wasFetched) {
+      const text = t('visits_list.no_visits', { date: selectedDay, lng: i18n.language });
+      return <EmptyState testID="no-visit-text" title={text} />;
+    }
+    if (isLoading) return null;
+    return isOnline ? (
+      <EmptyState subtitle={t('visits.rota_navigation.planned_visits.error')} />
+    ) : (
+      <EmptyState
+        image={<OfflineIcon size={theme.iconSizes.xl} />}
+        subtitle={t('visit_page.not_available_offline')}
+      />
+    );
+  }
+  return (
+    <>
+      {inOrder.map((visit) => (
+        <VisitCard
+          key={visit.id}
+          visit={visit}
+          caregiverId={caregiverId}
+          disabled={!isToday}
+          agency={namesAgencies ? agencies[visit.agency_id] : undefined}
+          isOnline={isOnline}
+          onSelect={onSelect}
+        />
+      ))}
+      <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} isOnline={isOnline} />
+    </>
+  );
+}

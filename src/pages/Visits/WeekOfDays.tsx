@@ -1,0 +1,121 @@
+import type { DateTime } from 'luxon';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+export interface DayRange {
+  first: DateTime;
+  last: DateTime;
+}
+
+interface WeekOfDaysProps {
+  monday: DateTime;
+  width: number;
+  /** ISO dates. */
+  selected: string;
+  today: string;
+  enabled: DayRange;
+  daysWithVisitBookings?: Record<string, unknown> | null;
+  onDateChange(day: DateTime): void;
+}
+
+interface DayProps {
+  day: DateTime;
+  isSelected: boolean;
+  isToday: boolean;
+  isDisabled: boolean;
+  isBooked: boolean;
+  onPress(): void;
+}
+
+const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayProps) => {
+  const colour = isSelected ? theme.brand[4] : theme.colors.white;
+  return (
+    <Touchable
+      testID="calendarDay"
+      aria-label={day.toFormat('cccc d MMMM')}
+      aria-selected={isSelected}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.day, isDisabled && styles.disabled]}
+    >
+      <ThemedText fontSize="small" color="white" maxFontSizeMultiplier={theme.maxFontScale}>
+        {day.toFormat('ccccc')}
+      </ThemedText>
+      <View testID="dayNumber" style={[styles.disc, isToday && styles.today, isSelected && styles.selected]}>
+        <ThemedText
+          testID="dayNumberText"
+          fontWeight="bold"
+          color={colour}
+          maxFontSizeMultiplier={theme.maxFontScale}
+        >
+          {day.day}
+        </ThemedText>
+      </View>
+      <View
+        testID={isBooked ? day.toISODate() : undefined}
+        style={[styles.mark, isBooked && styles.booked]}
+      />
+    </Touchable>
+  );
+};
+
+/** One page of the strip. */
+export const WeekOfDays = memo(function WeekOfDays({
+  monday,
+  width,
+  selected,
+  today,
+  enabled,
+  daysWithVisitBookings,
+  onDateChange,
+}: WeekOfDaysProps) {
+  return (
+    <View style={[styles.week, { width }]}>
+      {Array.from({ length: 7 }, (_, index) => {
+        const day = monday.plus({ days: index });
+        const date = day.toISODate();
+        return (
+          <Day
+            key={date}
+            day={day}
+            isSelected={date === selected}
+            isToday={date === today}
+            isDisabled={day < enabled.first || day > enabled.last}
+            isBooked={!!daysWithVisitBookings?.[date]}
+            onPress={() => onDateChange(day)}
+          />
+        );
+      })}
+    </View>
+  );
+});
+
+const discSize = 36;
+const markSize = 6;
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row' },
+  day: {
+    flex: 1,
+    alignItems: 'center',
+    gap: theme.space.xxs,
+    paddingVertical: theme.space.xxs,
+  },
+  disabled: { opacity: 0.5 },
+  disc: {
+    width: discSize,
+    height: discSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radii.full,
+    borderWidth: theme.borderWidths.double,
+    borderColor: 'transparent',
+  },
+  today: { borderColor: theme.brand[1] },
+  selected: { backgroundColor: theme.colors.white, borderColor: theme.colors.white },
+  mark: { width: markSize, height: markSize, borderRadius: theme.radii.full },
+  booked: { backgroundColor: theme.colors.white },
+});

@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { getResidentBanner } from '@/state/banner/bannerActions';
+import { addCareRecipientsToKeepSynced, getResident } from '@/state/careRecipients/careRecipientsActions';
+import {
+  getRecipientById,
+  isRecipientPaperCareLogOnly,
+} from '@/state/careRecipients/careRecipientsSelectors';
+import { getResidentSettings } from '@/state/careRecipientSettings/careRecipientSettingsActions';
+import { reportError } from '@/state/errorStore/errorStoreActions';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { getResidentTasks } from '@/state/tasks/tasksActions';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { refreshVisit } from '@/state/visits/visitsActions';
+import { placeholder } from '@/utils/placeholder';
+import { throttle } from '@/utils/throttle';
+
+placeholder('Care plan', 'downloading it with the visit');
+
+const refreshWaitInMs = 60_000;
+/** The page is drawn first. */
+const drawnInMs = 100;
+
+/** Keeps what the client's visit needs up to date while its page is open. Gives the refresh that the carer asks for. */
+export function useVisitInSync(careRecipientId: string): () => void {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const isLinked = useSelector((state: RootState) => !!getRecipientById(state, careRecipientId));
+
+  const leaveWithoutRecipient = useCallback(() => {
+    // Signing out takes the clients away as well.
+    if (!isUserLoggedIn(getState())) return;
+    const message = t('visit_page.no_recipient_error');
+    NavigationService.navigate(MainStackScreen.CARE_RECIPIENTS);
+    dispatch(reportError(new Error(message), { skipDisplay: true }));
+    dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+  }, [dispatch, getState, t]);
+
+  const refresh = useCallback(() => {
+    void AnalyticsService.track('Refresh visit - Visit screen');
+    const state = getState();
+    dispatch(getResident(careRecipientId));
+    dispatch(getResidentSettings(careRecipientId));
+    dispatch(getResidentBanner(careRecipientId));
+    const visit = getOngoingVisit(state);
+    if (visit?.careRecipientId === careRecipientId && visit.visitPlanId) {
+      dispatch(refreshVisit(careRecipientId, visit.visitPlanId));
+    }
+    if (!isRecipientPaperCareLogOnly(state, careRecipientId)) dispatch(getResidentTasks(careRecipientId));
+  }, [careRecipientId, dispatch, getState]);
+
+  useEffect(() => {
+    if (!isLinked) {
+      leaveWithoutRecipient();
+      return;
+    }
+    dispatch(addCareRecipientsToKeepSynced([careRecipientId]));
+  }, [isLinked, careRecipientId, dispatch, leaveWithoutRecipient]);
+
+  const throttled = useMemo(() => throttle(refresh, refreshWaitInMs), [refresh]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLinked) return undefined;
+      const timer = setTimeout(() => throttled.call(), drawnInMs);
+      return () => clearTimeout(timer);
+    }, [isLinked, throttled]),
+  );
+  useEffect(() => () => throttled.cancel(), [throttled]);
+
+  return refresh;
+}

@@ -1,0 +1,13 @@
+/** The part of a multipart form that holds a file. */
+export type FilePart = Blob | { type: string; bytes(): Promise<Uint8Array> };
+
+/** Files that the carer made on this device. */
+export interface LocalFiles {
+  /** False also when it could not be looked. */
+  exists(uri: string): Promise<boolean>;
+  sizeInBytes(uri: string): Promise<number>;
+  /** Rejects with `fileIsMissing` when there is no such file. */
+  asFormPart(uri: string, mimeType: string): Promise<FilePart>;
+}
+
+export const fileIsMissing = 'The file does not exist';

@@ -1,0 +1,87 @@
+import { PermissionStatus } from 'expo';
+import type { LocationPermissionResponse } from 'expo-location';
+import { AppState, Platform } from 'react-native';
+import { hasLocationPermission, watchPosition } from './location';
+import { type PositionFix, startLocationUpdates } from './locationUpdates';
+
+jest.mock('./locationUpdates', () => ({ startLocationUpdates: jest.fn() }));
+
+const begin = Date.parse('2026-05-12T09:00:00Z');
+const place = { latitude: 52, longitude: -1, accuracy: 20 };
+
+interface Updates {
+  report: (fix: PositionFix) => void;
+  mayAsk: boolean;
+  /** The phone has turned its location on. */
+  arrive(): Promise<void>;
+  end: jest.Mock;
+}
+
+let started: Updates[];
+let setAppState: (state: 'active' | 'inactive' | 'background') => void;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: begin });
+  started = [];
+  jest.mocked(startLocationUpdates).mockImplementation((report, mayAsk) => {
+    const end = jest.fn();
+    return new Promise((resolve) => started.push({ report, mayAsk, arrive: async () => resolve(end), end }));
+  });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    setAppState = listener;
+    return { remove: jest.fn() } as never;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+it('ends updates that arrive after the screen has closed', async () => {
+  const close = watchPosition(jest.fn());
+  close();
+  await started[0]!.arrive();
+  expect(started[0]!.end).toHaveBeenCalledTimes(1);
+});
+
+it('is off in the background, and asks for the settings only once', async () => {
+  const close = watchPosition(jest.fn());
+  await started[0]!.arrive();
+  setAppState('inactive');
+  expect(started[0]!.end).not.toHaveBeenCalled();
+  setAppState('background');
+  expect(started[0]!.end).toHaveBeenCalledTimes(1);
+  setAppState('active');
+  setAppState('active');
+  expect(started.map(({ mayAsk }) => mayAsk)).toEqual([true, false]);
+  await started[1]!.arrive();
+  close();
+  expect(started[1]!.end).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['the last position of an hour ago', [-3_600_000, 1000], [1000]],
+  ['a phone whose clock is ahead', [-90_000, -89_000], [-89_000]],
+])('takes no remembered position: %s', (_, times, expected) => {
+  const onFix = jest.fn();
+  watchPosition(onFix);
+  for (const time of times) started[0]!.report({ ...place, timestamp: begin + time });
+  expect(onFix.mock.calls.map(([{ timestamp }]) => timestamp - begin)).toEqual(expected);
+});
+
+it.each([
+  ['ios', '18.2', undefined, true],
+  ['android', 30, 'coarse', true],
+  ['android', 31, 'coarse', false],
+  ['android', 31, 'fine', true],
+] as const)('permission on %s %s with %s accuracy: %s', (os, version, accuracy, expected) => {
+  jest.replaceProperty(Platform, 'OS', os as 'ios');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as string);
+  const status: LocationPermissionResponse = {
+    status: PermissionStatus.GRANTED,
+    granted: true,
+    canAskAgain: true,
+    expires: 'never',
+    ...(accuracy && { android: { accuracy } }),
+  };
+  expect(hasLocationPermission(status)).toBe(expected);
+  expect(hasLocationPermission({ ...status, granted: false })).toBe(false);
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,87 @@
+import * as Location from 'expo-location';
+import { AppState, Linking, Platform } from 'react-native';
+import { captureException } from './errorReporting';
+import { type PositionFix, startLocationUpdates } from './locationUpdates';
+
+/** From here on Android lets people grant an approximate position, which tells no two streets apart. */
+const firstAndroidWithApproximatePositions = 31;
+
+export function hasLocationPermission({ granted, android }: Location.LocationPermissionResponse): boolean {
+  const isPreciseApart =
+    Platform.OS === 'android' &&
+    Number.parseInt(String(Platform.Version), 10) >= firstAndroidWithApproximatePositions;
+  return granted && (!isPreciseApart || android?.accuracy === 'fine');
+}
+
+const withPrecision = (status: Location.LocationPermissionResponse) => ({
+  ...status,
+  granted: hasLocationPermission(status),
+});
+
+export const getLocationPermissionStatus = async () =>
+  withPrecision(await Location.getForegroundPermissionsAsync());
+
+/** May show the system's question. */
+export const requestLocationPermissionStatus = async () =>
+  withPrecision(await Location.requestForegroundPermissionsAsync());
+
+export const getLocationProviderStatus = Location.getProviderStatusAsync;
+
+/** A phone may begin with the position it had an hour ago. One that follows another is new, whatever the clock says. */
+function createFreshnessCheck() {
+  const begin = Date.now();
+  let previous = Infinity;
+  return ({ timestamp }: PositionFix) => {
+    const isFresh = timestamp >= begin || timestamp > previous;
+    previous = timestamp;
+    return isFresh;
+  };
+}
+
+function turnOn(onFix: (fix: PositionFix) => void, mayShowUserSettingsDialog: boolean): () => void {
+  let isOn = true;
+  let end: (() => void) | undefined;
+  const isFresh = createFreshnessCheck();
+  startLocationUpdates((fix) => {
+    if (isOn && isFresh(fix)) onFix(fix);
+  }, mayShowUserSettingsDialog).then(
+    (endUpdates) => {
+      if (isOn) end = endUpdates;
+      else endUpdates();
+    },
+    // Refused to turn the phone's location on: there is no position, which the screen says.
+    () => undefined,
+  );
+  return () => {
+    isOn = false;
+    end?.();
+  };
+}
+
+/** Reports positions taken from now on until the answer is called. Pauses while the app is in the background. */
+export function watchPosition(onFix: (fix: PositionFix) => void): () => void {
+  let turnOff: (() => void) | undefined = turnOn(onFix, true);
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'background') {
+      turnOff?.();
+      turnOff = undefined;
+    } else if (state === 'active') {
+      // The system's question about the settings has put the app in the background: it is not asked again.
+      turnOff ??= turnOn(onFix, false);
+    }
+  });
+  return () => {
+    appState.remove();
+    turnOff?.();
+  };
+}
+
+/** Only Android opens them directly; an iPhone shows them one step away from the app's own settings. */
+export async function openWifiSettings(): Promise<void> {
+  try {
+    if (Platform.OS === 'android') await Linking.sendIntent('android.settings.WIFI_SETTINGS');
+    else await Linking.openSettings();
+  } catch (error) {
+    captureException(error);
+  }
+}

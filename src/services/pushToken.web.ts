@@ -1,0 +1,3 @@
+import type * as native from './pushToken';
+
+export const getPushToken: typeof native.getPushToken = async () => null;

@@ -1,0 +1,47 @@
+import { CryptoDigestAlgorithm, digest, getRandomBytes } from 'expo-crypto';
+import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { textSetting } from './envConfig';
+import type { AuthCode } from './oauth';
+import { getRegionSpecificConfig } from './region';
+import { singleSignOnRedirect } from './singleSignOnRedirect';
+
+const toUrlText = (bytes: Uint8Array) =>
+  btoa(String.fromCharCode(...bytes))
+    .replace(/\+/g, '-')
+    .replace(/\//g, '_')
+    .replace(/=+$/, '');
+
+/** Another app may claim the same kind of link and catch the code: without this proof it is worth nothing. */
+async function createProof() {
+  const verifier = toUrlText(getRandomBytes(32));
+  const hash = await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(verifier));
+  return { verifier, challenge: toUrlText(new Uint8Array(hash)) };
+}
+
+/** Signs in with the agency's own accounts in the system's browser; nothing when the carer closes it. */
+export async function signInWithBrowser(): Promise<AuthCode | undefined> {
+  const { verifier, challenge } = await createProof();
+  const state = toUrlText(getRandomBytes(16));
+  const redirectUri = singleSignOnRedirect();
+  const query = new URLSearchParams({
+    response_type: 'code',
+    client_id: textSetting('OAUTH_CLIENT_ID'),
+    redirect_uri: redirectUri,
+    identity_provider: 'azure',
+    state,
+    code_challenge: challenge,
+    code_challenge_method: 'S256',
+  });
+  const base = getRegionSpecificConfig('API_URL').replace(/\/$/, '');
+  // In a browser the services may stand at the app's own address, which is then left out of theirs.
+  const page = new URL(`${base}/oauth/authorize?${query}`, redirectUri).href;
+  const result = await openAuthSessionAsync(page, redirectUri);
+  if (result.type !== 'success') return undefined;
+  const answer = new URL(result.url).searchParams;
+  const code = answer.get('code');
+  if (!code || answer.get('state') !== state) throw new Error('The single sign-on gave no usable answer');
+  return { code, codeVerifier: verifier, redirectUri };
+}
+
+/** What the browser window does that the single sign-on returns to. */
+export const handOverAnswer = () => maybeCompleteAuthSession();

@@ -1,0 +1,45 @@
+import * as SQLite from 'expo-sqlite';
+import { lastCopyOf, type StateStorage } from './stateStorageTypes';
+
+let opened: Promise<SQLite.SQLiteDatabase> | undefined;
+
+function open() {
+  opened ??= SQLite.openDatabaseAsync('state.db').then(async (database) => {
+    await database.execAsync(
+      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
+    );
+    return database;
+  });
+  // A store that could not be opened just now is opened anew at the next call.
+  opened.catch(() => (opened = undefined));
+  return opened;
+}
+
+const stateStorage: StateStorage = {
+  async read(prefix) {
+    const database = await open();
+    const rows = await database.getAllAsync<{ key: string; value: string }>(
+      'SELECT key, value FROM entries WHERE substr(key, 1, ?) = ?',
+      [prefix.length, prefix],
+    );
+    return new Map(rows.map(({ key, value }) => [key, value]));
+  },
+
+  async write({ set, remove, keepLast }) {
+    const database = await open();
+    await database.withExclusiveTransactionAsync(async (transaction) => {
+      for (const key of keepLast) {
+        await transaction.runAsync(
+          'INSERT OR REPLACE INTO entries SELECT ?, value FROM entries WHERE key = ?',
+          [lastCopyOf(key), key],
+        );
+      }
+      for (const entry of set) {
+        await transaction.runAsync('INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)', entry);
+      }
+      for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
+    });
+  },
+};
+
+export default stateStorage;

@@ -1,0 +1,49 @@
+import type { DateTime } from 'luxon';
+import { readTaskInstances } from '@/domain/readTaskInstances';
+import type { TaskInstance } from '@/domain/taskInstances';
+import type { TaskType } from '@/domain/tasks';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { apiClient } from './apiClient';
+import { buildPath } from './http';
+import { reportOnce } from './reportOnce';
+
+/** Both moments belong to the time asked for. */
+export interface TimeWindow {
+  begin: DateTime;
+  end: DateTime;
+}
+
+const allTypes: readonly TaskType[] = ['regular', 'medication'];
+
+function queryOf({ begin, end }: TimeWindow): string {
+  const fields = [
+    ['begin', begin.toISO()],
+    ['end', end.toISO()],
+    ...allTypes.map((type, index) => [`type[${index}]`, type]),
+  ];
+  return fields.map((field) => field.map((text) => encodeURIComponent(text ?? '')).join('=')).join('&');
+}
+
+/** Anything but a list must not look as if nothing were to be done. */
+function readList(list: unknown): TaskInstance[] {
+  if (!Array.isArray(list)) throw new ErrorWithContext('The answer holds no list of tasks');
+  const tasks = readTaskInstances(list);
+  if (tasks.length < list.length) reportOnce('An answer held entries that are no tasks', {});
+  return tasks;
+}
+
+export const fetchResidentTasks = async (recipientId: string, window: TimeWindow): Promise<TaskInstance[]> =>
+  readList(await apiClient.get(`${buildPath`/resident/${recipientId}/tasks`}?${queryOf(window)}`));
+
+/** The tasks of all the carer's clients, by client. */
+export async function fetchCaregiverTasks(
+  caregiverId: string,
+  window: TimeWindow,
+): Promise<Record<string, TaskInstance[]>> {
+  const answer = await apiClient.get(`${buildPath`/caregivers/${caregiverId}/tasks`}?${queryOf(window)}`);
+  const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
+  // An answer without a body arrives as the response itself, which has no fields to list.
+  if (!isRecord || answer instanceof Response)
+    throw new ErrorWithContext('The answer holds no tasks by client');
+  return Object.fromEntries(Object.entries(answer).map(([id, list]) => [id, readList(list)]));
+}

@@ -1,0 +1,9 @@
+import { traceSelector } from '@/services/tracing';
+import type { RootState } from '../rootState';
+import { initialState } from './agencySettingsReducer';
+
+/** Minutes; the usual ones when the agency has none. */
+export const getAgencyVisitTimeThreshold = traceSelector(
+  'getAgencyVisitTimeThreshold',
+  ({ agencySettings }: RootState): number => agencySettings.threshold || initialState.threshold,
+);

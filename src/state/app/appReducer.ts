@@ -1,0 +1,46 @@
+import { mappedReducer } from '../mappedReducer';
+import {
+  types,
+  type changeConnectionStatus,
+  type setCodePushUpdateDownloaded,
+  type SetFamilyMemberOnBoardingStatus,
+  type setKeyboardHeight,
+} from './appActions';
+import type { AppState } from './appTypes';
+
+export const initialState: AppState = {
+  loginLoading: false,
+  isConnected: true,
+  connectionType: 'unknown',
+  hasFamilyMemberBeenOnBoarded: false,
+  keyboardHeight: 0,
+  codePushUpdateDownloaded: false,
+};
+
+const loginEnded = (state: AppState): AppState => ({ ...state, loginLoading: false });
+
+export const appReducer = mappedReducer(initialState, {
+  [types.SET_FAMILY_MEMBER_ON_BOARDING_STATUS]: (
+    state,
+    { hasFamilyMemberBeenOnBoarded }: ReturnType<typeof SetFamilyMemberOnBoardingStatus>,
+  ) => ({ ...state, hasFamilyMemberBeenOnBoarded }),
+  [types.SET_KEYBOARD_HEIGHT]: (state, { keyboardHeight }: ReturnType<typeof setKeyboardHeight>) => ({
+    ...state,
+    keyboardHeight,
+  }),
+  [types.CHANGE_CONNECTION_STATUS]: (
+    state,
+    { isConnected, connectionType }: ReturnType<typeof changeConnectionStatus>,
+  ) => ({ ...state, isConnected, connectionType }),
+  [types.SET_CODE_PUSH_UPDATE_DOWNLOADED]: (
+    state,
+    { status }: ReturnType<typeof setCodePushUpdateDownloaded>,
+  ) => ({
+    ...state,
+    codePushUpdateDownloaded: status,
+  }),
+  LOGIN_WITH_PASSWORD: (state) => ({ ...state, loginLoading: true }),
+  LOGIN_SUCCESS: loginEnded,
+  LOGIN_FAILURE: loginEnded,
+  STOP_LOADING: loginEnded,
+});

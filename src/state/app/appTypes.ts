@@ -1,0 +1,11 @@
+export interface AppState {
+  /** A sign-in with a login code is under way. */
+  loginLoading: boolean;
+  /** What the device says of its connection; null while it has not said. */
+  isConnected: boolean | null;
+  connectionType: string;
+  hasFamilyMemberBeenOnBoarded: boolean;
+  keyboardHeight: number;
+  /** An update has been downloaded and waits for a restart. */
+  codePushUpdateDownloaded: boolean;
+}

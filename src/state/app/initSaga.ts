@@ -1,0 +1,148 @@
+import { all, call, delay, fork, put, select, spawn, takeEvery } from 'typed-redux-saga';
+import { getToday } from '@/i18n/dates';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { registerPushToken } from '@/services/pushRegistration';
+import { secureStorage } from '@/services/secureStorage';
+import { traceSaga } from '@/services/tracing';
+import { sizesOf } from '@/utils/calculateDataSize';
+import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
+import { fetchCaregiversOrManagers } from '../caregivers/caregiversSteps';
+import { getAllRecipients, hasLimitedCarePlanDownloads } from '../careRecipients/careRecipientsSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { collectEventsIfNetworkAvailable } from '../eventSender/eventSenderSteps';
+import { collectMediaIfNetworkAvailable } from '../mediaSender/mediaSenderSteps';
+import { fetchOrvaneFeatureFlags } from '../orvaneFeatureFlags/orvaneFeatureFlagsSteps';
+import { showPasscodeIfEnabled } from '../passcode/passcodeSteps';
+import type { RootState } from '../rootState';
+import { getSessionsConfig } from '../sessionsConfig/sessionsConfigSteps';
+import { getCareGiverTasks } from '../tasks/tasksSteps';
+import { isCareCircleMember } from '../user/careCircleSelectors';
+import { refreshAgencies, startLoading, stopLoading } from '../user/userActions';
+import { getCurrentTimezone, isUserLoggedIn } from '../user/userSelectors';
+import { getResidentsList, getTokenFromStorage } from '../user/userSteps';
+import { passcodeTimeoutState } from '../userSettings/userSettingsSelectors';
+import { attemptGetVisits } from '../visits/visitsActions';
+import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
+import { runUntilLogout } from '../watchers';
+import { type appStateUpdate, SetFamilyMemberOnBoardingStatus, types } from './appActions';
+
+const defaultPasscodeTimeoutInSeconds = 5;
+const longestLoadingInMs = 10_000;
+
+/** Shows the loading view while the worker runs. */
+const createLoadingSaga = (worker: () => Generator) =>
+  function* () {
+    yield* put(startLoading());
+    try {
+      yield* call(worker);
+    } catch (error) {
+      yield* put(reportError(error));
+    }
+    yield* put(stopLoading());
+  };
+
+/** Nobody waits longer than this for downloads that go on behind the home screen as well. */
+function* timeoutLoading() {
+  yield* delay(longestLoadingInMs);
+  yield* put(stopLoading());
+}
+
+function* setFamilyMemberOnBoardingStatus() {
+  const isMember = yield* select(isCareCircleMember);
+  const hasBeenOnBoarded = yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded');
+  yield* put(SetFamilyMemberOnBoardingStatus(!isMember || hasBeenOnBoarded !== null));
+}
+
+/** Only the list of clients tells that somebody who signs in for the first time is family, not a carer. */
+function* welcomeNewMember(isReinitialisation: boolean) {
+  yield* setFamilyMemberOnBoardingStatus();
+  const { app, user, passcode } = yield* select((state: RootState) => state);
+  if (!passcode.showPasscodeScreen) yield* showPasscodeIfEnabled(!isReinitialisation);
+  if (!user.initLoading && !app.hasFamilyMemberBeenOnBoarded)
+    NavigationService.navigate(MainStackScreen.WELCOME);
+}
+
+function* initialize(isReinitialisation: boolean) {
+  const wasMember = yield* select(isCareCircleMember);
+  yield* call(getResidentsList);
+  if (!wasMember && (yield* select(isCareCircleMember))) yield* welcomeNewMember(isReinitialisation);
+
+  if ((yield* select(areVisitsEnabledForAgency)) && (yield* select(hasLimitedCarePlanDownloads))) {
+    yield* put(attemptGetVisits(getToday(yield* select(getCurrentTimezone)), false));
+  }
+  yield* call(registerPushToken);
+  yield* put(refreshAgencies());
+  yield* all([
+    call(fetchCaregiversOrManagers),
+    call(getCareGiverTasks),
+    call(getSessionsConfig),
+    call(getAgencySettings),
+    call(fetchOrvaneFeatureFlags),
+    call(collectEventsIfNetworkAvailable),
+  ]);
+}
+
+/** Brings a signed-in app up to date. */
+function* onAppOpen(isReinitialisation: boolean) {
+  yield* setFamilyMemberOnBoardingStatus();
+  // Run in place, so that its check of a reset passcode goes on beside the next steps.
+  yield* showPasscodeIfEnabled(!isReinitialisation);
+  // The carer goes on at once with what is on the phone; it is brought up to date behind the home screen.
+  if ((yield* select(getAllRecipients)).length) yield* put(stopLoading());
+  if (isReinitialisation) yield* fork(collectMediaIfNetworkAvailable);
+  yield* spawn(runUntilLogout, timeoutLoading);
+  yield* initialize(isReinitialisation);
+}
+
+function* performInitialLogin() {
+  yield* onAppOpen(false);
+}
+
+function* reinitialiseApp() {
+  if (!(yield* select(isUserLoggedIn))) return;
+  if (yield* call(getTokenFromStorage)) yield* onAppOpen(true);
+}
+
+/** Asks for the passcode when the app comes back after longer than the time-out. */
+export function createAppStateUpdateSaga() {
+  let lastChangeAt = 0;
+  let lastState: string | undefined;
+  return function* ({ appState }: ReturnType<typeof appStateUpdate>) {
+    const timeout = (yield* select(passcodeTimeoutState)) || defaultPasscodeTimeoutInSeconds;
+    if (!(yield* select(isUserLoggedIn))) return;
+    const now = Date.now();
+    const secondsAway = (now - lastChangeAt) / 1000;
+    // On its way back to the front the app is inactive for a moment; that is no return yet.
+    if (appState !== 'inactive' || lastState !== 'background') lastChangeAt = now;
+    lastState = appState;
+    // The clock may have been set back meanwhile.
+    const isLongGone = secondsAway > timeout || secondsAway < 0;
+    if (appState === 'active' && isLongGone) yield* showPasscodeIfEnabled(false);
+  };
+}
+
+function* reportReduxSizeOnBackground() {
+  const state = yield* select((root: RootState) => root);
+  yield* call(AnalyticsService.track, 'REDUX_STATE_SIZE_ON_BACKGROUND', sizesOf(state));
+}
+
+export function* initSaga() {
+  const open = (name: string, worker: () => Generator) => traceSaga(name, createLoadingSaga(worker));
+  yield* takeEvery(
+    types.PERFORM_INITIAL_LOGIN,
+    runUntilLogout,
+    open('performInitialLogin', performInitialLogin),
+  );
+  yield* takeEvery(types.REINITIALIZE_APP, runUntilLogout, open('reinitialiseApp', reinitialiseApp));
+  yield* takeEvery(
+    types.BACKGROUND_APP,
+    traceSaga('reportReduxSizeOnBackground', reportReduxSizeOnBackground),
+  );
+  yield* takeEvery(
+    types.APP_STATE_UPDATE,
+    runUntilLogout,
+    traceSaga('appStateUpdate', createAppStateUpdateSaga()),
+  );
+}

@@ -1,0 +1,107 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { AgencyPermissions } from '@/domain/permissions';
+import { i18n } from '@/i18n/i18n';
+import AnalyticsService from '@/services/analytics';
+import { downloadUpdate, getUpdateNews, type SyncStatus } from '@/services/appUpdates';
+import { getVersion } from '@/services/buildIdentity';
+import envConfig, { textSetting } from '@/services/envConfig';
+import { isShowCodePushUpdateModalEnabled } from '@/services/featureFlags';
+import { openUrl } from '@/services/openUrl';
+import { traceSaga } from '@/services/tracing';
+import { type appStateUpdate, setCodePushUpdateDownloaded, types } from '../app/appActions';
+import { isCodePushUpdateDownloaded, isNetworkAvailable } from '../app/appSelectors';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { showGenericPopup } from '../popup/popupActions';
+import { installUpdate } from './appUpdateSteps';
+import { findStoreUpdate, storeLatestVersions } from './storeUpdate';
+
+const pauseInMs = 30 * 60_000;
+
+const track = (event: string, properties?: object) =>
+  AnalyticsService.track(`Code Push - ${event}`, { ...properties });
+const reportCodePushSyncStatus = (status: SyncStatus) => track(status);
+
+async function checkCurrentVersion() {
+  try {
+    const news = await getUpdateNews();
+    if (!news) return;
+    const { hasFailed, isMandatory } = news;
+    void track(hasFailed ? 'Install failed' : 'Update installed', { isMandatory });
+  } catch (error) {
+    console.warn(error);
+  }
+}
+
+let lastCheckAt = -Infinity;
+
+function* checkForCodePushUpdate() {
+  if (Date.now() - lastCheckAt < pauseInMs) return;
+  const update = yield* call(downloadUpdate, reportCodePushSyncStatus);
+  lastCheckAt = Date.now();
+  if (!update) return;
+  yield* put(setCodePushUpdateDownloaded(true));
+  if (update.isMandatory) yield* call(installUpdate);
+}
+
+const offerRestart = () =>
+  showGenericPopup({
+    title: i18n.t('code_push_update.title'),
+    subtitle: i18n.t('code_push_update.message'),
+    confirmText: i18n.t('code_push_update.tap_install'),
+    dismissText: i18n.t('code_push_update.update_later'),
+    dismissOnTouchOutside: false,
+    onConfirm: () => void installUpdate(),
+  });
+
+const offerStorePage = (isRequired: boolean) =>
+  showGenericPopup({
+    title: i18n.t(isRequired ? 'native_update.required_title' : 'native_update.title'),
+    subtitle: i18n.t(isRequired ? 'native_update.required_message' : 'native_update.message'),
+    confirmText: i18n.t('native_update.confirm_text'),
+    dismissText: i18n.t('native_update.dismiss_text'),
+    dismissOnTouchOutside: false,
+    onConfirm: () => void openUrl(textSetting('STORE_PAGE_URL')),
+  });
+
+function* checkForNativeUpdate(isRequiredOnly: boolean) {
+  if (!(yield* select(isGranted, AgencyPermissions.CHECK_FOR_APP_UPDATES))) return;
+  if (yield* select(isNetworkAvailable)) {
+    // Without an answer what was published earlier counts.
+    yield* call(() => storeLatestVersions().catch(() => undefined));
+  }
+  const update = yield* call(findStoreUpdate, getVersion(), envConfig.ENV === 'prod' ? 7 : 1);
+  if (update === 'required' || (update && !isRequiredOnly)) yield* put(offerStorePage(update === 'required'));
+}
+
+function* checkForUpdatesReadyToInstall(isFreshStart: boolean) {
+  try {
+    const isDownloaded = yield* select(isCodePushUpdateDownloaded);
+    if (isDownloaded && isShowCodePushUpdateModalEnabled()) yield* put(offerRestart());
+    else yield* checkForNativeUpdate(!isFreshStart);
+  } catch {
+    // The next start of the app looks again.
+  }
+}
+
+function* onFreshStart() {
+  yield* call(checkCurrentVersion);
+  yield* checkForCodePushUpdate();
+  yield* checkForUpdatesReadyToInstall(true);
+}
+
+/** Back in the app, the carer is only disturbed for an update that can't wait. */
+function* onResume({ appState }: ReturnType<typeof appStateUpdate>) {
+  if (appState !== 'active') return;
+  yield* checkForCodePushUpdate();
+  yield* checkForUpdatesReadyToInstall(false);
+}
+
+/** New versions: of the script over the air, of the whole app from the store. */
+export function* appUpdateSaga() {
+  if (envConfig.ENV === 'ci') {
+    console.warn('appUpdateSaga disabled in DEV mode');
+    return;
+  }
+  yield* takeEvery(types.REINITIALIZE_APP, traceSaga('onFreshStart', onFreshStart));
+  yield* takeEvery(types.APP_STATE_UPDATE, traceSaga('onResume', onResume));
+}

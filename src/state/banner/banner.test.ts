@@ -1,0 +1,63 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { openSignedIn, startServices } from '../../../test/signIn';
+import type { TestPhone } from '../../../test/TestPhone';
+import { getAppBanner } from '../app/appSelectors';
+import { getResidentsList } from '../careRecipients/careRecipientsActions';
+import { userSaga } from '../user/userSaga';
+import { getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';
+import { bannerSaga } from './bannerSaga';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let phone: TestPhone;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+afterEach(() => phone.kill());
+
+const banner = (title: string, is_active = true) => ({ is_active, severity: 'HIGH', title, message: 'x' });
+
+async function openApp(world: 'day' | 'member') {
+  await sandbox.reset(world);
+  phone = await openSignedIn(sandbox, userSaga, bannerSaga);
+  phone.dispatch(getResidentsList());
+  await phone.until(({ banner: { agencyBanner } }) => !!agencyBanner);
+}
+
+test('a client’s own banner goes before that of the agency, unless it is switched off', async () => {
+  await openApp('day');
+  const { agencyBanner } = phone.state.banner;
+  const shownFor = (id: string) => getAppBanner(phone.state, id);
+  expect(getAppBanner(phone.state)).toBe(agencyBanner);
+  phone.dispatch(getResidentBannerSuccess('ann', banner('Mind the dog')));
+  phone.dispatch(getResidentBannerSuccess('bob', banner('Long gone', false)));
+  expect(shownFor('ann')?.title).toBe('Mind the dog');
+  expect(shownFor('bob')).toBe(agencyBanner);
+  expect(shownFor('cat')).toBe(agencyBanner);
+});
+
+test('each client’s banner is fetched on its own; what is no banner counts as none, a failure changes nothing', async () => {
+  await openApp('day');
+  const [ann, bob] = phone.state.careRecipients.residents.map(({ id }) => id) as [string, string];
+  const bannersOf = () => phone.state.banner.bannersByCareRecipient;
+  const fetched = async (path: string) => (await sandbox.requests(`${path}/carer-application`)).length;
+  await sandbox.rule({ path: `/${ann}/carer-application`, status: 200, body: banner('Ann'), delayMs: 50 });
+  await sandbox.rule({ path: `/${bob}/carer-application`, status: 200, body: ['odd'], times: 1 });
+  for (const id of [ann, ann, bob]) phone.dispatch(getResidentBanner(id));
+  await phone.until(() => phone.count(types.GET_RESIDENT_BANNER_SUCCESS) === 2);
+  expect(bannersOf()).toMatchObject({ [ann]: banner('Ann'), [bob]: null });
+  expect(await fetched(ann)).toBe(1);
+
+  await sandbox.release();
+  await sandbox.rule({ path: `/${ann}/carer-application`, status: 500 });
+  phone.dispatch(getResidentBanner(ann));
+  await phone.until(() => phone.count('REPORT_ERROR') > 0);
+  expect(bannersOf()[ann]).toEqual(banner('Ann'));
+});
+
+test('members of a care circle are shown none', async () => {
+  await openApp('member');
+  expect(getAppBanner(phone.state)).toBeNull();
+});

@@ -1,0 +1,13 @@
+/** A notice that the agency shows to its carers. */
+export interface CarerApplicationBanner {
+  is_active: boolean;
+  severity?: string | null;
+  title: string;
+  message?: string | null;
+  link?: { type: string; value: string } | null;
+}
+
+export interface BannerState {
+  agencyBanner: CarerApplicationBanner | null;
+  bannersByCareRecipient: Partial<Record<string, CarerApplicationBanner | null>>;
+}

@@ -1,0 +1,1 @@
+export type CareLogState = Record<string, unknown>;

@@ -1,0 +1,5 @@
+import { placeholder } from '@/utils/placeholder';
+
+export function* carePlanSaga() {
+  placeholder('Care plan', 'downloads care plans');
+}

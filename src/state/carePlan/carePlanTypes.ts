@@ -1,0 +1,1 @@
+export type CarePlanState = Record<string, unknown>;

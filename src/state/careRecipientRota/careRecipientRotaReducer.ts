@@ -1,0 +1,33 @@
+import { mappedReducer } from '../mappedReducer';
+import {
+  types,
+  type getCareRecipientRota,
+  type getCareRecipientRotaFailure,
+  type getCareRecipientRotaSuccess,
+} from './careRecipientRotaActions';
+import type { CareRecipientRota, CareRecipientRotaState } from './careRecipientRotaTypes';
+
+export const initialState: CareRecipientRotaState = {};
+
+/** What was last downloaded stays until something newer arrives. */
+const changeRota = (
+  state: CareRecipientRotaState,
+  recipientId: string,
+  change: Omit<CareRecipientRota, 'visits'> & Partial<CareRecipientRota>,
+): CareRecipientRotaState => ({
+  ...state,
+  [recipientId]: { visits: [], ...state[recipientId], ...change },
+});
+
+export const careRecipientRotaReducer = mappedReducer(initialState, {
+  [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }: ReturnType<typeof getCareRecipientRota>) =>
+    changeRota(state, recipientId, { loading: true, error: false }),
+  [types.GET_CARE_RECIPIENT_ROTA_SUCCESS]: (
+    state,
+    { recipientId, visits, syncDate }: ReturnType<typeof getCareRecipientRotaSuccess>,
+  ) => changeRota(state, recipientId, { visits, loading: false, error: false, lastSyncAt: syncDate }),
+  [types.GET_CARE_RECIPIENT_ROTA_FAILURE]: (
+    state,
+    { recipientId }: ReturnType<typeof getCareRecipientRotaFailure>,
+  ) => changeRota(state, recipientId, { loading: false, error: true }),
+});

@@ -1,0 +1,55 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { openSignedIn, startServices } from '../../../test/signIn';
+import type { TestPhone } from '../../../test/TestPhone';
+import { SettingType } from '@/domain/settings';
+import {
+  getCareRecipientSettingValue,
+  isRecipientPaperCareLogOnly,
+} from '../careRecipients/careRecipientsSelectors';
+import { refreshUser } from '../user/userActions';
+import { userSaga } from '../user/userSaga';
+import {
+  getAllCareRecipientSettingsSuccess,
+  getResidentSettings,
+  types,
+} from './careRecipientSettingsActions';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let phone: TestPhone;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+afterEach(() => phone.kill());
+
+test('settings come for all clients with every refresh of the user, and for one on request', async () => {
+  phone = await openSignedIn(sandbox, userSaga);
+  const ivy = Object.values((await sandbox.world()).recipients).find(
+    ({ record }) => record.firstname === 'Ivy',
+  )!;
+  const { id } = ivy.record;
+  const threshold = () =>
+    getCareRecipientSettingValue(phone.state, id, SettingType.VISIT_DURATION_DISCREPANCY_THRESHOLD);
+  phone.dispatch(
+    getAllCareRecipientSettingsSuccess({ gone: [{ type: SettingType.DISABLE_CARE_LOG, value: true }] }),
+  );
+  expect(isRecipientPaperCareLogOnly(phone.state, 'gone')).toBe(true);
+  expect(threshold()).toBeUndefined();
+
+  phone.dispatch(refreshUser());
+  await phone.until(() => threshold() === '15');
+  expect(isRecipientPaperCareLogOnly(phone.state, 'gone')).toBe(false);
+
+  await sandbox.change({
+    recipients: { [id]: { settings: [{ type: 'VISIT_DURATION_DISCREPANCY_THRESHOLD', value: '30' }] } },
+  });
+  phone.dispatch(getResidentSettings(id));
+  await phone.until(() => threshold() === '30');
+
+  await sandbox.rule({ path: '/settings$', status: 500 });
+  phone.dispatch(getResidentSettings(id));
+  await phone.until(() => phone.count(types.GET_RESIDENT_SETTINGS_FAILURE) > 0);
+  expect(threshold()).toBe('30');
+});

@@ -1,0 +1,37 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiClient } from '@/services/apiClient';
+import { fetchList } from '@/services/fetchList';
+import { buildPath } from '@/services/http';
+import { getCurrentUser } from '../user/userSelectors';
+import {
+  getAllCareRecipientSettingsSuccess,
+  getResidentSettingsFailure,
+  getResidentSettingsSuccess,
+  type getResidentSettings as getSettings,
+} from './careRecipientSettingsActions';
+import type { CareRecipientSetting, CareRecipientSettingsState } from './careRecipientSettingsTypes';
+
+export function* getResidentSettings({ recipientId }: ReturnType<typeof getSettings>) {
+  try {
+    const path = buildPath`/resident/${recipientId}/settings`;
+    yield* put(getResidentSettingsSuccess(recipientId, yield* call(fetchList<CareRecipientSetting>, path)));
+  } catch {
+    yield* put(getResidentSettingsFailure(recipientId));
+  }
+}
+
+const isByClient = (answer: unknown): answer is CareRecipientSettingsState =>
+  typeof answer === 'object' && answer !== null && Object.values(answer).every(Array.isArray);
+
+/** The settings of every linked client. Where they can't be had, those on the phone stay, and nobody is told. */
+export function* getAllCareRecipientSettings() {
+  const user = yield* select(getCurrentUser);
+  if (!user) return;
+  try {
+    const path = buildPath`/caregivers/${user.id}/care-recipient-settings`;
+    const settings = yield* call(apiClient.get, path);
+    if (isByClient(settings)) yield* put(getAllCareRecipientSettingsSuccess(settings));
+  } catch {
+    // Asked for again with the next refresh.
+  }
+}

@@ -1,0 +1,36 @@
+import { reuseRecords } from '@/utils/reuseRecords';
+import { mappedReducer } from '../mappedReducer';
+import { types, type fetchCaregiversOrManagersSuccess, type updateCaregivers } from './caregiversActions';
+import type { CaregiversState, CaregiverSummary } from './caregiversTypes';
+
+export const initialState: CaregiversState = { caregivers: [], loading: false, error: false };
+
+/** The services tell more of a colleague than a carer's phone needs to know. */
+const summarise = ({ id, firstname, lastname, image_url, role }: CaregiverSummary): CaregiverSummary => ({
+  id,
+  firstname,
+  lastname,
+  image_url,
+  role,
+});
+
+const store = (state: CaregiversState, caregivers: CaregiverSummary[]): CaregiversState => ({
+  ...state,
+  caregivers: reuseRecords(state.caregivers, caregivers),
+  loading: false,
+  error: false,
+});
+
+export const caregiversReducer = mappedReducer(initialState, {
+  [types.FETCH_CAREGIVERS_OR_MANAGERS]: (state) => ({ ...state, loading: true, error: false }),
+  [types.FETCH_CAREGIVERS_OR_MANAGERS_SUCCESS]: (
+    state,
+    { payload }: ReturnType<typeof fetchCaregiversOrManagersSuccess>,
+  ) => store(state, payload.map(summarise)),
+  [types.UPDATE_CAREGIVERS]: (state, { payload }: ReturnType<typeof updateCaregivers>) => {
+    const named = new Set(payload.map(({ id }) => id));
+    const others = state.caregivers.filter(({ id }) => !named.has(id));
+    return store(state, [...others, ...payload.map(summarise)]);
+  },
+  [types.FETCH_CAREGIVERS_OR_MANAGERS_FAILURE]: (state) => ({ ...state, loading: false, error: true }),
+});

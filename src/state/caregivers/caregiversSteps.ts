@@ -1,0 +1,16 @@
+import { call, put, select } from 'typed-redux-saga';
+import { AgencyPermissions } from '@/domain/permissions';
+import { fetchList } from '@/services/fetchList';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { fetchCaregiversOrManagersFailure, fetchCaregiversOrManagersSuccess } from './caregiversActions';
+import type { CaregiverSummary } from './caregiversTypes';
+
+/** The agency's staff, for those who may see the directory. */
+export function* fetchCaregiversOrManagers() {
+  if (!(yield* select(isGranted, AgencyPermissions.CARE_MANAGERS_LIST))) return;
+  try {
+    yield* put(fetchCaregiversOrManagersSuccess(yield* call(fetchList<CaregiverSummary>, '/caregivers')));
+  } catch {
+    yield* put(fetchCaregiversOrManagersFailure());
+  }
+}

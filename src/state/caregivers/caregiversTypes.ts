@@ -1,0 +1,14 @@
+/** A carer or manager of the agency, as far as the phone keeps them. */
+export interface CaregiverSummary {
+  id: string;
+  firstname?: string;
+  lastname?: string;
+  image_url?: string | null;
+  role?: string;
+}
+
+export interface CaregiversState {
+  caregivers: CaregiverSummary[];
+  loading: boolean;
+  error: boolean;
+}

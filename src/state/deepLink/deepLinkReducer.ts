@@ -1,0 +1,35 @@
+import { mappedReducer } from '../mappedReducer';
+import {
+  types,
+  type setDeepLinkPasscodeRedirect,
+  type showRedirectPopup,
+  type updateDeepLinkInformation,
+} from './deepLinkActions';
+import type { DeepLinkState } from './deepLinkTypes';
+
+export const initialState: DeepLinkState = {
+  redirectUri: null,
+  appName: null,
+  displayRedirectModal: false,
+  passcodeRedirectScreen: null,
+};
+
+export const deepLinkReducer = mappedReducer(initialState, {
+  [types.UPDATE_DEEP_LINK_INFORMATION]: (
+    state,
+    { payload: { redirectUri, appName } }: ReturnType<typeof updateDeepLinkInformation>,
+  ) => ({ ...state, redirectUri, appName }),
+  [types.SET_DEEP_LINK_PASSCODE_REDIRECT]: (
+    state,
+    { payload: { name, params } }: ReturnType<typeof setDeepLinkPasscodeRedirect>,
+  ) => ({ ...state, passcodeRedirectScreen: { name, params } }),
+  [types.REMOVE_DEEP_LINK_PASSCODE_REDIRECT]: (state) => ({ ...state, passcodeRedirectScreen: null }),
+  [types.SHOW_REDIRECT_POPUP]: (state, { showPopup }: ReturnType<typeof showRedirectPopup>) => ({
+    ...state,
+    displayRedirectModal: showPopup,
+  }),
+  [types.REDIRECT_TO_URI_SUCCESS]: ({ passcodeRedirectScreen }) => ({
+    ...initialState,
+    passcodeRedirectScreen,
+  }),
+});

@@ -1,0 +1,114 @@
+import { TestPhone } from '../../../test/TestPhone';
+import { appStackReady, NavigationService } from '@/navigation/navigationService';
+import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
+import { passcodeSaga } from '../passcode/passcodeSaga';
+import { loginSuccess, logout, startLoading, stopLoading } from '../user/userActions';
+import { completeVisit } from '../visit/visitActions';
+import { handleDeepLink, redirectToUri, showRedirectPopup } from './deepLinkActions';
+import { deepLinkSaga } from './deepLinkSaga';
+import { getPasscodeRedirectScreen } from './deepLinkSelectors';
+
+jest.mock('@/navigation/navigationService', () => ({
+  NavigationService: { navigate: jest.fn() },
+  appStackReady: jest.fn(async () => undefined),
+}));
+const navigate = jest.mocked(NavigationService.navigate);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+async function startSignedIn() {
+  const phone = await TestPhone.start(deepLinkSaga, passcodeSaga);
+  phone.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
+  phone.dispatch(getResidentsListSuccess([{ id: 'ann-1', firstname: 'Ann', lastname: 'Bell' }]));
+  return phone;
+}
+
+async function follow(phone: TestPhone, url: string) {
+  navigate.mockClear();
+  phone.dispatch(handleDeepLink(url));
+  await settle();
+  return navigate.mock.calls;
+}
+
+type Case = [link: string, screen?: string, params?: object];
+
+test.each<Case>([
+  ['orvane://visits/2026-05-10', 'Visits', { date: '2026-05-10' }],
+  ['orvane://visits/tomorrow', 'Visits', { date: undefined }],
+  ['orvane://visits/', 'Visits', { date: undefined }],
+  ['orvane://visits', 'Visits'],
+  ['orvane://log', 'Log'],
+  ['orvane://care-recipients', 'Clients'],
+  ['orvane://recipients/ann-1', 'CareRecipient', { careRecipientId: 'ann-1', fullname: 'Ann Bell' }],
+  ['orvane://recipients/ann-1%2F..'],
+  ['orvane://a1/notifications/n1', 'Notification', { notificationId: 'n1', agencyId: 'a1' }],
+  ['orvane://a1/notifications/'],
+  ['orvane://a1/notifications/n 1'],
+  ['orvane://a1/absences/b1', 'AnnualLeave', { absenceId: 'b1', agencyId: 'a1' }],
+  ['orvane://sso/azure/login'],
+  ['orvane://somewhere/else'],
+])('%s', async (...[link, screen, params]: Case) => {
+  const phone = await startSignedIn();
+  expect(await follow(phone, link)).toEqual(screen ? [[screen, params]] : []);
+});
+
+test('a link waits for the sign-in and for the screens; of two the latest is followed', async () => {
+  const phone = await startSignedIn();
+  let draw: () => void = () => undefined;
+  jest.mocked(appStackReady).mockImplementationOnce(() => new Promise((resolve) => (draw = resolve)));
+  phone.dispatch(startLoading());
+  await follow(phone, 'orvane://log');
+  expect(await follow(phone, 'orvane://visits/2026-05-10')).toEqual([]);
+  phone.dispatch(stopLoading());
+  await settle();
+  expect(navigate).not.toHaveBeenCalled();
+  draw();
+  await settle();
+  expect(navigate.mock.calls).toEqual([['Visits', { date: '2026-05-10' }]]);
+});
+
+test('behind the passcode the target is kept until the passcode is entered', async () => {
+  const phone = await startSignedIn();
+  phone.dispatch(showPasscodeScreen());
+  expect(await follow(phone, 'orvane://recipients/ann-1')).toEqual([]);
+  phone.dispatch(hidePasscodeScreen());
+  await settle();
+  expect(navigate.mock.calls).toEqual([
+    ['CareRecipient', { careRecipientId: 'ann-1', fullname: 'Ann Bell' }],
+  ]);
+  expect(getPasscodeRedirectScreen(phone.state)).toBeNull();
+});
+
+test('says why a link is not followed', async () => {
+  const phone = await startSignedIn();
+  expect(await follow(phone, 'orvane://recipients/bob')).toEqual([]);
+  expect(phone.state.snackbar?.message).toMatch('access to this resident');
+
+  phone.dispatch(logout());
+  expect(await follow(phone, 'orvane://recipients/ann-1')).toEqual([]);
+  expect(phone.state.snackbar?.message).toMatch('must be logged-in');
+});
+
+test.each([
+  ['?redirect=Vellora', 'Vellora', 'Vellora'],
+  ['?redirect=Vellora%2BPartner', 'Vellora', 'Partner'],
+  ['?redirect=Vellora+Partner', 'Vellora Partner', 'Vellora'],
+  ['', undefined, undefined],
+])('a client link with "%s" names where to return to', async (query, redirectUri, appName) => {
+  const phone = await startSignedIn();
+  await follow(phone, 'orvane://recipients/ann-1?redirect=Earlier');
+  await follow(phone, `orvane://recipients/ann-1${query}`);
+  expect(phone.state.deepLink).toMatchObject({ redirectUri, appName });
+  phone.dispatch(completeVisit());
+  expect(phone.state.deepLink.displayRedirectModal).toBe(!!redirectUri);
+});
+
+test('a return that fails is raised, and offered again after the next visit', async () => {
+  const phone = await startSignedIn();
+  await follow(phone, 'orvane://recipients/ann-1?redirect=Vellora');
+  phone.dispatch(redirectToUri());
+  phone.dispatch(showRedirectPopup(false));
+  expect(phone.failures).toEqual([new Error('Vellora module is not available on this platform')]);
+  expect(phone.state.deepLink.redirectUri).toBe('Vellora');
+});

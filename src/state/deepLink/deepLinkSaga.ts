@@ -1,0 +1,154 @@
+import { NativeModules } from 'react-native';
+import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { getFullname } from '@/domain/personNames';
+import { readISO } from '@/i18n/dates';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { appStackReady, NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { communicationsQueryKey } from '@/services/communications';
+import { queryClient } from '@/services/queryClient';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { types as passcodeTypes } from '../passcode/passcodeActions';
+import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { isLoggingIn, isUserLoggedIn } from '../user/userSelectors';
+import { types as visitTypes } from '../visit/visitActions';
+import { runUntilLogout } from '../watchers';
+import {
+  type handleDeepLink,
+  redirectToUriSuccess,
+  setDeepLinkPasscodeRedirect,
+  showRedirectPopup,
+  types,
+  updateDeepLinkInformation,
+} from './deepLinkActions';
+import { getRedirectUri } from './deepLinkSelectors';
+
+type Match = RegExpMatchArray | null;
+
+/** An id ends where the address goes on or ends: half an id names somebody else. */
+const id = '([\\w-]+)(?=[/?#]|$)';
+const careRecipientLink = new RegExp(`recipients/${id}`);
+const notificationLink = new RegExp(`^orvane://${id}/notifications/${id}`);
+const absenceLink = new RegExp(`^orvane://${id}/absences/${id}`);
+
+export const isAzureSSORedirectUrl = (url: string) => url.startsWith('orvane://sso/azure/');
+export const parseNotificationUrl = (url: string): Match => notificationLink.exec(url);
+export const parseAbsenceUrl = (url: string): Match => absenceLink.exec(url);
+
+/** Tabs that a link without parameters opens. */
+const tabLinks: Record<string, string> = {
+  'orvane://visits': MainStackScreen.VISITS,
+  'orvane://log': MainStackScreen.LOG_PAGE,
+  'orvane://care-recipients': MainStackScreen.CARE_RECIPIENTS,
+};
+
+function* waitToFinishLoggingIn() {
+  while (yield* select(isLoggingIn)) yield* take('*');
+}
+
+/** Opens the screen as soon as there is something to open it in; behind the passcode it waits for the passcode. */
+function* openTarget(name: string, params?: Record<string, unknown>) {
+  yield* call(waitToFinishLoggingIn);
+  if (!(yield* select(shouldShowPasscodeScreen))) {
+    yield* race([call(appStackReady), take(passcodeTypes.SHOW_PASSCODE_SCREEN)]);
+  }
+  if (yield* select(shouldShowPasscodeScreen)) {
+    yield* put(setDeepLinkPasscodeRedirect({ name, params }));
+  } else {
+    yield* call(NavigationService.navigate, name, params);
+  }
+}
+
+function* refuse(key: TranslationKey) {
+  const message = i18n.t(key);
+  yield* put(reportError(new Error(message), { skipCapture: true }));
+  yield* put(showSnackbar({ message, error: true }));
+}
+
+function getRedirect(url: string) {
+  const redirect = new URLSearchParams(url.split('?')[1]).get('redirect');
+  if (!redirect) return { redirectUri: undefined, appName: undefined };
+  const [redirectUri, appName = 'Vellora'] = redirect.split('+');
+  return { redirectUri, appName };
+}
+
+function* openCareRecipient(careRecipientId: string, url: string) {
+  const careRecipient = yield* select(getRecipientById, careRecipientId);
+  if (!careRecipient) {
+    yield* refuse('deep_link_saga.handle_deep_link.forbidden_access');
+    return;
+  }
+  yield* call(openTarget, MainStackScreen.CARE_RECIPIENT, {
+    careRecipientId,
+    fullname: getFullname(careRecipient, 'Client'),
+  });
+  yield* put(updateDeepLinkInformation(getRedirect(url)));
+}
+
+export function* handleDeepLinkSaga({ url }: ReturnType<typeof handleDeepLink>) {
+  if (isAzureSSORedirectUrl(url)) return;
+  if (!(yield* select(isUserLoggedIn))) {
+    yield* refuse('deep_link_saga.handle_deep_link.log_in_necessary');
+    return;
+  }
+
+  const [address = ''] = url.split(/[?#]/);
+  const tab = tabLinks[address];
+  if (tab) {
+    yield* call(openTarget, tab);
+    return;
+  }
+  const [, day] = /^orvane:\/\/visits\/(.*)$/.exec(address) ?? [];
+  if (day !== undefined) {
+    yield* call(openTarget, MainStackScreen.VISITS, { date: readISO(day) && day });
+    return;
+  }
+
+  const [, careRecipientId] = careRecipientLink.exec(address) ?? [];
+  if (careRecipientId) yield* call(openCareRecipient, careRecipientId, url);
+
+  const [, senderId, notificationId] = parseNotificationUrl(address) ?? [];
+  if (notificationId) {
+    void queryClient.invalidateQueries({ queryKey: communicationsQueryKey() });
+    yield* call(openTarget, MainStackScreen.NOTIFICATION, { notificationId, agencyId: senderId });
+  }
+
+  const [, agencyId, absenceId] = parseAbsenceUrl(address) ?? [];
+  if (absenceId) yield* call(openTarget, MainStackScreen.ANNUAL_LEAVE, { absenceId, agencyId });
+}
+
+const failedToRedirect =
+  'Oops, something went wrong when trying to redirect you. Please manually return to the app you were trying to return to.';
+
+function* redirectToUriSaga() {
+  if ((yield* select(getRedirectUri)) !== 'Vellora') {
+    throw new ErrorWithContext('The redirection is not supported');
+  }
+  const partnerApp = NativeModules.Vellora as { open(): unknown } | undefined;
+  if (!partnerApp) throw new ErrorWithContext('Vellora module is not available on this platform');
+  try {
+    yield* call([partnerApp, 'open']);
+  } catch (error) {
+    throw new ErrorWithContext(failedToRedirect, { error });
+  }
+  yield* put(redirectToUriSuccess());
+}
+
+function* showRedirectPromptSaga() {
+  if (yield* select(getRedirectUri)) yield* put(showRedirectPopup(true));
+}
+
+export function* deepLinkSaga() {
+  // Only the latest link is followed.
+  yield* takeLatest(
+    types.HANDLE_DEEP_LINK,
+    runUntilLogout,
+    traceSaga('handleDeepLinkSaga', handleDeepLinkSaga),
+  );
+  yield* takeLatest(types.REDIRECT_TO_URI, traceSaga('redirectToUriSaga', redirectToUriSaga));
+  yield* takeLatest(visitTypes.COMPLETE_VISIT, traceSaga('showRedirectPromptSaga', showRedirectPromptSaga));
+}

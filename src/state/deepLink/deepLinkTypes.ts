@@ -1,0 +1,14 @@
+export interface PasscodeRedirect {
+  name: string;
+  params?: Record<string, unknown>;
+}
+
+export interface DeepLinkState {
+  /** Where the last client link wants the carer to return to. */
+  redirectUri?: string | null;
+  appName?: string | null;
+  /** The carer is asked whether to return. */
+  displayRedirectModal: boolean;
+  /** What a link asked for while the passcode was due. */
+  passcodeRedirectScreen: PasscodeRedirect | null;
+}

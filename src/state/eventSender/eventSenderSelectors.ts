@@ -1,0 +1,27 @@
+import { traceSelector } from '@/services/tracing';
+import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
+import type { RootState } from '../rootState';
+
+export const getEventSenderBuffer = traceSelector(
+  'getEventSenderBuffer',
+  (state: RootState) => state.eventSender.buffer,
+);
+
+export const getFailedAttempts = traceSelector(
+  'getFailedAttempts',
+  (state: RootState) => state.eventSender.failedAttempts,
+);
+
+export const hasVisitEventsInBuffer = traceSelector('hasVisitEventsInBuffer', (state: RootState) =>
+  getEventSenderBuffer(state).some(({ visit_id }) => !!visit_id),
+);
+
+/** Whether facts or photos wait to be sent. */
+export const hasEventsOrMediaInBuffer = traceSelector(
+  'hasEventsOrMediaInBuffer',
+  (state: RootState) => getEventSenderBuffer(state).length > 0 || hasMediaToUpload(state.mediaSender),
+);
+
+export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>
+  getEventSenderBuffer(state).some(({ event_type }) => event_type === type),
+);

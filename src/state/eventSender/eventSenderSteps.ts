@@ -1,0 +1,17 @@
+import { call, put, select } from 'typed-redux-saga';
+import { captureException } from '@/services/errorReporting';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { manuallyPersistState } from '../persistence/persistenceHolder';
+import { isUserLoggedIn } from '../user/userSelectors';
+import { startCollection } from './eventSenderActions';
+
+/** Starts the delivery of recorded facts, once they are safe on the device. */
+export function* collectEventsIfNetworkAvailable() {
+  try {
+    yield* call(manuallyPersistState);
+  } catch (error) {
+    // With a full storage, sending is the one way left to keep them.
+    captureException(error);
+  }
+  if ((yield* select(isUserLoggedIn)) && (yield* select(isNetworkAvailable))) yield* put(startCollection());
+}

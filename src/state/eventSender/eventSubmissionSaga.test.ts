@@ -1,0 +1,278 @@
+import { v4 as uuid } from 'uuid';
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { signIn, startServices } from '../../../test/signIn';
+import { TestPhone } from '../../../test/TestPhone';
+import { apiClient } from '@/services/apiClient';
+import { captureException } from '@/services/errorReporting';
+import stateStorage from '@/services/stateStorage';
+import type { TokenResponse } from '@/services/oauth';
+import { loginSuccess, logout } from '../user/userActions';
+import {
+  queueEventForCollection,
+  queueEventsForCollection,
+  startCollection,
+  types,
+} from './eventSenderActions';
+import { eventSubmissionSaga } from './eventSubmissionSaga';
+import type { QueuedEvent } from './eventSenderTypes';
+
+jest.mock('@/services/errorReporting', () => ({
+  ...jest.requireActual('@/services/errorReporting'),
+  captureException: jest.fn(),
+}));
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let token: TokenResponse;
+let recipientId: string;
+let phone: TestPhone;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+
+async function startApp() {
+  phone = await TestPhone.start(eventSubmissionSaga);
+  phone.dispatch(loginSuccess(token.user));
+}
+
+beforeEach(async () => {
+  await sandbox.reset('day');
+  token = await signIn(sandbox);
+  [recipientId = ''] = Object.keys((await sandbox.world()).recipients);
+  const stored = [...(await stateStorage.read('')).keys()];
+  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await startApp();
+});
+
+afterEach(async () => {
+  phone.kill();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  jest.mocked(captureException).mockClear();
+  await sandbox.release();
+});
+
+const visitId = uuid();
+const note = (minute: number, extra: object = {}): QueuedEvent => ({
+  id: uuid(),
+  event_type: 'general_observation',
+  timestamp: new Date(Date.UTC(2026, 4, 2, 8, minute)).toISOString(),
+  caregiver_id: token.user.identity.user.id,
+  care_recipient_id: recipientId,
+  visit_id: visitId,
+  ...{ note: `Note ${minute}` },
+  ...extra,
+});
+const notes = (count: number, from = 0) => Array.from({ length: count }, (_, index) => note(from + index));
+
+const ids = (events: readonly { id: string }[]) => events.map(({ id }) => id);
+const delivered = async () => ids((await sandbox.events()).events);
+const batches = async () =>
+  (await sandbox.requests('/collect')).map(({ body }) => ids(body as QueuedEvent[]));
+const isEmpty = () => phone.until(({ eventSender }) => !eventSender.buffer.length);
+
+test('events recorded offline wait on the device and leave in batches of ten, oldest first', async () => {
+  phone.connect(false);
+  const events = notes(25);
+  const shuffled = [...events.slice(10), ...events.slice(0, 10)];
+  phone.dispatch(queueEventsForCollection(shuffled.slice(0, 24)));
+  phone.dispatch(queueEventForCollection(shuffled[24]!));
+  expect(ids(phone.state.eventSender.buffer)).toEqual(ids(events));
+  await phone.persistor.flush();
+  expect(await batches()).toEqual([]);
+
+  phone.kill();
+  await startApp();
+  phone.connect(true);
+  await isEmpty();
+  expect(await batches()).toEqual([
+    ids(events.slice(0, 10)),
+    ids(events.slice(10, 20)),
+    ids(events.slice(20)),
+  ]);
+  expect(phone.state.eventSender.startedSendingAt).toBeDefined(); // of the empty run that follows
+});
+
+test('the same instant in two notations keeps its order, and an unreadable time stops nobody', () => {
+  phone.connect(false);
+  const times = [
+    '2026-05-02T10:00:00.000+01:00',
+    '2026-05-02T09:00:00.000Z',
+    'soon',
+    '2026-05-02T08:59:59.999Z',
+  ];
+  const events = times.map((timestamp) => note(0, { timestamp }));
+  events.forEach((event) => phone.dispatch(queueEventForCollection(event)));
+  phone.dispatch(queueEventForCollection(note(0)));
+  expect(phone.state.eventSender.buffer.map(({ timestamp }) => timestamp)).toEqual([
+    'soon',
+    '2026-05-02T08:00:00.000Z',
+    times[3],
+    times[0],
+    times[1],
+  ]);
+});
+
+test('one event that the service refuses takes no other with it, and is reported without its content', async () => {
+  const events = notes(12);
+  events[6] = { ...events[6]!, event_type: 'no_such_type' };
+  phone.dispatch(queueEventsForCollection(events));
+  await isEmpty();
+  expect(await delivered()).toEqual(ids(events.filter((_, index) => index !== 6)));
+  expect(phone.seen.filter(({ type }) => type === 'REPORT_ERROR')).toMatchObject([
+    {
+      error: { message: 'An error happened during synchronisation. Our team has been made aware.' },
+      options: { skipCapture: true },
+    },
+  ]);
+  expect(jest.mocked(captureException).mock.calls).toEqual([
+    [expect.objectContaining({ context: { id: events[6]!.id, event_type: 'no_such_type' } })],
+  ]);
+});
+
+test.each([
+  ['a service in trouble', { status: 500, body: { error: 'x' } }],
+  ['a conflict', { status: 409, body: { error: 'x' } }],
+  ['too many requests', { status: 429, body: { error: 'x' } }],
+  ["a proxy's page", { status: 400, body: '<html>Bad request</html>' }],
+  ['the page of a public Wi-Fi', { status: 200, body: '<html>Welcome</html>' }],
+  ['half an answer', { status: 200, body: '{"ok":' }],
+])('%s: nothing is lost, and the next try delivers everything', async (_, rule) => {
+  await sandbox.rule({ path: '/collect', times: 1, ...rule });
+  const events = notes(11);
+  phone.dispatch(queueEventsForCollection(events));
+  await phone.until(({ eventSender }) => eventSender.failedAttempts.length === 1);
+  expect(ids(phone.state.eventSender.buffer)).toEqual(ids(events));
+  phone.dispatch(startCollection());
+  await isEmpty();
+  expect(await delivered()).toEqual(ids(events));
+  expect(phone.state.eventSender.failedAttempts).toEqual([]);
+});
+
+test('a sign-in that ran out keeps everything', async () => {
+  await sandbox.rule({ path: '/collect|/oauth/token', status: 401, body: { error: 'invalid_grant' } });
+  phone.dispatch(queueEventForCollection(note(1)));
+  await phone.until(({ eventSender }) => eventSender.failedAttempts.length === 1);
+  expect(phone.state.eventSender.buffer).toHaveLength(1);
+});
+
+test('an answer that comes after a kill: the event is sent again under the same id and counts once', async () => {
+  await sandbox.rule({ path: '/collect', hold: true });
+  const event = note(1);
+  phone.dispatch(queueEventForCollection(event));
+  while (!(await batches()).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  phone.kill();
+  await sandbox.release();
+  await startApp();
+  phone.connect(true);
+  await isEmpty();
+  expect(await sandbox.events()).toMatchObject({ events: [{ id: event.id }], repeated: [event.id] });
+});
+
+test('a logout ends the delivery of that carer, and the answer that comes later changes nothing', async () => {
+  await sandbox.rule({ path: '/collect', hold: true });
+  phone.dispatch(queueEventForCollection(note(1)));
+  while (!(await batches()).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  phone.dispatch(logout(true));
+  phone.dispatch(loginSuccess(token.user));
+  const next = note(2);
+  phone.dispatch(queueEventForCollection(next));
+  await sandbox.release();
+  await isEmpty();
+  expect(phone.count(types.EVENTS_COLLECTED)).toBe(1);
+  expect(phone.count(types.EVENT_COLLECTION_FAILED)).toBe(0);
+});
+
+test('a storage that is full keeps nothing from being sent', async () => {
+  jest.spyOn(stateStorage, 'write').mockRejectedValue(new Error('QuotaExceeded'));
+  phone.dispatch(queueEventForCollection(note(1)));
+  await isEmpty();
+  expect(await delivered()).toHaveLength(1);
+  expect(captureException).toHaveBeenCalled();
+});
+
+test('photos without a reference get one and are handed to the photo queue before their event leaves', async () => {
+  const item = { type: 'image', local_src: 'file:///photos/a.jpg', src: null, mime_type: 'image/jpeg' };
+  const event = note(1, { media: [item] });
+  phone.dispatch(queueEventsForCollection([note(0), event]));
+  await isEmpty();
+  const [, sent] = (await sandbox.events()).events as unknown as QueuedEvent[];
+  const src = sent!.media![0]!.src;
+  expect(src).toMatch(/^orvane:\/\/media\/[-0-9a-f]{36}$/);
+  expect(Object.values(phone.state.mediaSender).filter((entry) => 'file_id' in entry)).toMatchObject([
+    {
+      file_id: src.slice('orvane://media/'.length),
+      file_path: 'file:///photos/a.jpg',
+      mime_type: 'unknown:legacy_media',
+      observation_id: event.id,
+      visit_id: visitId,
+    },
+  ]);
+});
+
+describe('the pauses between tries', () => {
+  /** Answers each request as the test says, with the clock in the test's hand. */
+  function takeOverTime(answer: (events: QueuedEvent[]) => Promise<unknown>) {
+    jest.spyOn(stateStorage, 'write').mockResolvedValue();
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+    return jest
+      .spyOn(apiClient, 'request')
+      .mockImplementation((_path, _method, events) => answer(events as QueuedEvent[]) as never);
+  }
+  const failed = (status: number) => Promise.reject(Object.assign(new Error('No'), { status }));
+
+  /** The seconds after which the next request goes out. */
+  async function secondsUntilNext(requests: jest.SpyInstance) {
+    const before = requests.mock.calls.length;
+    for (let seconds = 1; seconds <= 1100; seconds++) {
+      await jest.advanceTimersByTimeAsync(1000);
+      if (requests.mock.calls.length > before) return seconds;
+    }
+    return Infinity;
+  }
+
+  test('grow from 10 seconds to no more than 1024, however long the outage', async () => {
+    const requests = takeOverTime(() => failed(503));
+    phone.dispatch(queueEventForCollection(note(1)));
+    await jest.advanceTimersByTimeAsync(100);
+    const waits = [];
+    for (let failures = 1; failures <= 14; failures++) waits.push(await secondsUntilNext(requests));
+    expect(waits).toEqual([10, 10, 10, 16, 32, 64, 128, 256, 512, 1024, 1024, 1024, 1024, 1024]);
+  });
+
+  test('no answer for a minute is a failure, and its late answer is ignored', async () => {
+    let answerLate = (_value?: unknown) => undefined as void;
+    const requests = takeOverTime(() => new Promise((resolve) => (answerLate = resolve)));
+    phone.dispatch(queueEventForCollection(note(1)));
+    await jest.advanceTimersByTimeAsync(59_900);
+    expect(phone.state.eventSender.failedAttempts).toEqual([]);
+    await jest.advanceTimersByTimeAsync(200);
+    expect(phone.state.eventSender.failedAttempts).toMatchObject([{ reason: 'Request timed-out' }]);
+    answerLate();
+    await jest.advanceTimersByTimeAsync(10);
+    expect(phone.state.eventSender.buffer).toHaveLength(1);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(requests).toHaveBeenCalledTimes(2);
+  });
+
+  test('an event that the service stumbles over holds up no other one', async () => {
+    const [stuck, ...others] = notes(25) as [QueuedEvent, ...QueuedEvent[]];
+    const received: string[] = [];
+    takeOverTime((events) => {
+      if (events.includes(stuck)) return failed(500);
+      received.push(...ids(events));
+      return Promise.resolve();
+    });
+    phone.dispatch(queueEventsForCollection([stuck, ...others]));
+    await jest.advanceTimersByTimeAsync(300_000);
+    expect(received).toEqual(ids(others));
+    expect(phone.state.eventSender.buffer).toEqual([stuck]);
+
+    const later = note(59);
+    phone.dispatch(queueEventForCollection(later));
+    await jest.advanceTimersByTimeAsync(100);
+    expect(received).toContain(later.id);
+  });
+});

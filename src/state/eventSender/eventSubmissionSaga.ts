@@ -1,0 +1,157 @@
+import type { Action } from 'redux';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, delay, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { EventType } from '@/domain/eventTypes';
+import { extractFileIdFromMediaSrc, generateFileName, isMediaSrc, lacksSource } from '@/domain/media';
+import AnalyticsService from '@/services/analytics';
+import { apiClient } from '@/services/apiClient';
+import { captureException } from '@/services/errorReporting';
+import { NetworkRequestFailed, RequestTimedOut } from '@/services/http';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { types as appTypes } from '../app/appActions';
+import { reportError } from '../errorStore/errorStoreActions';
+import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import type { RootState } from '../rootState';
+import { runUntilLogout } from '../watchers';
+import { BatchPlan } from './BatchPlan';
+import {
+  collectLegacyMedia,
+  eventCollectionFailed,
+  eventsCollected,
+  eventValidationFailed,
+  reformatLegacyMedia,
+  startCollection,
+  types,
+} from './eventSenderActions';
+import { getEventSenderBuffer, getFailedAttempts } from './eventSenderSelectors';
+import { collectEventsIfNetworkAvailable } from './eventSenderSteps';
+import type { QueuedEvent } from './eventSenderTypes';
+
+const timeLimitInSeconds = 60;
+const waitsInSeconds = { shortest: 10, longest: 1024 };
+
+const idsOf = (events: readonly QueuedEvent[]) => events.map(({ id }) => id);
+
+const track = (name: string, events: readonly QueuedEvent[], properties: Record<string, unknown>) =>
+  void AnalyticsService.track(name, { ...properties, eventIds: idsOf(events) }).catch(() => undefined);
+
+/** The request is not ended at the limit: what it may still deliver then comes twice, with the same ids. */
+function* sendEventBatchWithTimeout(batch: QueuedEvent[], seconds: number) {
+  const { isLate } = yield* race({
+    answer: call(() => apiClient.request('/collect', 'post', batch)),
+    isLate: delay(seconds * 1000),
+  });
+  if (isLate) throw new Error(RequestTimedOut);
+}
+
+/** A missing connection, a sign-in that ran out and a service that asks for patience say nothing of the events. */
+const isAboutTheEvents = ({ message, status }: Failure) =>
+  message !== NetworkRequestFailed && status !== 401 && status !== 429;
+
+type Failure = Error & { status?: number };
+
+/** One request. What follows it is started by the action that it ends with. */
+function* collectEventBatch(plan: BatchPlan) {
+  const failures = (yield* select(getFailedAttempts)).length;
+  const batch = plan.next(yield* select(getEventSenderBuffer), failures);
+  if (!batch.length) return;
+  track('STARTED_COLLECTION', batch, { bufferSize: batch.length });
+  if (batch.some(({ media }) => media?.some(lacksSource))) {
+    yield* put(collectLegacyMedia());
+    return;
+  }
+  try {
+    yield* call(sendEventBatchWithTimeout, batch, timeLimitInSeconds);
+  } catch (thrown) {
+    const { message, status } = thrown as Failure;
+    track('EVENT_COLLECTION_FAILED', batch, { status, message });
+    if (isAboutTheEvents(thrown as Failure)) plan.failed(batch, failures);
+    if (status !== 400) yield* put(eventCollectionFailed(batch, message));
+    else if (batch.length > 1) yield* put(startCollection());
+    else yield* dropRefusedEvent(batch[0]!);
+    return;
+  }
+  yield* put(eventsCollected(batch));
+}
+
+function* dropRefusedEvent({ id, event_type }: QueuedEvent) {
+  captureException(new ErrorWithContext('The service refused an event', { id, event_type }));
+  yield* put(eventValidationFailed([id]));
+}
+
+function* eventBatchHasBeenCollected({ events }: ReturnType<typeof eventsCollected>) {
+  const startedAt = yield* select((state: RootState) => state.eventSender.startedSendingAt);
+  track('FINISHED_COLLECTION', events, { bufferSize: events.length, startedAt });
+  yield* put(startCollection());
+}
+
+function* notifyValidationErrorAndCollectNextBatch() {
+  const error = new Error('An error happened during synchronisation. Our team has been made aware.');
+  yield* put(reportError(error, { skipCapture: true }));
+  yield* put(startCollection());
+}
+
+function* scheduleRetryAfterFailure() {
+  const { length } = yield* select(getFailedAttempts);
+  const { shortest, longest } = waitsInSeconds;
+  yield* delay(Math.min(longest, Math.max(shortest, 2 ** length)) * 1000);
+  yield* put(startCollection());
+}
+
+/** Events of older versions of the app carried their photos along: these go through the photo queue now. */
+function* collectLegacyMediaEffect() {
+  yield* put(reformatLegacyMedia());
+  for (const event of yield* select(getEventSenderBuffer)) {
+    if (event.event_type !== EventType.general_observation) continue;
+    const { id, caregiver_id = '', care_recipient_id = '', visit_id = '' } = event;
+    for (const { src, local_src } of event.media ?? []) {
+      if (!isMediaSrc(src) || !local_src) continue;
+      const photo = {
+        care_recipient_id,
+        caregiver_id,
+        visit_id,
+        observation_id: id,
+        file_path: local_src,
+        filename: generateFileName(local_src, caregiver_id),
+        file_id: extractFileIdFromMediaSrc(src),
+        mime_type: 'unknown:legacy_media',
+      };
+      yield* put(requestMediaUpload(photo));
+    }
+  }
+  yield* put(startCollection());
+}
+
+/** Delivers recorded facts, one request at a time. What belongs to a carer ends with their logout. */
+export function* eventSubmissionSaga() {
+  const collectIfAvailable = traceSaga('collectEventsIfNetworkAvailable', collectEventsIfNetworkAvailable);
+  yield* takeLatest(types.QUEUE_EVENTS_FOR_COLLECTION, collectIfAvailable);
+  yield* takeLatest(types.QUEUE_EVENT_FOR_COLLECTION, collectIfAvailable);
+  yield* takeEvery(
+    types.EVENT_COLLECTION_FAILED,
+    runUntilLogout,
+    traceSaga('scheduleRetryAfterFailure', scheduleRetryAfterFailure),
+  );
+  yield* takeEvery(
+    types.EVENT_VALIDATION_FAILED,
+    traceSaga('notifyValidationErrorAndCollectNextBatch', notifyValidationErrorAndCollectNextBatch),
+  );
+  yield* takeEvery(
+    types.EVENTS_COLLECTED,
+    traceSaga('eventBatchHasBeenCollected', eventBatchHasBeenCollected),
+  );
+  yield* takeLatest(appTypes.CHANGE_CONNECTION_STATUS, collectIfAvailable);
+  yield* takeEvery(
+    types.COLLECT_LEGACY_MEDIA,
+    traceSaga('collectLegacyMediaEffect', collectLegacyMediaEffect),
+  );
+
+  const plan = new BatchPlan();
+  // However many requests arrive during a run, one run follows it.
+  const requests = yield* actionChannel(types.START_COLLECTION, buffers.sliding<Action>(1));
+  for (;;) {
+    yield* take(requests);
+    yield* call(runUntilLogout, collectEventBatch, plan);
+  }
+}

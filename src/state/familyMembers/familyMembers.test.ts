@@ -1,0 +1,56 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { openSignedIn, startServices } from '../../../test/signIn';
+import type { TestPhone } from '../../../test/TestPhone';
+import { getResidentsList, getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { userSaga } from '../user/userSaga';
+import { getFamilyMembers } from './familyMembersActions';
+import { familyMembersSaga } from './familyMembersSaga';
+import { getRecipientFamilyMembers } from './familyMembersSelectors';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let phone: TestPhone;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+afterEach(() => phone.kill());
+
+test('contacts that were read once are there when they can not be had again', async () => {
+  phone = await openSignedIn(sandbox, userSaga, familyMembersSaga);
+  phone.dispatch(getResidentsList());
+  await phone.until((state) => getAllRecipients(state).length > 0);
+  const { id } = getAllRecipients(phone.state).find(({ firstname }) => firstname === 'Ivy')!;
+  const contacts = () => getRecipientFamilyMembers(phone.state, id);
+  const reports = () =>
+    phone.seen.flatMap((action) => (action.type === reportError.type ? action.error : []));
+  const ask = () => phone.dispatch(getFamilyMembers(id));
+  expect(contacts()).toBeUndefined();
+
+  ask();
+  await phone.until(() => contacts()?.loading === false);
+  const known = contacts()!.familyMembers;
+  expect(known.map(({ firstname }) => firstname)).toEqual(['Ruth', 'Colin']);
+
+  phone.connect(false);
+  ask();
+  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known });
+
+  phone.connect(true);
+  await sandbox.rule({ path: '/family-members', status: 500 });
+  ask();
+  expect(contacts()).toEqual({ loading: true, error: false, familyMembers: known });
+  await phone.until(() => !contacts()?.loading);
+  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known });
+
+  phone.dispatch(getResidentsListSuccess([]));
+  ask();
+  await phone.until(() => !contacts()?.loading);
+  expect(reports().map((error) => (error as Error).message)).toEqual([
+    "We were unable to get Ivy's family members.",
+    'We were unable to get the family members.',
+  ]);
+});

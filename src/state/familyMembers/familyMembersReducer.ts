@@ -1,0 +1,30 @@
+import { mappedReducer } from '../mappedReducer';
+import {
+  types,
+  type getFamilyMembers,
+  type getFamilyMembersFailure,
+  type getFamilyMembersSuccess,
+} from './familyMembersActions';
+import type { FamilyMembersOfRecipient, FamilyMembersState } from './familyMembersTypes';
+
+export const initialState: FamilyMembersState = {};
+
+/** The contacts that the phone has stay until others arrive: a carer may need them where there is no signal. */
+const changeRecipient = (
+  state: FamilyMembersState,
+  id: string,
+  change: Omit<FamilyMembersOfRecipient, 'familyMembers'> & Partial<FamilyMembersOfRecipient>,
+): FamilyMembersState => ({ ...state, [id]: { familyMembers: [], ...state[id], ...change } });
+
+export const familyMembersReducer = mappedReducer(initialState, {
+  [types.GET_FAMILY_MEMBERS_SENT]: (state, { careRecipientId }: ReturnType<typeof getFamilyMembers>) =>
+    changeRecipient(state, careRecipientId, { loading: true, error: false }),
+  [types.GET_FAMILY_MEMBERS_SUCCESS]: (
+    state,
+    { careRecipientId, familyMembers }: ReturnType<typeof getFamilyMembersSuccess>,
+  ) => changeRecipient(state, careRecipientId, { loading: false, error: false, familyMembers }),
+  [types.GET_FAMILY_MEMBERS_FAILURE]: (
+    state,
+    { careRecipientId }: ReturnType<typeof getFamilyMembersFailure>,
+  ) => changeRecipient(state, careRecipientId, { loading: false, error: true }),
+});

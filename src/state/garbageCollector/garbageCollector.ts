@@ -1,0 +1,70 @@
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { getTaskInstanceId } from '@/domain/scheduledVisits';
+import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { getNow, getToday } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+import AnalyticsService from '@/services/analytics';
+import { traceSaga } from '@/services/tracing';
+import type { RootState } from '../rootState';
+import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
+import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
+import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
+import { type getVisitsSuccess, types as visits, unpersistVisits } from '../visits/visitsActions';
+import { getAllVisits } from '../visits/visitsSelectors';
+
+/** What ended before today and more than twelve hours ago is old. */
+const getEndOfOldTimes = (state: RootState) =>
+  Math.min(getToday(getCurrentTimezone(state)).toMillis(), getNow().minus({ hours: 12 }).toMillis());
+
+const getStoredVisits = (state: RootState) => getAllVisits(state, { includeCancelled: true });
+
+function getOldVisitIds(state: RootState): string[] {
+  const userId = getCurrentUser(state)?.id;
+  const open = new Set(getIdsOfOpenVisits(state));
+  const endOfOldTimes = getEndOfOldTimes(state);
+  return getStoredVisits(state)
+    .filter((visit) => {
+      const status = userId ? getVisitStatus(visit, userId) : visit.status;
+      return (
+        status !== VisitStatus.IN_PROGRESS && !open.has(visit.id) && instant(visit.end_at) < endOfOldTimes
+      );
+    })
+    .map(({ id }) => id);
+}
+
+function getOldTaskIds(state: RootState): string[] {
+  const ofVisits = new Set(getStoredVisits(state).flatMap((visit) => visit.tasks?.map(getTaskInstanceId)));
+  const endOfOldTimes = getEndOfOldTimes(state);
+  return Object.values(state.tasks.tasksByCareRecipient)
+    .flatMap((recipient) => recipient.tasks)
+    .filter(({ id, timestamp }) => !ofVisits.has(id) && instant(timestamp) < endOfOldTimes)
+    .map(({ id }) => id);
+}
+
+function* tasksGarbageCollector() {
+  const startedAt = Date.now();
+  const old = yield* select(getOldTaskIds);
+  if (old.length) yield* put(unpersistTasks(old));
+  void AnalyticsService.track('GC_TASKS_CLEANED_UP', {
+    number_of_tasks_removed: old.length,
+    duration: Date.now() - startedAt,
+    visits_checked: (yield* select(getStoredVisits)).map(({ id }) => id),
+  });
+}
+
+function* visitGarbageCollector({ date }: ReturnType<typeof getVisitsSuccess>) {
+  if (date < getToday(yield* select(getCurrentTimezone))) return;
+  const old = yield* select(getOldVisitIds);
+  if (old.length) yield* put(unpersistVisits(old));
+  void AnalyticsService.track('GC_VISITS_CLEANED_UP', { number_of_visits_removed: old.length, visits: old });
+  yield* call(tasksGarbageCollector);
+}
+
+/** Every download adds to what the phone holds; this takes away what is over. */
+export function* garbageCollector() {
+  yield* takeEvery(visits.GET_VISITS_SUCCESS, traceSaga('visitGarbageCollector', visitGarbageCollector));
+  yield* takeEvery(
+    tasks.GET_CARE_GIVER_TASKS_SUCCESS,
+    traceSaga('tasksGarbageCollector', tasksGarbageCollector),
+  );
+}

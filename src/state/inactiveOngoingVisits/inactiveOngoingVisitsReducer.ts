@@ -1,0 +1,27 @@
+import { mappedReducer } from '../mappedReducer';
+import { types, type resumeVisit, type startVisit, type visitCompleted } from '../visit/visitActions';
+import { checkVisitHasStarted } from '../visit/visitSelectors';
+import type { OngoingVisit } from '../visit/visitTypes';
+import type { InactiveOngoingVisitsState } from './inactiveOngoingVisitsTypes';
+
+export const initialState: InactiveOngoingVisitsState = {};
+
+function without(state: InactiveOngoingVisitsState, visitId: string): InactiveOngoingVisitsState {
+  if (!Object.hasOwn(state, visitId)) return state;
+  const { [visitId]: _, ...others } = state;
+  return others;
+}
+
+/** A visit that has not started holds nothing to go on with. */
+const park = (state: InactiveOngoingVisitsState, visit?: OngoingVisit | null): InactiveOngoingVisitsState =>
+  visit?.visitId && checkVisitHasStarted(visit)
+    ? { ...state, [visit.visitId]: { ...visit, parkedAt: new Date().toISOString() } }
+    : state;
+
+export const inactiveOngoingVisitsReducer = mappedReducer(initialState, {
+  [types.START_VISIT]: (state, { visitToMakeInactive }: ReturnType<typeof startVisit>) =>
+    park(state, visitToMakeInactive),
+  [types.RESUME_VISIT]: (state, { visit, visitToMakeInactive }: ReturnType<typeof resumeVisit>) =>
+    park(without(state, visit.visitId), visitToMakeInactive),
+  [types.VISIT_COMPLETED]: (state, { visitId }: ReturnType<typeof visitCompleted>) => without(state, visitId),
+});

@@ -1,0 +1,39 @@
+import { traceSelector } from '@/services/tracing';
+import { hasEventsOrMediaInBuffer } from './eventSender/eventSenderSelectors';
+import { needRelogin } from './relogin/reloginActions';
+import type { RootState } from './rootState';
+import { logout } from './user/userActions';
+import { isUserLoggedIn } from './user/userSelectors';
+import { LogoutReason } from './user/userTypes';
+import {
+  getAllStartedOngoingVisits,
+  getCareRecipientsForAllStartedOngoingVisits,
+} from './visit/startedVisitsSelectors';
+
+/** Records that only this phone holds. */
+export const hasUnsentWork = traceSelector(
+  'hasUnsentWork',
+  (state: RootState): boolean =>
+    hasEventsOrMediaInBuffer(state) || !!(state.shifts.stagedActuals as unknown[] | undefined)?.length,
+);
+
+export type LogoutObstacle =
+  | { kind: 'visits'; careRecipients: ReturnType<typeof getCareRecipientsForAllStartedOngoingVisits> }
+  | { kind: 'unsent' };
+
+/** The one test of what a logout would lose. */
+export const getLogoutObstacle = traceSelector(
+  'getLogoutObstacle',
+  (state: RootState): LogoutObstacle | null => {
+    if (getAllStartedOngoingVisits(state).length) {
+      return { kind: 'visits', careRecipients: getCareRecipientsForAllStartedOngoingVisits(state) };
+    }
+    return hasUnsentWork(state) ? { kind: 'unsent' } : null;
+  },
+);
+
+/** What a token that is really gone calls for: the same carer signs in again while anything waits, else a logout. */
+export function missingTokenAction(state: RootState) {
+  if (!isUserLoggedIn(state)) return null;
+  return getLogoutObstacle(state) ? needRelogin() : logout(true, LogoutReason.TOKEN_NOT_FOUND);
+}

@@ -1,0 +1,63 @@
+import { getNamesStringForMultipleClients } from '@/i18n/clientNames';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import type { LogoutObstacle } from './logoutObstacle';
+import { showGenericPopup } from './popup/popupActions';
+import type { RootState } from './rootState';
+import { continueVisit } from './visit/visitActions';
+import {
+  getAllStartedOngoingVisits,
+  getCareRecipientsForAllStartedOngoingVisits,
+} from './visit/startedVisitsSelectors';
+
+const goToVisits = () => NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });
+
+/** Leads back into the one started visit. */
+function goToVisit(state: RootState) {
+  const [visit] = getAllStartedOngoingVisits(state);
+  const [client] = getCareRecipientsForAllStartedOngoingVisits(state);
+  // Of an unlinked client the visits tab offers to submit the report.
+  if (!visit || !client) return void goToVisits();
+  return continueVisit(visit);
+}
+
+/** The popup that says why a logout, or a switch of agency, has to wait. */
+export function showLogoutObstacle(
+  obstacle: LogoutObstacle,
+  state: RootState,
+  texts: 'log_out' | 'switch_agency' = 'log_out',
+) {
+  if (obstacle.kind === 'unsent') {
+    return texts === 'log_out'
+      ? showGenericPopup({
+          title: i18n.t('log_out.visit_events_in_buffer'),
+          confirmText: i18n.t('log_out.ok'),
+          dismissText: i18n.t('log_out.cancel'),
+        })
+      : showGenericPopup({
+          title: i18n.t('switch_agency.visit_events_in_buffer'),
+          confirmText: i18n.t('switch_agency.ok'),
+          dismissText: null,
+        });
+  }
+  const names = getNamesStringForMultipleClients(obstacle.careRecipients);
+  const dismissText = i18n.t(`${texts}.cancel`);
+  if (obstacle.careRecipients.length > 1) {
+    return showGenericPopup({
+      title: i18n.t(`${texts}.visits_in_progress`, { careRecipientNames: names }),
+      confirmText: i18n.t(`${texts}.go_to_visits`),
+      dismissText,
+      onConfirm: goToVisits,
+    });
+  }
+  return showGenericPopup({
+    title: i18n.t(`${texts}.visit_in_progress`, { careRecipientName: names }),
+    confirmText: i18n.t(`${texts}.go_to_visit`),
+    dismissText,
+    onConfirm: (dispatch) => {
+      const action = goToVisit(state);
+      if (action) dispatch(action);
+    },
+  });
+}

@@ -1,0 +1,115 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import AnalyticsService from '@/services/analytics';
+import { captureException } from '@/services/errorReporting';
+import { files } from '@/services/files';
+import { fileIsMissing } from '@/services/filesTypes';
+import { NetworkRequestFailed } from '@/services/http';
+import { HttpError } from '@/services/HttpError';
+import {
+  downloadUrlOf,
+  getSignedUploadUrl,
+  uploadFile,
+  type UploadTarget,
+  verifyAndComplete,
+} from '@/services/mediaUploads';
+import {
+  mediaUploadFailure,
+  mediaUploadSuccess,
+  removeMedia,
+  requestMediaUpload,
+  setUploadUrl,
+  startMediaUpload,
+} from './mediaSenderActions';
+import { getMediaSender } from './mediaSenderSelectors';
+import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
+import { extractTrackInfo, reportable, uploadConfig, withoutFileScheme } from './uploadRecord';
+
+const pauseAfterFailureInMs = 15_000;
+/** How the platforms' file layers put it. */
+const missingFileMessages = [fileIsMissing, 'NSInvalidArgumentException'];
+
+/** Sent once the file's size is known; without it when it can't be read. */
+export async function trackWithFileSize(name: string, filePath: string, properties: object) {
+  const bytes = await files.sizeInBytes(filePath).catch(() => undefined);
+  const size = bytes === undefined ? {} : { file_size_kilobytes: Math.round(bytes / 1024) };
+  await AnalyticsService.track(name, { ...properties, ...size }).catch(() => undefined);
+}
+
+const complete = (photo: MediaUploadRequest, target: UploadTarget) =>
+  verifyAndComplete({
+    recipientId: photo.care_recipient_id,
+    fileId: photo.file_id,
+    filename: photo.filename,
+    visitId: photo.visit_id,
+    mimeType: photo.mime_type,
+    url: downloadUrlOf(target),
+  });
+
+const isAlreadyComplete = (error: unknown) => error instanceof HttpError && error.status === 409;
+
+/** Asks whether an upload that was cut off had reached the server. */
+export async function hasFileBeenUploaded(photo: MediaUploadRequest, target: UploadTarget): Promise<boolean> {
+  try {
+    await complete(photo, target);
+    return true;
+  } catch (error) {
+    if (isAlreadyComplete(error)) return true;
+    const { message, status } = error as HttpError;
+    if (status !== 404 && !message.includes(NetworkRequestFailed)) captureException(error, reportable(photo));
+    return false;
+  }
+}
+
+function* obtainTarget({ file_id, care_recipient_id, filename, mime_type }: MediaUploadRequest) {
+  const { url, fields } = yield* call(getSignedUploadUrl, {
+    recipientId: care_recipient_id,
+    fileId: file_id,
+    filename,
+    contentType: mime_type,
+  });
+  yield* put(setUploadUrl(file_id, url, fields));
+  return { url, fields };
+}
+
+type Failure = Error & { status?: number; context?: unknown };
+
+function* handleFailure(
+  photo: MediaUploadRequest,
+  { message, status, context }: Failure,
+  record: UploadRecord,
+) {
+  const { file_id } = photo;
+  const report = { ...withoutFileScheme(record), message, status, context };
+  void trackWithFileSize('MEDIA_COLLECTION_FAILED', photo.file_path, report);
+  // Neither a dead connection nor a sign-in that ran out may use up a photo's attempts.
+  yield* put(mediaUploadFailure(file_id, status !== undefined && status !== 401));
+  if (missingFileMessages.some((text) => message.includes(text))) {
+    yield* put(removeMedia(file_id));
+    captureException(new Error(message), report);
+    return;
+  }
+  yield* delay(pauseAfterFailureInMs);
+  // Meanwhile the carer may have deleted the photo: asking again would bring it back.
+  if ((yield* select(getMediaSender))[file_id]) yield* put(requestMediaUpload(photo));
+}
+
+/** One attempt, and the pause after a failed one. */
+export function* uploadMedia(photo: MediaUploadRequest, storedTarget?: UploadTarget) {
+  let startedAt: number | undefined;
+  const elapsed = () => (startedAt === undefined ? null : Math.round(performance.now() - startedAt));
+  try {
+    yield* put(startMediaUpload(photo.file_id));
+    const target = storedTarget ?? (yield* obtainTarget(photo));
+    startedAt = performance.now();
+    const start = withoutFileScheme(extractTrackInfo(photo));
+    void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start }).catch(() => undefined);
+    yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
+    const uploadTime = elapsed();
+    yield* call(complete, photo, target);
+    yield* put(mediaUploadSuccess(extractTrackInfo(photo, uploadTime, uploadConfig())));
+  } catch (error) {
+    const record = extractTrackInfo(photo, elapsed(), uploadConfig());
+    if (isAlreadyComplete(error)) yield* put(mediaUploadSuccess(record));
+    else yield* handleFailure(photo, error as Failure, record);
+  }
+}

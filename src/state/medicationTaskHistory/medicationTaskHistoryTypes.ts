@@ -1,0 +1,1 @@
+export type MedicationTaskHistoryState = Record<string, unknown>;

@@ -1,0 +1,29 @@
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import type { Action, Middleware } from 'redux';
+import { captureException } from '@/services/errorReporting';
+
+const channel = stdChannel<Action>();
+
+/** Hands each action to the workers after the reducers have applied it. */
+export const sagaMiddleware = createSagaMiddleware({ channel, onError: (error) => captureException(error) });
+
+/** What was put before the workers had been loaded. */
+let early: Action[] | undefined = [];
+
+export const earlyActionsMiddleware: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  early?.push(action as Action);
+  return result;
+};
+
+/**
+ * Fetches the workers and starts them: the first screen does not wait for them, and they miss nothing that was put
+ * meanwhile.
+ */
+export async function startWorkers(handleError: (error: unknown) => void) {
+  const { rootSaga } = await import('../rootSaga');
+  sagaMiddleware.run(rootSaga).toPromise().catch(handleError);
+  const missed = early ?? [];
+  early = undefined;
+  missed.forEach((action) => channel.put(action));
+}

@@ -1,0 +1,34 @@
+import { call, put, select } from 'typed-redux-saga';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { getDeviceTime } from '@/i18n/dates';
+import { fetchRotaOfSeveral } from '@/services/rotas';
+import { reportError } from '../errorStore/errorStoreActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import type { RootState } from '../rootState';
+import {
+  getMultipleCareRecipientRotasFailure,
+  getMultipleCareRecipientRotasSuccess,
+  type getMultipleCareRecipientRotas as getRotas,
+} from './multipleCareRecipientsRotasActions';
+
+const mayBeSeen = (state: RootState, recipientIds: string[]) =>
+  recipientIds.every((id) =>
+    isGranted(state, RecipientPermissionTemplate.TAMSEL_VIEW_CARE_RECIPIENT_ROTA, id),
+  );
+
+/** Fetches nothing unless the rota of every client may be seen. */
+export function* getMultipleCareRecipientRotas({ recipientIds }: ReturnType<typeof getRotas>) {
+  // The clients are not known yet: that is no answer, and nothing is on its way.
+  if (!recipientIds.length) {
+    yield* put(getMultipleCareRecipientRotasFailure());
+    return;
+  }
+  if (!(yield* select(mayBeSeen, recipientIds))) return;
+  try {
+    const visits = yield* call(fetchRotaOfSeveral, recipientIds);
+    yield* put(getMultipleCareRecipientRotasSuccess(visits, getDeviceTime().toISO()));
+  } catch (error) {
+    yield* put(getMultipleCareRecipientRotasFailure());
+    yield* put(reportError(error, { message: `Failed to fetch visits for ${recipientIds.join(',')}` }));
+  }
+}

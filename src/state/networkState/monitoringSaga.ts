@@ -1,0 +1,31 @@
+import { AppState } from 'react-native';
+import { call, takeEvery } from 'typed-redux-saga';
+import { connectivityMonitor } from '@/services/connectivityMonitor';
+import envConfig from '@/services/envConfig';
+import { traceSaga } from '@/services/tracing';
+import { appStateUpdate, type changeConnectionStatus, types } from '../app/appActions';
+
+function* startMonitoringNetwork({ appState }: ReturnType<typeof appStateUpdate>) {
+  if (appState === 'active') yield* call([connectivityMonitor, 'startMonitoring']);
+}
+
+function* stopMonitoringNetwork() {
+  yield* call([connectivityMonitor, 'stopMonitoring']);
+}
+
+function* manualE2ENetworkOverride({ isConnected }: ReturnType<typeof changeConnectionStatus>) {
+  if (!envConfig.E2E_TESTING || isConnected === null) return;
+  yield* call([connectivityMonitor, '__setConnectionStatusManualOverride'], isConnected);
+}
+
+/** The monitor asks the services only while the app is in front. */
+export function* monitoringSaga() {
+  yield* takeEvery(types.APP_STATE_UPDATE, traceSaga('startMonitoringNetwork', startMonitoringNetwork));
+  yield* takeEvery(types.BACKGROUND_APP, traceSaga('stopMonitoringNetwork', stopMonitoringNetwork));
+  yield* takeEvery(
+    types.CHANGE_CONNECTION_STATUS,
+    traceSaga('manualE2ENetworkOverride', manualE2ENetworkOverride),
+  );
+  // A launch is no change of state, so nothing reports it.
+  yield* startMonitoringNetwork(appStateUpdate(AppState.currentState));
+}

@@ -1,0 +1,1 @@
+export type NhsWebViewState = Record<string, unknown>;

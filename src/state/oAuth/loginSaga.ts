@@ -1,0 +1,143 @@
+import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import {
+  requestTokenInfo,
+  requestTokenWithAuthCode,
+  requestTokenWithPassword,
+  type TokenResponse,
+} from '@/services/oauth';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
+import { getLogoutObstacle } from '../logoutObstacle';
+import { showGenericPopup } from '../popup/popupActions';
+import type { RootState } from '../rootState';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import {
+  loginFailure,
+  type loginWithAuthCode,
+  type loginWithPassword,
+  type loginWithToken,
+  logout,
+  replaceSession,
+  types,
+} from '../user/userActions';
+import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/userSelectors';
+import { storeUserAndInitializeApp } from '../user/userSteps';
+import { takeLeadingAcrossLogout } from '../watchers';
+import { isLogoutRunning } from './logoutWorker';
+import { reopenWith } from './switchAgency';
+
+const offerLastsInMs = 300_000;
+
+/** The sign-in of another person, while the present one is asked whether to log out. */
+let offered: { token: TokenResponse; until: number } | undefined;
+
+const askToReplaceSession = () =>
+  showGenericPopup({
+    title: i18n.t('relogin.logout_popup.title'),
+    confirmText: i18n.t('relogin.logout_popup.logout'),
+    dismissText: i18n.t('relogin.logout_popup.cancel'),
+    onConfirm: (dispatch) => dispatch(replaceSession()),
+    onDismiss: () => {
+      offered = undefined;
+    },
+  });
+
+/** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
+function* beginSession(token: TokenResponse) {
+  const current = yield* select(getCurrentUser);
+  const obstacle = yield* select(getLogoutObstacle);
+  const { id, agency_id } = token.user.identity.user;
+  if (!current) {
+    if (isLogoutRunning()) yield* race([take(types.LOGOUT_COMPLETE), delay(5000)]);
+    yield* call(storeUserAndInitializeApp, token, false);
+  } else if (current.id === id) {
+    const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
+    if (isOtherAgency && !obstacle) yield* call(reopenWith, token);
+    else yield* call(storeUserAndInitializeApp, token, false);
+  } else {
+    yield* put(loginFailure());
+    if (!obstacle) offered = { token, until: Date.now() + offerLastsInMs };
+    // With an obstacle the logout is held back, and the carer sees why.
+    yield* put(obstacle ? logout() : askToReplaceSession());
+  }
+}
+
+function* takeOffer() {
+  const offer = offered;
+  offered = undefined;
+  if (!offer || offer.until < Date.now()) return;
+  const obstacle = yield* select(getLogoutObstacle);
+  yield* put(logout());
+  if (obstacle) return;
+  yield* take(types.LOGOUT_COMPLETE);
+  yield* call(storeUserAndInitializeApp, offer.token, false);
+}
+
+/** In a relogin the carer stays with the agency whose visits are on the phone. */
+const agencyToKeep = (state: RootState) => getCurrentUserAgencyId(state);
+
+const numberToSignIn = (state: RootState) => state.oAuth.authenticationNumber?.replace(/\s/g, '');
+
+function* withPassword({ password, agencyId }: ReturnType<typeof loginWithPassword>) {
+  const phoneNumber = yield* select(numberToSignIn);
+  if (!phoneNumber) {
+    NavigationService.navigate('LoginPage');
+    throw new ErrorWithContext('No phone number in the state');
+  }
+  const agency = agencyId ?? (yield* select(agencyToKeep));
+  return yield* call(requestTokenWithPassword, phoneNumber, password, agency);
+}
+
+function* withAuthCode({ code, codeVerifier, redirectUri }: ReturnType<typeof loginWithAuthCode>) {
+  return yield* call(
+    requestTokenWithAuthCode,
+    { code, codeVerifier, redirectUri },
+    yield* select(agencyToKeep),
+  );
+}
+
+function* withToken({ token }: ReturnType<typeof loginWithToken>) {
+  const answer = yield* call(requestTokenInfo, token, { withRights: true });
+  return { ...answer, access_token: answer.access_token ?? token };
+}
+
+function* showFailure(error: unknown, message: string) {
+  yield* put(loginFailure());
+  yield* put(reportError(error, { skipDisplay: true }));
+  yield* put(showSnackbar({ message, error: true }));
+}
+
+/** Signs in with the token that the given step obtains. */
+const signIn = <Action>(obtainToken: (action: Action) => SagaGenerator<TokenResponse>) =>
+  function* (action: Action) {
+    try {
+      yield* call(beginSession, yield* obtainToken(action));
+    } catch (error) {
+      yield* call(showFailure, error, i18n.t('oauth_saga.login.error'));
+    }
+  };
+
+function* signInWithLink(action: ReturnType<typeof loginWithToken>) {
+  try {
+    yield* call(beginSession, yield* call(withToken, action));
+  } catch (error) {
+    if (!(yield* select(isUserLoggedIn))) NavigationService.navigate('LoginPage');
+    yield* call(showFailure, error, (error as Error).message);
+  }
+}
+
+export function* loginSaga() {
+  yield* takeLeadingAcrossLogout(
+    types.LOGIN_WITH_PASSWORD,
+    traceSaga('loginWithPassword', signIn(withPassword)),
+  );
+  yield* takeLeadingAcrossLogout(
+    types.LOGIN_WITH_AUTH_CODE,
+    traceSaga('loginWithAuthCode', signIn(withAuthCode)),
+  );
+  yield* takeLeadingAcrossLogout(types.LOGIN_WITH_TOKEN, traceSaga('loginWithToken', signInWithLink));
+  yield* takeLeadingAcrossLogout(types.LOGIN_REPLACE_SESSION, traceSaga('replaceSession', takeOffer));
+}

@@ -1,0 +1,64 @@
+import { call, put } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
+import { requestLogout, type TokenResponse } from '@/services/oauth';
+import { otpDevices } from '@/services/otpDevices';
+import { deletePasscode } from '@/services/passcode';
+import { deregisterPushToken } from '@/services/pushRegistration';
+import { queryClient } from '@/services/queryClient';
+import { secureStorage } from '@/services/secureStorage';
+import { deleteAuthenticationToken, endSession, readStoredToken } from '@/services/session';
+import { reportError } from '../errorStore/errorStoreActions';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { logoutComplete, type logout } from '../user/userActions';
+import { LogoutReason } from '../user/userTypes';
+
+/** A dead connection must not keep the next carer waiting. */
+const longestGoodbyeInMs = 5000;
+
+let isRunning = false;
+
+export const isLogoutRunning = () => isRunning;
+
+async function forgetOnDevice(keepsPasscode: boolean) {
+  const deletions = await Promise.allSettled([
+    deleteAuthenticationToken(),
+    secureStorage.deleteItem('user'),
+    secureStorage.deleteItem('currentResident'),
+    otpDevices.forget(),
+    secureStorage.setItem('isDeviceIdRegistered', 'false'),
+    ...(keepsPasscode ? [] : [deletePasscode()]),
+  ]);
+  await queryClient.cancelQueries();
+  queryClient.clear();
+  return deletions.flatMap((deletion) => (deletion.status === 'rejected' ? [deletion.reason] : []));
+}
+
+async function sayGoodbye(token: TokenResponse, deviceId: string | null) {
+  const options = { accessToken: token.access_token, timeoutInMs: longestGoodbyeInMs };
+  await Promise.allSettled([
+    requestLogout(token, longestGoodbyeInMs),
+    deregisterPushToken(deviceId, options),
+  ]);
+}
+
+/** First the phone forgets, then the services are told: an app that is killed in between leaves no secret behind. */
+export function* logoutWorker({ reason }: ReturnType<typeof logout>) {
+  isRunning = true;
+  try {
+    endSession();
+    const token = yield* call(() => readStoredToken().catch(() => undefined));
+    const deviceId = yield* call(() => secureStorage.getItem('deviceId').catch(() => null));
+    const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
+    for (const failure of yield* call(forgetOnDevice, isSwitching)) {
+      yield* put(reportError(failure, { skipDisplay: true }));
+    }
+    // The service would void the token of the new agency too.
+    if (token && !isSwitching) yield* call(sayGoodbye, token, deviceId);
+  } finally {
+    isRunning = false;
+  }
+  yield* put(logoutComplete(reason));
+  if (reason !== LogoutReason.SWITCHING_AGENCY && reason !== LogoutReason.TOKEN_NOT_FOUND) {
+    yield* put(showSnackbar({ message: i18n.t('oauth_saga.logout.success') }));
+  }
+}

@@ -1,0 +1,38 @@
+import { call, put, select } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import { HttpError } from '@/services/HttpError';
+import { requestLoginCode } from '@/services/oauth';
+import { traceSaga } from '@/services/tracing';
+import { reportError } from '../errorStore/errorStoreActions';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { types as userTypes } from '../user/userActions';
+import { isUserLoggedIn } from '../user/userSelectors';
+import { takeLeadingAcrossLogout } from '../watchers';
+import { logoutWorker } from './logoutWorker';
+import { codeNotSent, codeSent, type requestCode, types } from './oAuthActions';
+import { switchAgency } from './switchAgency';
+
+function* sendCode({ phoneNumber }: ReturnType<typeof requestCode>) {
+  try {
+    yield* call(requestLoginCode, phoneNumber.replace(/\s/g, ''));
+    yield* put(codeSent(Date.now()));
+    NavigationService.navigate('LoginCodeInputPage');
+  } catch (error) {
+    yield* put(codeNotSent());
+    if (error instanceof HttpError && error.status === 404) {
+      NavigationService.navigate('PhoneNumberDoesNotExist');
+      return;
+    }
+    const isRelogin = yield* select(isUserLoggedIn);
+    const message = i18n.t(isRelogin ? 'oauth_saga.challenge.relogin_error' : 'oauth_saga.challenge.error');
+    yield* put(reportError(error, { skipDisplay: true }));
+    yield* put(showSnackbar({ message, error: true }));
+  }
+}
+
+export function* oauthSaga() {
+  yield* takeLeadingAcrossLogout(types.OAUTH_CHALLENGE, traceSaga('requestCode', sendCode));
+  yield* takeLeadingAcrossLogout(userTypes.LOGOUT, traceSaga('logout', logoutWorker));
+  yield* takeLeadingAcrossLogout(types.SELECT_AGENCY, traceSaga('switchAgency', switchAgency));
+}

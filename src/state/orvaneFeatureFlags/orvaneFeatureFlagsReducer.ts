@@ -1,0 +1,15 @@
+import { mappedReducer } from '../mappedReducer';
+import { type orvaneFlagsSucceeded, types } from './orvaneFeatureFlagsActions';
+import type { OrvaneFeatureFlagsState } from './orvaneFeatureFlagsTypes';
+
+export const initialState: OrvaneFeatureFlagsState = { orvaneFeatureFlags: undefined };
+
+export const orvaneFeatureFlagsReducer = mappedReducer(initialState, {
+  [types.ORVANE_FLAGS_SUCCEEDED]: (
+    state,
+    { orvaneFeatureFlags }: ReturnType<typeof orvaneFlagsSucceeded>,
+  ) => ({
+    ...state,
+    orvaneFeatureFlags,
+  }),
+});

@@ -1,0 +1,60 @@
+import { Secret, TOTP } from 'otpauth';
+import { TestPhone } from '../../../test/TestPhone';
+import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { startVisit, types as visit } from '../visit/visitActions';
+import { checkCode, showOTPCode, types } from './otpActions';
+import { otpSaga } from './otpSaga';
+
+const secret = 'KVKFKRCPNZQUYMLX';
+const codeNow = () => TOTP.generate({ secret: Secret.fromBase32(secret) });
+
+const outcomes = [
+  types.CHECK_CODE_SUCCESS,
+  types.CHECK_CODE_FAILURE,
+  visit.ATTEMPT_CHECK_OUT,
+  'REPORT_ERROR',
+];
+const outcomesOn = ({ seen }: TestPhone) =>
+  seen.map(({ type }) => type).filter((type) => outcomes.includes(type));
+
+async function start(otp_device?: { id: string; secret?: string }) {
+  const phone = await TestPhone.start(otpSaga);
+  phone.dispatch(getResidentsListSuccess([{ id: 'ivy', otp_device }]));
+  phone.dispatch(startVisit('ivy', 'mara', 'v1', null));
+  phone.dispatch(showOTPCode('check_out', 'Code', 'On the device'));
+  return phone;
+}
+
+test('without a visit there is nothing to prove', async () => {
+  const phone = await TestPhone.start(otpSaga);
+  phone.dispatch(checkCode(codeNow(), 'check_in'));
+  expect(outcomesOn(phone)).toEqual(['REPORT_ERROR', types.CHECK_CODE_FAILURE]);
+  phone.kill();
+});
+
+test('the right code goes on with the check-out, and closes the popup a little later', async () => {
+  const phone = await start({ id: 'hall', secret });
+  const code = codeNow();
+  phone.dispatch(checkCode(code, 'check_out'));
+  expect(outcomesOn(phone)).toEqual([types.CHECK_CODE_SUCCESS, visit.ATTEMPT_CHECK_OUT]);
+  expect(phone.state.otp).toMatchObject({ displayOtpCode: true, checkCodeStatus: true });
+  expect(phone.state.visit.checkOut?.event).toMatchObject({
+    presence_verification_method: ['otp'],
+    otp_verified: true,
+    otp_code: code,
+  });
+  await phone.until(({ otp }) => !otp.displayOtpCode);
+  phone.kill();
+});
+
+test.each([
+  ['a wrong code', { id: 'hall', secret }, '12345'],
+  ['a device without a secret', { id: 'hall' }, codeNow()],
+  ['no device', undefined, codeNow()],
+])('%s fails and records nothing', async (_, device, code) => {
+  const phone = await start(device);
+  phone.dispatch(checkCode(code, 'check_out'));
+  expect(outcomesOn(phone)).toEqual([types.CHECK_CODE_FAILURE]);
+  expect(phone.state.otp.checkCodeStatus).toBe(false);
+  phone.kill();
+});

@@ -1,0 +1,34 @@
+import { delay, put, select, takeEvery } from 'typed-redux-saga';
+import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { traceSaga } from '@/services/tracing';
+import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
+import { reportError } from '../errorStore/errorStoreActions';
+import { attemptWithProof } from '../visit/presenceVerificationActions';
+import { getOtpSecretForCurrentVisit } from '../visit/presenceVerificationSelectors';
+import { getOngoingVisitId } from '../visit/visitSelectors';
+import { type checkCode, checkCodeFailure, checkCodeSuccess, hideOTPCode, types } from './otpActions';
+
+const successShownInMs = 1500;
+
+function* checkOtpCode({ code, otpAction }: ReturnType<typeof checkCode>) {
+  const visitId = yield* select(getOngoingVisitId);
+  if (!visitId) {
+    yield* put(reportError(new Error('Cannot verify OTP code before starting a visit.')));
+    yield* put(checkCodeFailure());
+    return;
+  }
+  const secret = yield* select(getOtpSecretForCurrentVisit);
+  if (!isWellFormedCode(code) || !isCodeOfSecret(code, secret)) {
+    yield* put(checkCodeFailure());
+    return;
+  }
+  yield* put(checkCodeSuccess());
+  const proof = { otp_verified: true, otp_code: code, otp_timestamp: new Date().toISOString() };
+  yield* put(attemptWithProof(otpAction, visitId, PresenceVerificationMethod.OTP, proof));
+  yield* delay(successShownInMs);
+  yield* put(hideOTPCode());
+}
+
+export function* otpSaga() {
+  yield* takeEvery(types.CHECK_CODE, traceSaga('checkOtpCode', checkOtpCode));
+}

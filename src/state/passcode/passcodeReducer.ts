@@ -1,0 +1,40 @@
+import { mappedReducer } from '../mappedReducer';
+import { types, type passcodeResult, type setHasPasscode } from './passcodeActions';
+import type { PasscodeState } from './passcodeTypes';
+
+export const initialState: PasscodeState = {
+  showPasscodeScreen: false,
+  loading: false,
+  hasPasscodeSet: false,
+  passcodeSkipInProgress: false,
+};
+
+const startChecking = (state: PasscodeState): PasscodeState => ({
+  ...state,
+  loading: true,
+  result: undefined,
+});
+
+export const passcodeReducer = mappedReducer(initialState, {
+  [types.SHOW_PASSCODE_SCREEN]: (state) => ({ ...state, showPasscodeScreen: true }),
+  [types.HIDE_PASSCODE_SCREEN]: (state) => ({
+    ...state,
+    showPasscodeScreen: false,
+    loading: false,
+    result: undefined,
+  }),
+  [types.SET_HAS_PASSCODE]: (state, { hasPasscodeSet }: ReturnType<typeof setHasPasscode>) => ({
+    ...state,
+    hasPasscodeSet,
+  }),
+  [types.CHECK_PASSCODE]: startChecking,
+  [types.SET_PASSCODE]: startChecking,
+  [types.PASSCODE_RESULT]: (state, { result, blockedUntil }: ReturnType<typeof passcodeResult>) => ({
+    ...state,
+    loading: false,
+    result,
+    blockedUntil,
+  }),
+  [types.CHECK_PASSCODE_RESET]: (state) => ({ ...state, loading: true }),
+  [types.PASSCODE_RESET_CHECKED]: (state) => ({ ...state, loading: false }),
+});

@@ -1,0 +1,119 @@
+import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
+import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import * as passcodes from '@/services/passcode';
+import { traceSaga } from '@/services/tracing';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { removeDeepLinkPasscodeRedirect } from '../deepLink/deepLinkActions';
+import { getPasscodeRedirectScreen } from '../deepLink/deepLinkSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { needRelogin } from '../relogin/reloginActions';
+import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
+import type { RootState } from '../rootState';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { getCurrentUser } from '../user/userSelectors';
+import { runUntilLogout } from '../watchers';
+import {
+  type checkPasscode,
+  hidePasscodeScreen,
+  passcodeResetChecked,
+  passcodeResult,
+  type setPasscode,
+  setHasPasscode,
+  types,
+} from './passcodeActions';
+import { forgetPasscodeIfReset } from './passcodeSteps';
+
+function* fail(error: unknown) {
+  yield* put(reportError(error, { skipDisplay: true }));
+  yield* put(showSnackbar({ message: i18n.t('error_boundary.title'), error: true }));
+  yield* put(passcodeResult('failed'));
+}
+
+function* check({ passcode }: ReturnType<typeof checkPasscode>) {
+  try {
+    const { result, blockedUntil } = yield* call(passcodes.checkPasscode, passcode);
+    switch (result) {
+      case 'none':
+        yield* put(setHasPasscode(false));
+        yield* put(passcodeResetChecked());
+        return;
+      case 'unreadable':
+        yield* put(needRelogin());
+        yield* put(hidePasscodeScreen());
+        return;
+      case 'wrong':
+        yield* put(passcodeResult('wrong', blockedUntil));
+        return;
+      case 'correct':
+        yield* put(passcodeResult('correct'));
+        yield* delay(300);
+        yield* put(hidePasscodeScreen());
+    }
+  } catch (error) {
+    yield* call(fail, error);
+  }
+}
+
+function* create({ passcode }: ReturnType<typeof setPasscode>) {
+  const user = yield* select(getCurrentUser);
+  if (!user) return;
+  try {
+    yield* call(passcodes.setPasscode, passcode);
+    yield* put(
+      queueEventForCollection({
+        id: uuid(),
+        event_type: EventType.phone_passcode_set,
+        timestamp: new Date().toISOString(),
+        caregiver_id: user.id,
+      }),
+    );
+    yield* put(setHasPasscode(true));
+    yield* put(passcodeResult('created'));
+    yield* delay(1000);
+    yield* put(hidePasscodeScreen());
+  } catch (error) {
+    yield* call(fail, error);
+  }
+}
+
+function* checkReset() {
+  const say = (key: TranslationKey, error: boolean) => put(showSnackbar({ message: i18n.t(key), error }));
+  try {
+    if (yield* call(forgetPasscodeIfReset)) NavigationService.navigate('PasscodeScreen');
+    else yield* say('forgot_password.explanation', false);
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+    yield* say(
+      (yield* select(isNetworkAvailable)) ? 'error_boundary.title' : 'login_page.offline_title',
+      true,
+    );
+  }
+  yield* put(passcodeResetChecked());
+}
+
+/** Leads on from the passcode screen; a due relogin is opened by the App stack itself. */
+function* handleHidePasscodeScreen() {
+  if (yield* select((state: RootState) => state.user.isAccountInactive)) return;
+  if (yield* select(shouldShowReloginScreen)) return;
+  const target = yield* select(getPasscodeRedirectScreen);
+  if (target) {
+    yield* put(removeDeepLinkPasscodeRedirect());
+    NavigationService.navigate(target.name, target.params);
+  } else {
+    NavigationService.navigate('App');
+  }
+}
+
+export function* passcodeSaga() {
+  yield* takeEvery(types.CHECK_PASSCODE, runUntilLogout, traceSaga('checkPasscode', check));
+  yield* takeEvery(types.SET_PASSCODE, runUntilLogout, traceSaga('setPasscode', create));
+  yield* takeEvery(types.CHECK_PASSCODE_RESET, runUntilLogout, traceSaga('checkPasscodeReset', checkReset));
+  yield* takeEvery(
+    types.HIDE_PASSCODE_SCREEN,
+    traceSaga('handleHidePasscodeScreen', handleHidePasscodeScreen),
+  );
+}

@@ -1,0 +1,53 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { EventType } from '@/domain/eventTypes';
+import { AgencyPermissions } from '@/domain/permissions';
+import { apiClient } from '@/services/apiClient';
+import { buildPath } from '@/services/http';
+import { deletePasscode, hasPasscode } from '@/services/passcode';
+import { reportError } from '../errorStore/errorStoreActions';
+import { isEventTypeQueued } from '../eventSender/eventSenderSelectors';
+import { permissionResolver } from '../permissions/permissionsSelectors';
+import type { RootState } from '../rootState';
+import { isCareCircleMember } from '../user/careCircleSelectors';
+import { getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
+import { setHasPasscode, showPasscodeScreen } from './passcodeActions';
+
+const isPasscodeForUser = (state: RootState) =>
+  isUserLoggedIn(state) &&
+  !state.user.isAccountInactive &&
+  (permissionResolver(AgencyPermissions.PASSCODE_VIEW)(state) || isCareCircleMember(state));
+
+/** Deletes the passcode when the agency has reset it; tells whether it did. Fails when the service cannot be asked. */
+export function* forgetPasscodeIfReset() {
+  const user = yield* select(getCurrentUser);
+  if (!user) return false;
+  const answer = yield* call(
+    apiClient.get<{ should_reset_passcode?: boolean }>,
+    buildPath`/caregivers/${user.id}/should-reset-passcode`,
+  );
+  if (answer.should_reset_passcode !== true) return false;
+  // Until the service has heard of the new passcode it goes on asking for the reset.
+  if (yield* select(isEventTypeQueued, EventType.phone_passcode_set)) return false;
+  yield* call(deletePasscode);
+  yield* put(setHasPasscode(false));
+  return true;
+}
+
+function* checkPasscodeReset() {
+  try {
+    yield* call(forgetPasscodeIfReset);
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+  }
+}
+
+/** Locks the app where the passcode applies to the user. The checks are for a passcode that may exist already. */
+export function* showPasscodeIfEnabled(skipChecks: boolean) {
+  if (!(yield* select(isPasscodeForUser))) return;
+  if (!skipChecks) {
+    // A locked store must not let anybody choose a new passcode.
+    yield* put(setHasPasscode(yield* call(() => hasPasscode().catch(() => true))));
+    yield* fork(checkPasscodeReset);
+  }
+  yield* put(showPasscodeScreen());
+}

@@ -1,0 +1,53 @@
+import type { Reducer } from 'redux';
+import type { Slice } from './entries';
+import { types, type RestoreSliceAction } from './persistenceActions';
+
+export const formatVersion = 9;
+
+export type Migration = (stored: Slice, version: number) => Promise<Slice> | Slice;
+
+/** Runs on a slice's record before it is written and after it is read, for what may not lie in the clear. */
+export interface Protection {
+  beforeWrite(record: Slice): Promise<Slice>;
+  afterRead(record: Slice): Promise<Slice>;
+}
+
+export interface Persistence {
+  storageKey: string;
+  migrate?: Migration;
+  protection?: Protection;
+}
+
+const isPlainRecord = (value: unknown): value is Slice =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Stored members win, two levels deep, except where the reducer itself changed one on the restore action. */
+function merge(before: Slice, reduced: Slice, stored: Slice): Slice {
+  const merged = { ...reduced };
+  for (const [member, value] of Object.entries(stored)) {
+    if (member === '_persist' || reduced[member] !== before[member]) continue;
+    const current = reduced[member];
+    merged[member] = isPlainRecord(current) && isPlainRecord(value) ? { ...current, ...value } : value;
+  }
+  return merged;
+}
+
+/** Wraps a slice's reducer so that the slice is stored under the key and comes back at the next start. */
+export function makePersistedReducer<State extends object>(
+  storageKey: string,
+  reducer: (state: State | undefined, action: never) => State,
+  migrate?: Migration,
+  protection?: Protection,
+): Reducer<State> & { persistence: Persistence } {
+  const persisted: Reducer<State> = (state, action) => {
+    const next = reducer(state, action as never);
+    const restore = action as unknown as RestoreSliceAction;
+    if (restore.type === types.RESTORE_SLICE && restore.key === storageKey) {
+      const merged = merge((state ?? next) as Slice, next as Slice, restore.payload ?? {});
+      return { ...merged, _persist: { version: formatVersion } } as never;
+    }
+    const marker = (state as Slice | undefined)?._persist;
+    return marker && (next as Slice)._persist !== marker ? ({ ...next, _persist: marker } as never) : next;
+  };
+  return Object.assign(persisted, { persistence: { storageKey, migrate, protection } });
+}

@@ -1,0 +1,220 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { v4 as uuid } from 'uuid';
+import stateStorage from '@/services/stateStorage';
+import { careRecipientsStateMigration } from '../careRecipients/careRecipientsMigrations';
+import { mappedReducer } from '../mappedReducer';
+import { userStateMigration } from '../user/userMigrations';
+import { changedEntries, type Slice } from './entries';
+import {
+  makePersistedReducer,
+  type Migration,
+  type Persistence,
+  type Protection,
+} from './makePersistedReducer';
+import { createPersistor } from './persistor';
+import { forgetCopies } from './storedState';
+
+const set = (slice: string, change: Slice) => ({ type: `SET_${slice}`, change });
+
+function slice(name: string, initial: Slice, migrate?: Migration, protection?: Protection) {
+  const reducer = mappedReducer(initial, {
+    [`SET_${name}`]: (state, { change }) => ({ ...state, ...change }),
+  });
+  return { [name]: makePersistedReducer(name, reducer, migrate, protection) };
+}
+
+/** The app as it starts on a phone that holds what was written before. */
+function start(slices: Record<string, ReturnType<typeof makePersistedReducer<Slice>>>) {
+  const store = createStore(combineReducers(slices));
+  const persisted = Object.fromEntries(
+    Object.entries(slices).map(([name, { persistence }]): [string, Persistence] => [name, persistence]),
+  );
+  return {
+    store,
+    persistor: createPersistor(store, persisted),
+    state: () => store.getState() as Record<string, Slice>,
+  };
+}
+
+const write = (entries: [string, string][]) => stateStorage.write({ set: entries, remove: [], keepLast: [] });
+const writeSlice = (name: string, stored: Slice) => write(changedEntries(name, {}, stored).set);
+
+beforeEach(async () => {
+  const keys = [...(await stateStorage.read('')).keys()];
+  await stateStorage.write({ set: [], remove: keys, keepLast: [] });
+});
+
+const queue = () => slice('eventSender', { buffer: [], failedAttempts: [] });
+
+test('what was recorded comes back after a kill, and one more event writes one more event', async () => {
+  const first = start({ ...queue(), ...slice('tasks', { byClient: {} }) });
+  await first.persistor.restore();
+  const events = Array.from({ length: 100 }, (_, index) => ({ id: `e${index}`, note: 'x' }));
+  first.store.dispatch(set('eventSender', { buffer: events }));
+  first.store.dispatch(set('tasks', { byClient: { ann: { done: 1 }, bob: { done: 2 } } }));
+  await first.persistor.flush();
+
+  const writes = jest.spyOn(stateStorage, 'write');
+  first.store.dispatch(set('eventSender', { buffer: [...events, { id: 'e100' }] }));
+  await first.persistor.flush();
+  const written = writes.mock.calls.flatMap(([changes]) => changes.set.map(([key]) => key));
+  writes.mockRestore();
+  expect(written).toHaveLength(2);
+  expect(written).toContain('eventSender/buffer/list:e100');
+
+  const second = start({ ...queue(), ...slice('tasks', { byClient: {}, addedLater: 'initial' }) });
+  await second.persistor.restore();
+  expect(second.state().eventSender?.buffer).toEqual([...events, { id: 'e100' }]);
+  expect(second.state().tasks).toMatchObject({
+    byClient: { ann: { done: 1 }, bob: { done: 2 } },
+    addedLater: 'initial',
+  });
+});
+
+test('however many events wait, one that comes or goes writes little, and no damage to their order loses one', async () => {
+  const events = Array.from({ length: 3000 }, () => ({ id: uuid() }));
+  const first = start(queue());
+  await first.persistor.restore();
+  first.store.dispatch(set('eventSender', { buffer: events }));
+  await first.persistor.flush();
+
+  const writes = jest.spyOn(stateStorage, 'write');
+  const changed = [...events.slice(10), { id: uuid() }];
+  first.store.dispatch(set('eventSender', { buffer: changed }));
+  await first.persistor.flush();
+  const [{ set: written }] = writes.mock.calls[0]!;
+  writes.mockRestore();
+  // All ids together take 117,000.
+  expect(written.reduce((sum, [, text]) => sum + text.length, 0)).toBeLessThan(40_000);
+
+  const second = start(queue());
+  await second.persistor.restore();
+  expect(second.state().eventSender?.buffer).toEqual(changed);
+
+  const order = [...(await stateStorage.read('eventSender/buffer')).keys()].filter(
+    (key) => !key.includes('/list:'),
+  );
+  for (const damaged of [order[1]!, 'eventSender/buffer']) {
+    await write([
+      [damaged, '{'],
+      [`last:${damaged}`, '['],
+    ]);
+    const third = start(queue());
+    await third.persistor.restore();
+    const ids = (third.state().eventSender?.buffer as typeof events).map(({ id }) => id);
+    expect(ids.sort()).toEqual(changed.map(({ id }) => id).sort());
+  }
+});
+
+test('an unreadable event is put aside and takes no other with it; an unreadable head neither', async () => {
+  await writeSlice('eventSender', {
+    buffer: [{ id: 'a' }, { id: 'b' }, { id: 'c' }],
+    _persist: { version: 9 },
+  });
+  await write([['eventSender/buffer/list:b', '{"id":"b","no']]);
+  const app = start(queue());
+  await app.persistor.restore();
+  expect(app.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
+  await app.persistor.flush();
+  expect([...(await stateStorage.read('aside:')).values()]).toEqual(['{"id":"b","no']);
+
+  await write([['eventSender/buffer', '{']]);
+  const again = start(queue());
+  await again.persistor.restore();
+  expect(again.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
+
+  await forgetCopies();
+  expect((await stateStorage.read('aside:')).size + (await stateStorage.read('last:')).size).toBe(0);
+});
+
+test('a damaged record of the visit falls back to its last good copy', async () => {
+  const visit = () => slice('visit', { observations: null });
+  const first = start(visit());
+  await first.persistor.restore();
+  for (const observations of [['tea'], ['tea', 'walk']]) {
+    first.store.dispatch(set('visit', { observations }));
+    await first.persistor.flush();
+  }
+  await write([['visit/observations', '']]);
+  const second = start(visit());
+  await second.persistor.restore();
+  expect(second.state().visit?.observations).toEqual(['tea']);
+});
+
+test('slices of older format versions are brought up to date, also when one takes from another', async () => {
+  const permissions = ['agency:visits:list', 'cr:ann:visit:check_in', 'cr:ann:care-plan:view'];
+  await writeSlice('user', {
+    user: { identity: { permissions } },
+    residents: [{ id: 'ann' }, { id: 'bob' }],
+    refreshingRecipients: true,
+    _persist: { version: 6 },
+  });
+  await writeSlice('careRecipients', { residents: [], _persist: { version: 7 } });
+  const app = start({
+    ...slice('careRecipients', { residents: [] }, careRecipientsStateMigration),
+    ...slice('user', {}, userStateMigration),
+  });
+  await app.persistor.restore();
+  await app.persistor.flush();
+  expect(app.state().careRecipients).toMatchObject({
+    residents: [{ id: 'ann' }, { id: 'bob' }],
+    refreshingRecipients: false,
+  });
+  expect(app.state().user).toEqual({
+    user: {
+      identity: {
+        permissions: {
+          agency: { 'agency:visits:list': true },
+          care_recipients: { ann: permissions.slice(1) },
+        },
+      },
+    },
+    _persist: { version: 9 },
+  });
+  const stored = await stateStorage.read('user/');
+  expect(stored.get('user/_persist/record:version')).toBe('9');
+  expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
+});
+
+test('a slice whose migration fails starts anew, its old entries are kept aside', async () => {
+  await writeSlice('visits', { byDay: { monday: 1 }, _persist: { version: 4 } });
+  const app = start(slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data'))));
+  await app.persistor.restore();
+  await app.persistor.flush();
+  expect(app.state().visits?.byDay).toEqual({});
+  expect(
+    [...(await stateStorage.read('aside:')).keys()].some((key) => key.endsWith('visits/byDay/record:monday')),
+  ).toBe(true);
+});
+
+test('storage that can not be read just now is not overwritten, and read again', async () => {
+  await writeSlice('eventSender', { buffer: [{ id: 'a' }], _persist: { version: 9 } });
+  const app = start(queue());
+  const read = jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  await expect(app.persistor.restore()).rejects.toThrow('locked');
+  read.mockRestore();
+  app.store.dispatch(set('eventSender', { failedAttempts: [1] }));
+  await app.persistor.flush();
+  await app.persistor.restore();
+  expect(app.state().eventSender?.buffer).toEqual([{ id: 'a' }]);
+});
+
+test('what may not lie in the clear is taken out before writing and put back after reading', async () => {
+  const secrets = new Map<string, unknown>();
+  const protection: Protection = {
+    beforeWrite: async ({ secret, ...rest }) => {
+      secrets.set('secret', secret);
+      return rest;
+    },
+    afterRead: async (record) => ({ ...record, secret: secrets.get('secret') }),
+  };
+  const clients = () => slice('careRecipients', { name: '', secret: '' }, undefined, protection);
+  const first = start(clients());
+  await first.persistor.restore();
+  first.store.dispatch(set('careRecipients', { name: 'Ann', secret: 'JBSWY3DP' }));
+  await first.persistor.flush();
+  expect([...(await stateStorage.read('')).values()].join()).not.toContain('JBSWY3DP');
+  const second = start(clients());
+  await second.persistor.restore();
+  expect(second.state().careRecipients).toMatchObject({ name: 'Ann', secret: 'JBSWY3DP' });
+});

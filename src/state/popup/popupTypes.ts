@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { Dispatch } from 'redux';
+
+type PopupHandler = (dispatch: Dispatch) => void;
+
+/** What a worker asks to show; content that needs a component is named and drawn by the popup's host. */
+export type PopupContent = { kind: 'pairedVisit'; visitId: string };
+
+export interface PopupRecord {
+  title?: string;
+  /** Body text; `children` and `content` win over it. */
+  subtitle?: string;
+  children?: ReactNode;
+  content?: PopupContent;
+  /** Absent: "Confirm". */
+  confirmText?: string;
+  /** Absent: "Dismiss"; null or empty: no dismiss button. */
+  dismissText?: string | null;
+  onConfirm?: PopupHandler;
+  onDismiss?: PopupHandler;
+  dismissOnTouchOutside?: boolean;
+  showCancelIcon?: boolean;
+  hideButtons?: boolean;
+  /** Rows shown instead of the confirm and dismiss buttons. */
+  actions?: { name: string; type: 'primary' | 'secondary' | 'tertiary'; handle: PopupHandler }[];
+}
+
+export interface PopupState extends PopupRecord {
+  title: string;
+  displayGenericPopup: boolean;
+  onConfirm: PopupHandler;
+  onDismiss: PopupHandler;
+  dismissOnTouchOutside: boolean;
+  showCancelIcon: boolean;
+}

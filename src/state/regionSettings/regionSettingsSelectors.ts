@@ -1,0 +1,7 @@
+import { traceSelector } from '@/services/tracing';
+import type { RootState } from '../rootState';
+
+export const regionSettingsFromState = traceSelector(
+  'regionSettingsFromState',
+  (state: RootState) => state.regionSettings.region,
+);

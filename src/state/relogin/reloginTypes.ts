@@ -1,0 +1,3 @@
+export interface ReloginState {
+  need_relogin: boolean;
+}

@@ -1,0 +1,108 @@
+import { combineReducers, type Reducer } from 'redux';
+import { agencySettingsReducer } from './agencySettings/agencySettingsReducer';
+import { appReducer } from './app/appReducer';
+import { bannerReducer } from './banner/bannerReducer';
+import { careLogReducer } from './careLog/careLogReducer';
+import { carePlanReducer } from './carePlan/carePlanReducer';
+import { careRecipientRotaStateMigration } from './careRecipientRota/careRecipientRotaMigrations';
+import { careRecipientRotaReducer } from './careRecipientRota/careRecipientRotaReducer';
+import { careRecipientSettingsReducer } from './careRecipientSettings/careRecipientSettingsReducer';
+import { careRecipientsStateMigration } from './careRecipients/careRecipientsMigrations';
+import { careRecipientsProtection } from './careRecipients/careRecipientsProtection';
+import { careRecipientsReducer } from './careRecipients/careRecipientsReducer';
+import { caregiversReducer } from './caregivers/caregiversReducer';
+import { deepLinkReducer } from './deepLink/deepLinkReducer';
+import { errorStoreReducer } from './errorStore/errorStoreReducer';
+import { eventSenderReducer } from './eventSender/eventSenderReducer';
+import { familyMembersReducer } from './familyMembers/familyMembersReducer';
+import { i18nSettingsReducer } from './i18nSettings/i18nSettingsReducer';
+import { inactiveOngoingVisitsReducer } from './inactiveOngoingVisits/inactiveOngoingVisitsReducer';
+import { mediaSenderReducer } from './mediaSender/mediaSenderReducer';
+import { medicationTaskHistoryReducer } from './medicationTaskHistory/medicationTaskHistoryReducer';
+import { multipleCareRecipientsRotasReducer } from './multipleCareRecipientsRotas/multipleCareRecipientsRotasReducer';
+import { networkReducer } from './networkState/networkStateReducer';
+import { nhsWebViewReducer } from './nhsWebView/nhsWebViewReducer';
+import { oAuthReducer } from './oAuth/oAuthReducer';
+import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFlagsReducer';
+import { otpReducer } from './otp/otpReducer';
+import { passcodeReducer } from './passcode/passcodeReducer';
+import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
+import { withoutRunningDownload } from './persistence/withoutRunningDownload';
+import { popupReducer } from './popup/popupReducer';
+import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
+import { reloginReducer } from './relogin/reloginReducer';
+import type { RootState } from './rootState';
+import { sessionsConfigReducer } from './sessionsConfig/sessionsConfigReducer';
+import { shiftsReducer } from './shifts/shiftsReducer';
+import { snackbarReducer } from './snackbar/snackbarReducer';
+import { tasksStateMigration } from './tasks/tasksMigrations';
+import { tasksReducer } from './tasks/tasksReducer';
+import { userStateMigration } from './user/userMigrations';
+import { userReducer } from './user/userReducer';
+import { userSettingsReducer } from './userSettings/userSettingsReducer';
+import { visitStateMigration } from './visit/visitMigrations';
+import { visitReducer } from './visit/visitReducer';
+import { visitsStateMigration } from './visits/visitsMigrations';
+import { visitsReducer } from './visits/visitsReducer';
+
+const slices = {
+  app: appReducer,
+  careRecipients: makePersistedReducer(
+    'careRecipients',
+    careRecipientsReducer,
+    careRecipientsStateMigration,
+    careRecipientsProtection,
+  ),
+  caregivers: makePersistedReducer('caregivers', caregiversReducer, withoutRunningDownload),
+  user: makePersistedReducer('user', userReducer, userStateMigration),
+  tasks: makePersistedReducer('tasks', tasksReducer, tasksStateMigration),
+  oAuth: oAuthReducer,
+  deepLink: deepLinkReducer,
+  careLog: careLogReducer,
+  medicationTaskHistory: medicationTaskHistoryReducer,
+  otp: otpReducer,
+  eventSender: makePersistedReducer('eventSender', eventSenderReducer),
+  visit: makePersistedReducer('visit', visitReducer, visitStateMigration),
+  visits: makePersistedReducer('visits', visitsReducer, visitsStateMigration),
+  shifts: makePersistedReducer('shifts', shiftsReducer),
+  snackbar: snackbarReducer,
+  popup: popupReducer,
+  passcode: passcodeReducer,
+  relogin: reloginReducer,
+  familyMembers: familyMembersReducer,
+  banner: makePersistedReducer('banner', bannerReducer),
+  orvaneFeatureFlags: makePersistedReducer('orvaneFeatureFlags', orvaneFeatureFlagsReducer),
+  nhsWebView: nhsWebViewReducer,
+  careRecipientSettings: makePersistedReducer('careRecipientSettings', careRecipientSettingsReducer),
+  careRecipientRota: makePersistedReducer(
+    'careRecipientRota',
+    careRecipientRotaReducer,
+    careRecipientRotaStateMigration,
+  ),
+  multipleCareRecipientsRotas: makePersistedReducer(
+    'multipleCareRecipientsRotas',
+    multipleCareRecipientsRotasReducer,
+    withoutRunningDownload,
+  ),
+  carePlan: makePersistedReducer('carePlan', carePlanReducer),
+  mediaSender: makePersistedReducer('mediaSender', mediaSenderReducer),
+  userSettings: makePersistedReducer('userSettings', userSettingsReducer),
+  sessionsConfig: makePersistedReducer('sessionsConfig', sessionsConfigReducer),
+  i18nSettings: makePersistedReducer('i18nSettings', i18nSettingsReducer),
+  inactiveOngoingVisits: makePersistedReducer('inactiveOngoingVisits', inactiveOngoingVisitsReducer),
+  agencySettings: makePersistedReducer('agencySetting', agencySettingsReducer),
+  regionSettings: makePersistedReducer('regionSettings', regionSettingsReducer),
+  networkState: networkReducer,
+  errorStore: errorStoreReducer,
+};
+
+/** The slices that are stored on the device, by their names in the store. */
+export const persistedSlices = Object.fromEntries(
+  Object.entries(slices).flatMap(([name, reducer]): [string, Persistence][] =>
+    'persistence' in reducer ? [[name, reducer.persistence]] : [],
+  ),
+);
+
+export default combineReducers(
+  slices as { [Name in keyof RootState]: Reducer<RootState[Name]> },
+) as Reducer<RootState>;

@@ -1,0 +1,216 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { startServices } from '../../../test/signIn';
+import { VisitDay } from '../../../test/VisitDay';
+import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { AgencyPermissions } from '@/domain/permissions';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
+import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
+import { types as oAuth } from '../oAuth/oAuthActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { refreshUser } from '../user/userActions';
+import { getEnrichedOngoingVisits } from '../visit/enrichedVisitsSelectors';
+import {
+  addObservation,
+  attemptStartVisit,
+  forceAutomaticVisitSubmission,
+  recordNews2VitalSigns,
+  types,
+} from '../visit/visitActions';
+import { getOngoingVisit } from '../visit/visitSelectors';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let day: VisitDay;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+afterEach(() => day.end());
+
+const dispatch: VisitDay['phone']['dispatch'] = (action) => day.phone.dispatch(action);
+const startUnplanned = ({ care_recipient_id }: ScheduledVisit) =>
+  dispatch(attemptStartVisit(care_recipient_id, day.me, null));
+
+/** The first person's rights in their first agency. */
+const grant = (permissions: Partial<Record<AgencyPermissions, boolean>>) => async () => {
+  const [person] = Object.values((await sandbox.world()).people);
+  const agencyId = Object.keys(person!.memberships)[0]!;
+  await sandbox.change({ people: { [person!.id]: { memberships: { [agencyId]: { permissions } } } } });
+};
+
+test('one client at a time: every other start leads back to the visit in progress', async () => {
+  day = await VisitDay.begin(sandbox, grant({ [AgencyPermissions.MULTI_CLIENT_CHECK_IN]: false }));
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  // Opened, but nothing recorded: another one takes its place.
+  day.tap(george);
+  day.tap(edith);
+  day.checkIn();
+  day.tap(george);
+  expect(day.popup.title).toBe(
+    'You have to finish or cancel your visit with Edith before starting a new visit with George.',
+  );
+  day.press('confirm');
+  expect([day.screen, day.active.visitId]).toEqual([
+    ['VisitPage', { careRecipientId: edith.care_recipient_id }],
+    edith.id,
+  ]);
+  startUnplanned(edith);
+  expect([day.active.visitId, day.phone.count(types.START_VISIT)]).toEqual([edith.id, 2]);
+});
+
+test('several clients share a home: one visit each, and a popup leads into the very visit that it names', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [edith, george, ivy] = [day.visitOf('Edith'), day.visitOf('George'), day.visitOf('Ivy')];
+  day.tap(edith);
+  day.checkIn();
+  day.tap(george);
+  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, george.id));
+
+  day.tap(ivy);
+  expect(day.popup.title).toContain('your visit with George before starting a new visit with Ivy');
+  day.press('confirm');
+  expect(day.active.visitId).toBe(george.id);
+
+  // Edith's visit was put aside; a second one for her must not begin, nor George's be shown as hers.
+  startUnplanned(edith);
+  expect(day.popup.title).toContain('your visit with Edith before starting a new visit with Edith');
+  day.press('confirm');
+  expect([day.active.visitId, day.screen]).toEqual([
+    edith.id,
+    ['VisitPage', { careRecipientId: edith.care_recipient_id }],
+  ]);
+  expect(getEnrichedOngoingVisits(day.phone.state)).toMatchObject([
+    { id: george.id, type: 'scheduled', state: 'not_started', careRecipient: { firstname: 'George' } },
+    { id: edith.id, state: 'checked_in', startAt: edith.start_at, checkedInAt: expect.any(String) },
+  ]);
+});
+
+test('what was put aside can be gone on with when the agency no longer allows several visits', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  day.tap(edith);
+  day.checkIn();
+  dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+  day.tap(george);
+  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, george.id));
+  await grant({ [AgencyPermissions.MULTI_CLIENT_CHECK_IN]: false })();
+  dispatch(refreshUser());
+  await day.phone.until((state) => !isGranted(state, AgencyPermissions.MULTI_CLIENT_CHECK_IN));
+
+  const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
+  dispatch(forceAutomaticVisitSubmission(reason, george.id));
+  expect(getOngoingVisit(day.phone.state)).toBeNull();
+  day.tap(edith);
+  expect(day.active).toMatchObject({
+    visitId: edith.id,
+    checkIn: { is_complete: true },
+    news2: { heart_rate: 71 },
+  });
+});
+
+test('questions are asked one after the other, and none of them twice', async () => {
+  day = await VisitDay.begin(sandbox);
+  const samuel = day.visitOf('Samuel');
+  day.tap(samuel);
+  expect(day.popup).toMatchObject({
+    title: 'This is a paired visit',
+    content: { kind: 'pairedVisit', visitId: samuel.id },
+  });
+  day.press('confirm');
+  expect(day.popup.title).toBe(
+    'You have selected a visit that’s scheduled more than 30 minutes away from now',
+  );
+  day.press('confirm');
+  expect(day.active).toMatchObject({ visitId: samuel.id, visitPlanId: samuel.id });
+});
+
+test.each([
+  ['13:00', true],
+  ['13:01', false],
+])('a visit at 13:30 that is started at %s', async (time, isWarned) => {
+  day = await VisitDay.begin(sandbox);
+  day.setClock(time);
+  day.tap(day.visitOf('Samuel'));
+  day.press('confirm');
+  expect(day.popup.displayGenericPopup).toBe(isWarned);
+});
+
+test('an unplanned visit is only begun knowingly', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  startUnplanned(ivy);
+  expect(day.popup).toMatchObject({
+    title: 'Start unscheduled visit?',
+    subtitle: 'You have 3 visits planned with Ivy today at 7:30am, 12:30pm, and 6pm.',
+  });
+  day.press('Start unscheduled visit');
+  expect(day.active).toMatchObject({ careRecipientId: ivy.care_recipient_id, visitPlanId: null });
+  expect(day.active.visitId).not.toBe(ivy.id);
+});
+
+test('a visit of another agency needs a switch, for which the phone must be online', async () => {
+  day = await VisitDay.begin(sandbox);
+  const nora = day.visitOf('Nora');
+  day.phone.connect(false);
+  day.tap(nora);
+  expect(day.popup.title).toBe('Unable to switch agencies in offline mode');
+  day.phone.connect(true);
+  day.tap(nora);
+  expect(day.popup.subtitle).toBe('You need to switch to Harbour Lane Care to view or start this visit.');
+  day.press('confirm');
+  expect(day.phone.seen).toContainEqual({
+    type: oAuth.SELECT_AGENCY,
+    agency: expect.objectContaining({ id: nora.agency_id }),
+  });
+  expect(day.phone.count(types.START_VISIT)).toBe(0);
+});
+
+test('a completed visit is not begun again while its report waits, nor any visit under another client', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [edith, ivy] = [day.visitOf('Edith'), day.visitOf('Ivy')];
+  day.setClock('09:00');
+  day.tap(edith);
+  day.checkIn();
+  await day.sent();
+  await sandbox.rule({ path: '/collect', status: 503, body: {} });
+  day.checkOut();
+  dispatch({ type: types.COMPLETE_VISIT });
+  // The service's copy has a start and no end.
+  await day.fetch();
+  day.tap(edith);
+  expect(day.screen).toEqual([
+    'CareRecipient',
+    { careRecipientId: edith.care_recipient_id, fullname: expect.stringContaining('Edith'), visitId: null },
+  ]);
+
+  dispatch(attemptStartVisit(edith.care_recipient_id, day.me, ivy.id));
+  expect(day.phone.count(types.START_VISIT)).toBe(1);
+});
+
+test('where the agency wants it, the care log is read before a visit', async () => {
+  day = await VisitDay.begin(sandbox, grant({ [AgencyPermissions.VIEW_LOG_BEFORE_VISIT]: true }));
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  expect(day.screen).toEqual([
+    'CareRecipient',
+    { careRecipientId: ivy.care_recipient_id, fullname: 'Ivy Marlowe', visitId: ivy.id },
+  ]);
+  const options = { skip_navigate_to_care_recipient: true };
+  dispatch(attemptStartVisit(ivy.care_recipient_id, day.me, ivy.id, null, options));
+  expect(day.active.visitId).toBe(ivy.id);
+});
+
+test.each([
+  [900, 15],
+  [90, 1.5],
+  [0, 30],
+  [undefined, 30],
+])('an agency that lets its carers start %s seconds early: %s minutes', async (seconds, minutes) => {
+  day = await VisitDay.begin(sandbox);
+  const body = { visit_starting_early_warning_threshold_in_seconds: seconds };
+  await sandbox.rule({ path: '/agencies/[^/]+$', status: 200, body });
+  await day.phone.run(getAgencySettings);
+  expect(getAgencyVisitTimeThreshold(day.phone.state)).toBe(minutes);
+});

@@ -1,0 +1,106 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { traceSaga } from '@/services/tracing';
+import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
+import { resumeVisit, startVisit, types } from '../visit/visitActions';
+import { getOngoingVisit } from '../visit/visitSelectors';
+import { isVisitInCurrentAgencyOrAct } from './agencyCheck';
+import {
+  determineHandlingOfVisitStartAttempt,
+  VisitStartAttemptResult,
+} from './determineHandlingOfVisitStartAttempt';
+import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
+import {
+  fastTrackCurrentVisit,
+  hasNoCurrentVisitOrAct,
+  navigateToCareRecipientIfRequired,
+} from './runningVisitChecks';
+import {
+  hasCorrectCareRecipientIdOrAct,
+  hasNoIncompleteScheduledVisitsOrAct,
+  showPairedVisitPopupIfRequired,
+} from './scheduledVisitChecks';
+import type { StartAttempt, StartCheck } from './startVisitTypes';
+import { hasAlignedVisitPlanOrAct, hasAlignedVisitTimes, hasVisitPlanOrAct } from './visitPlanChecks';
+
+const singleClientChecks: StartCheck[] = [
+  fastTrackCurrentVisit,
+  hasNoCurrentVisitOrAct,
+  isVisitInCurrentAgencyOrAct,
+  navigateToCareRecipientIfRequired,
+  hasNoIncompleteScheduledVisitsOrAct,
+  showPairedVisitPopupIfRequired,
+  hasVisitPlanOrAct,
+  hasAlignedVisitPlanOrAct,
+  hasAlignedVisitTimes,
+  hasCorrectCareRecipientIdOrAct,
+];
+const multiClientChecks: StartCheck[] = [navigateToCareRecipientIfRequired, hasCorrectCareRecipientIdOrAct];
+
+function* passesAll(checks: StartCheck[], attempt: StartAttempt) {
+  for (const check of checks) if (!(yield* call(check, attempt))) return false;
+  return true;
+}
+
+const openVisitPage = (careRecipientId: string) =>
+  void NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+
+function* attemptSingleClientVisitStart(attempt: StartAttempt) {
+  if (!(yield* call(passesAll, singleClientChecks, attempt))) return false;
+  const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
+  void AnalyticsService.track('Go To Visit', { visit_id: visitId, caregiver_id: careGiverId });
+  yield* put(startVisit(careRecipientId, careGiverId, visitId, visitPlanId));
+  openVisitPage(careRecipientId);
+  return true;
+}
+
+function* startMultiClientVisit(attempt: StartAttempt) {
+  if (!(yield* call(passesAll, multiClientChecks, attempt))) return false;
+  const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
+  const previous = yield* select(getOngoingVisit);
+  const parked = yield* select(getStartedInactiveOngoingVisit, visitId);
+  yield* put(
+    parked
+      ? resumeVisit(parked, previous)
+      : startVisit(careRecipientId, careGiverId, visitId, visitPlanId ?? visitId, previous),
+  );
+  void AnalyticsService.track(parked ? 'Resumed multi-client visit' : 'Started multi-client visit', {
+    previous_visit_id: previous?.visitId,
+    previous_caregiver_id: previous?.careGiverId,
+    previous_care_recipient_id: previous?.careRecipientId,
+    visit_id: visitId,
+    caregiver_id: careGiverId,
+    care_recipient_id: careRecipientId,
+  });
+  openVisitPage(parked?.careRecipientId ?? careRecipientId);
+  return true;
+}
+
+/** True when a visit was started or resumed. */
+function* attemptStartVisit(attempt: StartAttempt) {
+  const handling = yield* select(determineHandlingOfVisitStartAttempt, attempt);
+  switch (handling.outcome) {
+    case VisitStartAttemptResult.ATTEMPT_SINGLE_CLIENT_VISIT_START:
+      return yield* call(attemptSingleClientVisitStart, attempt);
+    case VisitStartAttemptResult.START_MULTI_CLIENT_VISIT:
+      return yield* call(startMultiClientVisit, attempt);
+    case VisitStartAttemptResult.SHOW_CARE_RECIPIENT_VISIT_POPUP: {
+      const { reason, conflictingCareRecipientId, conflictingVisitId } = handling;
+      void AnalyticsService.trackV2('Visit start failed', {
+        reason,
+        attempted_care_recipient_id: attempt.careRecipientId,
+        attempted_visit_id: attempt.visitId,
+        conflicting_care_recipient_id: conflictingCareRecipientId,
+        ...(conflictingVisitId && { conflicting_visit_id: conflictingVisitId }),
+      });
+      yield* call(openCareRecipientVisitPopup, conflictingCareRecipientId, attempt.careRecipientId);
+      return false;
+    }
+  }
+}
+
+export function* startVisitSaga() {
+  yield* takeLatest(types.ATTEMPT_START_VISIT, traceSaga('attemptStartVisit', attemptStartVisit));
+}

@@ -1,0 +1,48 @@
+import type { TaskInstance } from '@/domain/taskInstances';
+import type { UnplannedTask } from './tasksTypes';
+
+export const types = {
+  GET_RESIDENT_TASKS: 'GET_RESIDENT_TASKS',
+  GET_RESIDENT_TASKS_SUCCESS: 'GET_RESIDENT_TASKS_SUCCESS',
+  GET_RESIDENT_TASKS_FAILURE: 'GET_RESIDENT_TASKS_FAILURE',
+  GET_CARE_GIVER_TASKS_SUCCESS: 'GET_CARE_GIVER_TASKS_SUCCESS',
+  REPORT_TASKS: 'REPORT_TASKS',
+  REPORT_UNPLANNED_TASK: 'REPORT_UNPLANNED_TASK',
+  ADD_UNPLANNED_TASK: 'ADD_UNPLANNED_TASK',
+  REMOVE_UNPLANNED_TASK: 'REMOVE_UNPLANNED_TASK',
+  UNPERSIST_TASKS: 'UNPERSIST_TASKS',
+} as const;
+
+export const getResidentTasks = (recipientId: string) =>
+  ({ type: types.GET_RESIDENT_TASKS, recipientId }) as const;
+/** Times are ISO texts: the first and the last moment of the day downloaded, and when it was asked for. */
+export const getResidentTasksSuccess = (
+  payload: TaskInstance[],
+  recipientId: string,
+  beginDate: string,
+  endDate: string,
+  syncDate: string,
+) =>
+  ({ type: types.GET_RESIDENT_TASKS_SUCCESS, payload, recipientId, beginDate, endDate, syncDate }) as const;
+export const getResidentTasksFailure = (recipientId: string) =>
+  ({ type: types.GET_RESIDENT_TASKS_FAILURE, recipientId }) as const;
+/** Says everything about the days, for every client: one without tasks may be missing. */
+export const getCareGiverTasksSuccess = (
+  beginDate: string,
+  endDate: string,
+  tasksByRecipient: Record<string, TaskInstance[]>,
+  requestedAt = new Date().toISOString(),
+) =>
+  ({ type: types.GET_CARE_GIVER_TASKS_SUCCESS, beginDate, endDate, tasksByRecipient, requestedAt }) as const;
+
+export const reportTasks = (recipientId: string, tasks: TaskInstance[]) =>
+  ({ type: types.REPORT_TASKS, recipientId, tasks }) as const;
+export const reportUnplannedTask = (
+  unplannedTask: { careRecipientId: string } & Pick<UnplannedTask, 'code' | 'category' | 'note'>,
+) => ({ type: types.REPORT_UNPLANNED_TASK, unplannedTask }) as const;
+export const addUnplannedTaskToState = (unplannedTask: UnplannedTask) =>
+  ({ type: types.ADD_UNPLANNED_TASK, unplannedTask }) as const;
+export const reportUnplannedTaskRemoved = (unplannedTask: UnplannedTask) =>
+  ({ type: types.REMOVE_UNPLANNED_TASK, unplannedTask }) as const;
+
+export const unpersistTasks = (taskIds: string[]) => ({ type: types.UNPERSIST_TASKS, taskIds }) as const;

@@ -1,0 +1,297 @@
+import { call, put, takeEvery } from 'typed-redux-saga';
+import { v4 as uuid } from 'uuid';
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { setTime } from '../../../test/basics/setTime';
+import { signIn, startServices } from '../../../test/signIn';
+import { TestPhone } from '../../../test/TestPhone';
+import { generateMedicationTaskInstanceId } from '@/domain/asNeededDoses';
+import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import { fromISO } from '@/i18n/dates';
+import type { TokenResponse } from '@/services/oauth';
+import stateStorage from '@/services/stateStorage';
+import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { hasLimitedCarePlanDownloads } from '../careRecipients/careRecipientsSelectors';
+import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import { garbageCollector } from '../garbageCollector/garbageCollector';
+import { loginSuccess } from '../user/userActions';
+import { startVisit, visitCompleted } from '../visit/visitActions';
+import { getResidentTasks, types } from './tasksActions';
+import { getMedicationScheduleHistory } from './tasksOfDaySelectors';
+import { tasksSaga } from './tasksSaga';
+import { getCareRecipientTaskAvailability, getRecipientTasks } from './tasksSelectors';
+import { getCareGiverTasks } from './tasksSteps';
+
+jest.mock('../careRecipients/careRecipientsSelectors', () => ({
+  ...jest.requireActual('../careRecipients/careRecipientsSelectors'),
+  hasLimitedCarePlanDownloads: jest.fn(() => false),
+}));
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let token: TokenResponse;
+let phone: TestPhone;
+let ivy: string;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+
+function* opening() {
+  yield* takeEvery('OPEN', function* () {
+    yield* call(getCareGiverTasks);
+    yield* put({ type: 'OPENED' });
+  });
+}
+
+async function openApp() {
+  phone = await TestPhone.start(tasksSaga, eventSubmissionSaga, garbageCollector, opening);
+  phone.dispatch(loginSuccess(token.user));
+  const { recipients } = await sandbox.world();
+  phone.dispatch(getResidentsListSuccess(Object.values(recipients).map(({ record }) => record)));
+}
+
+const eightOClock = '2026-05-12T08:00:00+01:00';
+
+beforeEach(async () => {
+  setTime(eightOClock);
+  await sandbox.reset('day', eightOClock);
+  token = await signIn(sandbox);
+  const { recipients } = await sandbox.world();
+  ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record.id;
+  const stored = [...(await stateStorage.read('')).keys()];
+  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await openApp();
+  phone.connect(true);
+});
+
+afterEach(async () => {
+  await sandbox.release();
+  phone.kill();
+  jest.useRealTimers();
+});
+
+const tasksOf = (recipientId: string) => getRecipientTasks(phone.state, recipientId);
+const supper = () =>
+  tasksOf(ivy).find(
+    (task) => 'description' in task && task.description === 'Prepare supper',
+  ) as RegularTaskInstance;
+const paracetamol = () =>
+  tasksOf(ivy).find(
+    (task) => task.task_type === 'medication' && task.type === 'PRN',
+  ) as MedicationTaskInstance;
+const doses = () => getMedicationScheduleHistory(paracetamol().medication_schedule_id, tasksOf(ivy));
+
+const record = (fields: Partial<QueuedEvent> & Record<string, unknown>) => {
+  const event = {
+    id: uuid(),
+    event_type: 'task_completed',
+    timestamp: new Date().toISOString(),
+    caregiver_id: token.user.identity.user.id,
+    care_recipient_id: ivy,
+    visit_id: uuid(),
+    ...fields,
+  };
+  phone.dispatch(queueEventForCollection(event));
+  return event;
+};
+const giveParacetamol = () => {
+  const { medication_schedule_id: schedule } = paracetamol();
+  return record({
+    event_type: 'regular_medication_taken',
+    medication_type: 'PRN',
+    task_instance_id: generateMedicationTaskInstanceId(schedule, fromISO(new Date().toISOString())),
+  });
+};
+const delivered = () => phone.until(({ eventSender }) => !eventSender.buffer.length);
+
+async function download() {
+  const answered = phone.count(types.GET_RESIDENT_TASKS_SUCCESS);
+  phone.dispatch(getResidentTasks(ivy));
+  await phone.until(() => phone.count(types.GET_RESIDENT_TASKS_SUCCESS) > answered);
+}
+
+/** What happens whenever the app is opened. */
+async function open() {
+  const finished = phone.count('OPENED');
+  phone.dispatch({ type: 'OPEN' });
+  await phone.until(() => phone.count('OPENED') > finished);
+}
+
+/** The next answer with a client's tasks was worked out now, but only arrives when the rules are released. */
+async function holdAnswer() {
+  const { tasks } = await sandbox.world();
+  const isAskedFor = ({ care_recipient_id, timestamp }: TaskInstance) =>
+    care_recipient_id === ivy && timestamp.startsWith('2026-05-12');
+  const body = Object.values(tasks as Record<string, TaskInstance>).filter(isAskedFor);
+  await sandbox.rule({
+    method: 'GET',
+    path: `/resident/${ivy}/tasks`,
+    hold: true,
+    status: 200,
+    body,
+    times: 1,
+  });
+}
+
+test('what was recorded stays recorded when an older download answers after the delivery', async () => {
+  await download();
+  await holdAnswer();
+  const answered = phone.count(types.GET_RESIDENT_TASKS_SUCCESS);
+  phone.dispatch(getResidentTasks(ivy));
+
+  const tick = record({ task_instance_id: supper().id });
+  expect(supper()).toMatchObject({ outcome: 'completed', completed_at: tick.timestamp });
+  await delivered();
+  expect(supper().outcome).toBe('completed');
+
+  await sandbox.release();
+  await phone.until(() => phone.count(types.GET_RESIDENT_TASKS_SUCCESS) > answered);
+  expect(supper().outcome).toBe('completed');
+
+  // Later somebody else corrects it.
+  await sandbox.change({ tasks: { [supper().id]: { outcome: 'not_completed', completed_at: null } } });
+  setTime('2026-05-12T08:10:00+01:00');
+  await download();
+  expect(supper().outcome).toBe('not_completed');
+});
+
+test('a dose taken as needed is known in the next visit, whatever the connection', async () => {
+  await download();
+  phone.dispatch(startVisit(ivy, token.user.identity.user.id, 'morning', null));
+  const dose = giveParacetamol();
+  expect(doses()).toEqual([dose]);
+  await delivered();
+  phone.dispatch(visitCompleted('morning'));
+  expect(doses()).toEqual([dose]);
+
+  await phone.persistor.flush();
+  phone.kill();
+  await openApp();
+  setTime('2026-05-12T10:00:00+01:00');
+  expect(doses()).toEqual([dose]);
+
+  // The services tell of it by an instance of its own.
+  await download();
+  expect(tasksOf(ivy).filter((task) => 'type' in task && task.type === 'PRN')).toHaveLength(2);
+  expect(doses().map(({ id }) => id)).toEqual([dose.id]);
+});
+
+test('a dose from before midnight is known after it, whatever was downloaded and cleaned up meanwhile', async () => {
+  const midnights = (await sandbox.world()).tasks;
+  const today = Object.values(midnights).find(
+    (task) => task.task_type === 'medication' && task.type === 'PRN',
+  )!;
+  const tomorrow = { ...today, id: `${today.id} tomorrow`, timestamp: '2026-05-13T00:00:00+01:00' };
+  await sandbox.change({ tasks: { [tomorrow.id]: tomorrow } });
+  await download();
+
+  setTime('2026-05-12T23:30:00+01:00');
+  const dose = giveParacetamol();
+  await delivered();
+  setTime('2026-05-13T00:30:00+01:00');
+  await open();
+  expect(tasksOf(ivy).filter(({ id }) => id === today.id)).toEqual([]);
+  expect(doses().map(({ id }) => id)).toEqual([dose.id]);
+  await download();
+  expect(doses().map(({ id }) => id)).toEqual([dose.id]);
+});
+
+test('a dose counts once when the answer to its delivery got lost, and not at all once it is taken back', async () => {
+  await download();
+  const dose = giveParacetamol();
+  const metformin = tasksOf(ivy).find(
+    (task) => task.task_type === 'medication' && task.type === 'SCHEDULED',
+  ) as MedicationTaskInstance;
+  const scheduled = record({ event_type: 'regular_medication_taken', task_instance_id: metformin.id });
+  await delivered();
+  // The same two wait once more, as after a lost answer.
+  phone.connect(false);
+  [dose, scheduled].forEach((event) => phone.dispatch(queueEventForCollection(event)));
+  phone.connect(true);
+  await download();
+  const eventsOf = (id: string) =>
+    (tasksOf(ivy).find((task) => task.id === id) as MedicationTaskInstance).events.map((event) => event.id);
+  expect([eventsOf(metformin.id), doses().map(({ id }) => id)]).toEqual([[scheduled.id], [dose.id]]);
+  await delivered();
+  expect([eventsOf(metformin.id), doses().map(({ id }) => id)]).toEqual([[scheduled.id], [dose.id]]);
+
+  const rejection = { event_type: 'event_rejected', care_recipient_id: undefined, visit_id: undefined };
+  record({ ...rejection, rejected_event_id: scheduled.id });
+  expect(eventsOf(metformin.id)).toEqual([]);
+  await delivered();
+  expect(eventsOf(metformin.id)).toEqual([]);
+});
+
+test('the app ended during a download: offline afterwards nothing claims to be loading', async () => {
+  await sandbox.rule({ path: '/tasks', hold: true });
+  phone.dispatch(getResidentTasks(ivy));
+  expect(getCareRecipientTaskAvailability(phone.state, ivy)).toBe('loading');
+  await phone.persistor.flush();
+  phone.kill();
+  await openApp();
+  phone.connect(false);
+  expect(getCareRecipientTaskAvailability(phone.state, ivy)).toBeUndefined();
+  phone.dispatch(getResidentTasks(ivy));
+  await phone.until((state) => getCareRecipientTaskAvailability(state, ivy) === 'error');
+  expect(phone.count('SHOW_SNACKBAR')).toBe(0);
+});
+
+test('a client in another time zone is asked for by the day there', async () => {
+  await sandbox.change({ recipients: { [ivy]: { record: { timezone: 'Asia/Tokyo' } } } });
+  await openApp();
+  setTime('2026-05-12T17:00:00+01:00');
+  phone.connect(true);
+  await download();
+  const [request] = (await sandbox.requests(`/resident/${ivy}/tasks`)).slice(-1);
+  expect(request!.query).toEqual({
+    begin: '2026-05-13T00:00:00.000+09:00',
+    end: '2026-05-13T23:59:59.999+09:00',
+    'type[0]': 'regular',
+    'type[1]': 'medication',
+  });
+});
+
+describe('when the app opens', () => {
+  const withTasks = () =>
+    Object.entries(phone.state.tasks.tasksByCareRecipient)
+      .filter(([, { tasks }]) => tasks.length)
+      .map(([id]) => id);
+
+  test('the tasks of today and tomorrow come for everybody; an answer that holds none at all is no answer', async () => {
+    await open();
+    expect(withTasks().length).toBeGreaterThan(2);
+    const before = phone.state.tasks;
+    await sandbox.rule({ path: '/caregivers/.*/tasks', status: 204 });
+    await open();
+    expect(phone.state.tasks).toBe(before);
+    expect(phone.count('REPORT_ERROR')).toBe(1);
+    await sandbox.release();
+
+    // An answer without Ivy's tasks says that she has none, today and tomorrow.
+    await sandbox.rule({ path: '/caregivers/.*/tasks', status: 200, body: {} });
+    await open();
+    expect(withTasks()).toEqual([]);
+    expect(getCareRecipientTaskAvailability(phone.state, ivy)).toBe('success');
+  });
+
+  test('with limited downloads each client is asked for, and one who was unlinked harms nobody', async () => {
+    jest.mocked(hasLimitedCarePlanDownloads).mockReturnValue(true);
+    await sandbox.rule({ path: `/resident/${ivy}/tasks`, status: 403, body: {} });
+    await open();
+    expect(withTasks().length).toBeGreaterThan(1);
+    expect(getCareRecipientTaskAvailability(phone.state, ivy)).toBe('error');
+    const { keepSynced, loading, residents } = phone.state.careRecipients;
+    expect([keepSynced.length, loading]).toEqual([residents.length, false]);
+
+    // Unlinked meanwhile: not asked for any more.
+    phone.dispatch(getResidentsListSuccess(residents.filter(({ id }) => id !== ivy)));
+    const asked = async () => (await sandbox.requests(`/resident/${ivy}/tasks`)).length;
+    const before = await asked();
+    await open();
+    expect(await asked()).toBe(before);
+    jest.mocked(hasLimitedCarePlanDownloads).mockReturnValue(false);
+  });
+});

@@ -1,0 +1,156 @@
+import { weakMapMemoize } from 'reselect';
+import { MedicationScheduleType } from '@/domain/medication';
+import {
+  getBlisterPackCount,
+  getMedicationTimeSlotWithSplitNight,
+  groupBySlotAndHour,
+  type MedicationsBySlot,
+  toMedicationsWithSplitNightSlot,
+} from '@/domain/medicationTimeSlots';
+import type {
+  MedicationEvent,
+  MedicationTaskInstance,
+  RegularTaskInstance,
+  TaskInstance,
+} from '@/domain/taskInstances';
+import type { TimeSlot } from '@/domain/tasks';
+import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/dates';
+import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/deviceDates';
+import { reportOnce } from '@/services/reportOnce';
+import { traceSelector } from '@/services/tracing';
+import { withoutRepeats } from '@/utils/withoutRepeats';
+import { getAllRecipients, getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { createDeepEqualSelector } from '../createDeepEqualSelector';
+import type { RootState } from '../rootState';
+import { getRecipientZone } from './tasksSelectors';
+
+/** The tasks of a client's present day. */
+function getTodaysTasks(state: RootState, recipientId: string, taskInstances: readonly TaskInstance[]) {
+  if (!getRecipientById(state, recipientId)) {
+    const knownRecipients = getAllRecipients(state).length;
+    reportOnce('Could not select care recipient for tasks', { recipientId, knownRecipients });
+    return noTasks;
+  }
+  const today = getToday(getRecipientZone(state, recipientId));
+  return tasksBetween(taskInstances, today.toMillis(), today.plus({ days: 1 }).toMillis());
+}
+
+const noTasks: readonly TaskInstance[] = [];
+
+// The day is an argument: when the phone lies idle over midnight, nothing in the store changes.
+const tasksBetween = weakMapMemoize((tasks: readonly TaskInstance[], begin: number, end: number) =>
+  tasks.filter(({ timestamp }) => begin <= instant(timestamp) && instant(timestamp) < end),
+);
+
+const isMedication = (task: TaskInstance): task is MedicationTaskInstance => task.task_type === 'medication';
+const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.PRN;
+
+const groupRegularTasks = weakMapMemoize((tasks: readonly TaskInstance[]) => {
+  const grouping: Partial<Record<TimeSlot, RegularTaskInstance[]>> = {};
+  for (const task of tasks) if (task.task_type === 'regular') (grouping[task.time_slot] ??= []).push(task);
+  return grouping;
+});
+
+export const getRecipientRegularTasksGroupedBySession = traceSelector(
+  'getRecipientRegularTasksGroupedBySession',
+  (...args: Parameters<typeof getTodaysTasks>) => groupRegularTasks(getTodaysTasks(...args)),
+);
+
+/**
+ * A medicine that is taken as needed has one instance at midnight, which stands for it all day, and one for each dose
+ * given. The first is kept and tells of every dose.
+ */
+export function mergeSameMedicationSchedulePrnTasks(
+  instances: readonly MedicationTaskInstance[],
+  { timezone = 'local' }: { timezone?: string },
+): MedicationTaskInstance[] {
+  const asNeeded = instances.filter(isAsNeeded);
+  const ofDay = asNeeded.filter(({ timestamp }) => {
+    const time = fromISOSetZone(timestamp, timezone);
+    return time.toMillis() === time.startOf('day').toMillis();
+  });
+  return [
+    ...instances.filter((instance) => !isAsNeeded(instance)),
+    ...ofDay.map((instance) => {
+      const { medication_schedule_id: schedule } = instance;
+      const doses = asNeeded.filter(({ medication_schedule_id }) => medication_schedule_id === schedule);
+      return { ...instance, events: withoutRepeats(doses.flatMap(({ events }) => events)) };
+    }),
+  ];
+}
+
+export type MedicationsByType = Partial<Record<'PRN' | 'SCHEDULED', MedicationsBySlot>>;
+
+const groupMedication = weakMapMemoize((tasks: readonly TaskInstance[], timezone?: string) => {
+  const merged = mergeSameMedicationSchedulePrnTasks(tasks.filter(isMedication), { timezone });
+  const group = (type: keyof MedicationsByType, instances: MedicationTaskInstance[]): MedicationsByType =>
+    instances.length ? { [type]: groupBySlotAndHour(instances, ({ time_slot }) => time_slot) } : {};
+  return {
+    ...group('PRN', merged.filter(isAsNeeded)),
+    ...group(
+      'SCHEDULED',
+      merged.filter((instance) => !isAsNeeded(instance)),
+    ),
+  };
+});
+
+export const getRecipientMedicationTasksGroupedBySession = traceSelector(
+  'getRecipientMedicationTasksGroupedBySession',
+  (...args: Parameters<typeof getTodaysTasks>): MedicationsByType =>
+    groupMedication(getTodaysTasks(...args), getRecipientZone(args[0], args[1])),
+);
+
+const groupByPack = createDeepEqualSelector(
+  [
+    (scheduled: MedicationsBySlot) => scheduled,
+    (_: MedicationsBySlot, blisterInstances: readonly MedicationTaskInstance[]) => blisterInstances,
+  ],
+  (scheduled, blisterInstances) => {
+    const slots = toMedicationsWithSplitNightSlot(scheduled);
+    const packs: Partial<Record<number, MedicationTaskInstance[]>> = {};
+    for (const instance of blisterInstances) {
+      const number = getBlisterPackCount(slots, getMedicationTimeSlotWithSplitNight(instance));
+      (packs[number] ??= []).push(instance);
+    }
+    return packs;
+  },
+);
+
+/** Blister doses by the number that their pack has today; 0 when today has no pack in their slot. */
+export const groupBlisterPackByDose = traceSelector(
+  'groupBlisterPackByDose',
+  (
+    state: RootState,
+    recipientId: string,
+    blisterInstances: readonly MedicationTaskInstance[],
+    taskInstances: readonly TaskInstance[],
+  ) => {
+    const grouping = getRecipientMedicationTasksGroupedBySession(state, recipientId, taskInstances);
+    return groupByPack(grouping.SCHEDULED ?? {}, blisterInstances);
+  },
+);
+
+const msPerDay = 24 * 60 * 60_000;
+
+/** Today or later, be it by the phone's clock or by the client's. */
+const isFromTodayOn = (timestamp: string) =>
+  daysDifferenceOnDevice(timestamp) >= 0 || daysDifference(fromISO(timestamp)) <= 0;
+
+/**
+ * What was recorded about a medicine from today on. A dose that was taken as needed counts for a whole day: the next one
+ * may be too early although midnight has passed.
+ */
+export const getMedicationScheduleHistory = traceSelector(
+  'getMedicationScheduleHistory',
+  (medicationScheduleId: string, taskInstances: readonly TaskInstance[]): MedicationEvent[] =>
+    withoutRepeats(
+      taskInstances.flatMap((task) => {
+        if (task.task_type !== 'medication' || task.medication_schedule_id !== medicationScheduleId)
+          return [];
+        if (isFromTodayOn(task.timestamp)) return task.events;
+        return isAsNeeded(task)
+          ? task.events.filter(({ timestamp }) => Date.now() - instant(timestamp) < msPerDay)
+          : [];
+      }),
+    ),
+);

@@ -1,0 +1,150 @@
+import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
+import { setTime } from '../../../test/basics/setTime';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import type { TaskInstance } from '@/domain/taskInstances';
+import { fromISO } from '@/i18n/dates';
+import { eventsCollected, queueEventForCollection } from '../eventSender/eventSenderActions';
+import { getVisitsSuccess, refreshVisitSuccess } from '../visits/visitsActions';
+import {
+  addUnplannedTaskToState,
+  getCareGiverTasksSuccess,
+  getResidentTasks,
+  getResidentTasksSuccess,
+  reportTasks,
+  reportUnplannedTaskRemoved,
+  unpersistTasks,
+} from './tasksActions';
+import { initialState, tasksReducer } from './tasksReducer';
+import type { RecipientTasks, TasksState, UnplannedTask } from './tasksTypes';
+
+type Action = Parameters<typeof tasksReducer>[1];
+
+const now = '2026-05-12T12:00:00.000+01:00';
+beforeEach(() => setTime(now));
+afterEach(() => jest.useRealTimers());
+
+const storing = (...tasks: TaskInstance[]): TasksState => ({
+  ...initialState,
+  tasksByCareRecipient: { r1: { tasks, lastSyncAt: '2026-05-11T08:00:00.000+01:00' } },
+});
+const run = (state: TasksState, ...actions: Action[]) => actions.reduce(tasksReducer, state);
+const entryAfter = (state: TasksState, ...actions: Action[]): RecipientTasks | undefined =>
+  run(state, ...actions).tasksByCareRecipient.r1;
+const idsAfter = (state: TasksState, ...actions: Action[]) =>
+  entryAfter(state, ...actions)?.tasks.map(({ id }) => id);
+
+const [begin, end] = ['2026-05-12T00:00:00.000+01:00', '2026-05-12T23:59:59.999+01:00'];
+const at = (id: string, timestamp: string, fields = {}) => exampleTask({ id, timestamp, ...fields });
+const week = [
+  at('yesterday', '2026-05-11T22:59:59.999Z'),
+  at('first moment', '2026-05-11T23:00:00Z'),
+  at('last moment', '2026-05-12T22:59:59.999Z'),
+  at('tomorrow', '2026-05-12T23:00:00Z'),
+];
+
+describe('a download replaces the days that it tells of, compared as instants', () => {
+  const fresh = at('fresh', '2026-05-12T09:00:00+01:00');
+  const moved = { ...week[3]!, timestamp: fresh.timestamp };
+
+  test.each([
+    ['of one client', getResidentTasksSuccess([fresh, moved, fresh], 'r1', begin, end, now)],
+    ['of everybody', getCareGiverTasksSuccess(begin, end, { r1: [fresh, moved, fresh] })],
+  ])('%s', (_, action) => {
+    const entry = entryAfter(storing(...week), getResidentTasks('r1'), action);
+    expect(entry).toEqual({
+      // A dose that was moved from another day must not be due twice.
+      tasks: [week[0], fresh, moved],
+      loading: false,
+      error: false,
+      lastSyncAt: now,
+    });
+  });
+
+  test('an answer without a client says that nothing is to be done for them', () => {
+    expect(idsAfter(storing(...week), getCareGiverTasksSuccess(begin, end, {}))).toEqual([
+      'yesterday',
+      'tomorrow',
+    ]);
+  });
+});
+
+test('visits bring what the phone lacks; only those of today tell that the tasks are up to date', () => {
+  const changed = { ...week[1]!, description: 'Older copy' };
+  const visit = {
+    id: 'v1',
+    start_at: '2026-05-13T08:00:00+01:00',
+    tasks: [changed, at('new', begin), undefined].map((task_instance, index) => ({
+      id: `${index}`,
+      type: 'care_task',
+      task_instance,
+    })),
+  } as unknown as ScheduledVisit;
+  const stored = storing(...week);
+  const tasks = [...week, at('new', begin)];
+  const before = stored.tasksByCareRecipient.r1;
+  expect(entryAfter(stored, refreshVisitSuccess(visit))).toEqual({ ...before, tasks });
+  expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO('2026-05-13')))).toEqual({
+    ...before,
+    tasks,
+  });
+  expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO(now)))).toMatchObject({
+    tasks,
+    lastSyncAt: now,
+  });
+});
+
+test('a report changes the tasks that the phone holds, and only those', () => {
+  const done = { ...week[1]!, completed_at: now };
+  const entry = entryAfter(storing(...week), reportTasks('r1', [done, at('unknown', begin)]));
+  expect(entry!.tasks).toEqual([week[0], done, week[2], week[3]]);
+  expect(entryAfter(initialState, reportTasks('r1', [done]))).toEqual({
+    tasks: [done],
+    loading: false,
+    error: false,
+  });
+});
+
+test('a client without tasks stays known for a day: that says that there are none', () => {
+  const nothingToDo = getResidentTasksSuccess([], 'r2', begin, end, now);
+  const cleaned = run(storing(...week), nothingToDo, unpersistTasks(week.map(({ id }) => id)));
+  expect(Object.keys(cleaned.tasksByCareRecipient)).toEqual(['r2']);
+  setTime('2026-05-13T12:00:00+01:00');
+  expect(run(cleaned, unpersistTasks([])).tasksByCareRecipient).toEqual({});
+});
+
+test('an accepted record touches one client and is known to a download that began earlier', () => {
+  const others = { tasks: [exampleDose()] };
+  const state = storing(...week);
+  state.tasksByCareRecipient.r2 = others;
+  const tick = {
+    id: 'e1',
+    event_type: 'task_completed',
+    timestamp: now,
+    caregiver_id: 'c1',
+    care_recipient_id: 'r1',
+    task_instance_id: 'late',
+  };
+  const accepted = run(state, eventsCollected([tick]));
+  expect(accepted.tasksByCareRecipient.r2).toBe(others);
+  const late = at('late', begin);
+  const download = getResidentTasksSuccess([late], 'r1', begin, end, '2026-05-12T11:59:00+01:00');
+  expect(entryAfter(accepted, download)!.tasks.at(-1)).toMatchObject({ completed_at: now });
+});
+
+test('unplanned tasks last until they are taken back or their visit is completed', () => {
+  const unplanned = (id: string, visit_id: string) =>
+    ({ care_recipient_id: 'r1', visit_id, unplanned_task_instance_id: id }) as UnplannedTask;
+  const [first, second, later] = [unplanned('1', 'v1'), unplanned('2', 'v1'), unplanned('3', 'v2')];
+  const recorded = run(initialState, ...[first!, second!, later!].map(addUnplannedTaskToState));
+  const left = (...actions: Action[]) => run(recorded, ...actions).unplannedTasksByCareRecipient.r1!.tasks;
+  expect(left()).toEqual([first, second, later]);
+  expect(left(reportUnplannedTaskRemoved(first!))).toEqual([second, later]);
+  const completed = {
+    id: 'e1',
+    event_type: 'visit_completed',
+    timestamp: now,
+    care_recipient_id: 'r1',
+    visit_id: 'v1',
+  };
+  expect(left(queueEventForCollection(completed))).toEqual([later]);
+});

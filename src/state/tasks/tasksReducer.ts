@@ -1,0 +1,220 @@
+import { EventType } from '@/domain/eventTypes';
+import { MedicationScheduleType } from '@/domain/medication';
+import { readTaskInstances } from '@/domain/readTaskInstances';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
+import type { TaskInstance } from '@/domain/taskInstances';
+import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
+import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
+import { reuseRecords } from '@/utils/reuseRecords';
+import { withoutRepeats } from '@/utils/withoutRepeats';
+import { types as queue } from '../eventSender/eventSenderActions';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import { mappedReducer } from '../mappedReducer';
+import { types as visits, type getVisitsSuccess, type refreshVisitSuccess } from '../visits/visitsActions';
+import * as actions from './tasksActions';
+import type { RecipientTasks, TasksState, UnplannedTask } from './tasksTypes';
+
+const { types } = actions;
+
+export const initialState: TasksState = {
+  tasksByCareRecipient: {},
+  unplannedTasksByCareRecipient: {},
+  acceptedEvents: [],
+};
+
+type Recipients = TasksState['tasksByCareRecipient'];
+
+const changeRecipients = (state: TasksState, changed: Recipients): TasksState => ({
+  ...state,
+  tasksByCareRecipient: { ...state.tasksByCareRecipient, ...changed },
+});
+
+const changeRecipient = (state: TasksState, id: string, change: Partial<RecipientTasks>): TasksState =>
+  changeRecipients(state, { [id]: { tasks: [], ...state.tasksByCareRecipient[id], ...change } });
+
+const settled = { loading: false, error: false };
+const syncedNow = () => ({ ...settled, lastSyncAt: getDeviceTime().toISO() });
+
+/** How long the services may take to work a record in that they have accepted. */
+const msUntilKnown = 2 * 60_000;
+/** Longer than any download runs. */
+const msRemembered = 60 * 60_000;
+
+const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[] =>
+  acceptedEvents.filter(({ acceptedAt }) => instant(acceptedAt) >= time).map(({ event }) => event);
+
+/**
+ * The tasks of an answer with what the services took in too late for the answer to hold it: what a carer has recorded
+ * must not look undone. Of older records the answer knows better, as somebody may have corrected them since.
+ */
+const withAcceptedEvents = (state: TasksState, tasks: readonly TaskInstance[], requestedAt: string) =>
+  amendTasksFromEvents(acceptedSince(state, instant(requestedAt) - msUntilKnown), tasks);
+
+const msPerDay = 24 * 60 * 60_000;
+
+/** An answer doesn't tell of doses from before its first day; after midnight the next one may still be too early. */
+const getLateDoses = (tasks: readonly TaskInstance[], begin: number): TaskEvent[] =>
+  tasks.flatMap((task) =>
+    task.task_type === 'medication' && task.type === MedicationScheduleType.PRN
+      ? task.events.filter(({ timestamp }) => {
+          const time = instant(timestamp);
+          return time < begin && Date.now() - time < msPerDay;
+        })
+      : [],
+  );
+
+/** The answer for some days says everything about them: what it doesn't list is no longer planned. */
+function replaceDays(
+  state: TasksState,
+  id: string,
+  answer: readonly TaskInstance[],
+  { beginDate, endDate }: { beginDate: string; endDate: string },
+  requestedAt: string,
+): TaskInstance[] {
+  const [begin, end] = [instant(beginDate), instant(endDate)];
+  const known = state.tasksByCareRecipient[id]?.tasks ?? [];
+  const withLateDoses = amendTasksFromEvents(getLateDoses(known, begin), answer);
+  const listed = withoutRepeats(withAcceptedEvents(state, withLateDoses, requestedAt));
+  const listedIds = new Set(listed.map((task) => task.id));
+  const kept = known.filter((task) => {
+    const time = instant(task.timestamp);
+    return (time < begin || time > end) && !listedIds.has(task.id);
+  });
+  return [...kept, ...listed];
+}
+
+function storeRecipientsTasks(
+  state: TasksState,
+  action: ReturnType<typeof actions.getResidentTasksSuccess>,
+): TasksState {
+  const { recipientId, payload, syncDate } = action;
+  const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
+  const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
+  return changeRecipient(state, recipientId, { tasks, ...settled, lastSyncAt: syncDate });
+}
+
+function storeEverybodysTasks(
+  state: TasksState,
+  action: ReturnType<typeof actions.getCareGiverTasksSuccess>,
+): TasksState {
+  const { tasksByRecipient, requestedAt } = action;
+  const synced = syncedNow();
+  const ids = Object.keys({ ...state.tasksByCareRecipient, ...tasksByRecipient });
+  const changed = ids.map((id): [string, RecipientTasks] => {
+    const tasks = replaceDays(state, id, tasksByRecipient[id] ?? [], action, requestedAt);
+    return [id, { tasks, ...synced }];
+  });
+  return changeRecipients(state, Object.fromEntries(changed));
+}
+
+/** A list of visits brings tasks that the phone lacks; of the others the phone's copy may be the newer one. */
+function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[], isToday: boolean): TasksState {
+  const incoming = readTaskInstances(
+    visitsOfDay.flatMap(({ tasks }) => tasks?.map((task) => task.task_instance) ?? []),
+  );
+  const amended = withAcceptedEvents(state, incoming, new Date().toISOString());
+  // Other days say nothing about how complete today's tasks are.
+  const flags = isToday ? syncedNow() : {};
+  const ids = [...new Set(amended.map((task) => task.care_recipient_id))];
+  const changed = ids.map((id): [string, RecipientTasks] => {
+    const known = state.tasksByCareRecipient[id];
+    const ofRecipient = amended.filter((task) => task.care_recipient_id === id);
+    return [id, { ...known, tasks: withoutRepeats([...(known?.tasks ?? []), ...ofRecipient]), ...flags }];
+  });
+  return changed.length ? changeRecipients(state, Object.fromEntries(changed)) : state;
+}
+
+function reportTasks(
+  state: TasksState,
+  { recipientId, tasks }: ReturnType<typeof actions.reportTasks>,
+): TasksState {
+  const known = state.tasksByCareRecipient[recipientId]?.tasks;
+  const reported = new Map(tasks.map((task) => [task.id, task]));
+  return changeRecipient(state, recipientId, {
+    tasks: known ? known.map((task) => reported.get(task.id) ?? task) : tasks,
+    ...settled,
+  });
+}
+
+/** What the services have accepted is no longer in the queue: from now on the stored tasks tell of it. */
+function acceptEvents(state: TasksState, { events }: { events: readonly QueuedEvent[] }): TasksState {
+  const accepted: TaskEvent[] = events.filter(changesTasks);
+  if (!accepted.length) return state;
+  const changed: Recipients = {};
+  for (const [id, recipient] of Object.entries(state.tasksByCareRecipient)) {
+    const tasks = amendTasksFromEvents(accepted, recipient.tasks);
+    if (tasks !== recipient.tasks) changed[id] = { ...recipient, tasks: [...tasks], error: false };
+  }
+  const now = new Date();
+  const isRemembered = (time: string) => now.getTime() - instant(time) < msRemembered;
+  return {
+    ...changeRecipients(state, changed),
+    acceptedEvents: [
+      ...state.acceptedEvents.filter(({ acceptedAt }) => isRemembered(acceptedAt)),
+      ...accepted.map((event) => ({ id: event.id, acceptedAt: now.toISOString(), event })),
+    ],
+  };
+}
+
+function removeTasks(state: TasksState, { taskIds }: ReturnType<typeof actions.unpersistTasks>): TasksState {
+  const removed = new Set(taskIds);
+  const recipients = Object.entries(state.tasksByCareRecipient).flatMap(
+    ([id, recipient]): [string, RecipientTasks][] => {
+      const tasks = recipient.tasks.filter((task) => !removed.has(task.id));
+      // Without tasks, but downloaded today: that says that there are none.
+      if (!tasks.length && !isTodayOnDevice(recipient.lastSyncAt)) return [];
+      return [[id, tasks.length === recipient.tasks.length ? recipient : { ...recipient, tasks }]];
+    },
+  );
+  return { ...state, tasksByCareRecipient: Object.fromEntries(recipients) };
+}
+
+const changeUnplanned = (
+  state: TasksState,
+  recipientId: string,
+  change: (tasks: UnplannedTask[]) => UnplannedTask[],
+): TasksState => {
+  const tasks = change(state.unplannedTasksByCareRecipient[recipientId]?.tasks ?? []);
+  return {
+    ...state,
+    unplannedTasksByCareRecipient: { ...state.unplannedTasksByCareRecipient, [recipientId]: { tasks } },
+  };
+};
+
+export const tasksReducer = mappedReducer(initialState, {
+  [types.GET_RESIDENT_TASKS]: (state, { recipientId }: ReturnType<typeof actions.getResidentTasks>) =>
+    changeRecipient(state, recipientId, { loading: true, error: false }),
+  [types.GET_RESIDENT_TASKS_FAILURE]: (
+    state,
+    { recipientId }: ReturnType<typeof actions.getResidentTasksFailure>,
+  ) => changeRecipient(state, recipientId, { loading: false, error: true }),
+  [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
+  [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
+  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits, date }: ReturnType<typeof getVisitsSuccess>) =>
+    addTasksOfVisits(state, currentAgencyVisits, isDateToday(date)),
+  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof refreshVisitSuccess>) => {
+    const start = readISO(payload.start_at);
+    return addTasksOfVisits(state, [payload], !!start && isDateToday(start));
+  },
+  [types.REPORT_TASKS]: reportTasks,
+  [queue.EVENTS_COLLECTED]: acceptEvents,
+  [types.UNPERSIST_TASKS]: removeTasks,
+  [types.ADD_UNPLANNED_TASK]: (
+    state,
+    { unplannedTask }: ReturnType<typeof actions.addUnplannedTaskToState>,
+  ) => changeUnplanned(state, unplannedTask.care_recipient_id, (tasks) => [...tasks, unplannedTask]),
+  [types.REMOVE_UNPLANNED_TASK]: (
+    state,
+    { unplannedTask }: ReturnType<typeof actions.reportUnplannedTaskRemoved>,
+  ) =>
+    changeUnplanned(state, unplannedTask.care_recipient_id, (tasks) =>
+      tasks.filter(({ unplanned_task_instance_id: id }) => id !== unplannedTask.unplanned_task_instance_id),
+    ),
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
+    event.event_type === EventType.visit_completed && event.care_recipient_id
+      ? changeUnplanned(state, event.care_recipient_id, (tasks) =>
+          tasks.filter(({ visit_id }) => visit_id !== event.visit_id),
+        )
+      : state,
+});

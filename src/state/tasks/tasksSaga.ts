@@ -1,0 +1,24 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getNow } from '@/i18n/dates';
+import { i18n } from '@/i18n/i18n';
+import { traceSaga } from '@/services/tracing';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { takeLatestWhileOnline } from '../watchers';
+import { getResidentTasksFailure, types, type getResidentTasks as getTasks } from './tasksActions';
+import { getRecipientZone } from './tasksSelectors';
+import { downloadTodaysTasks } from './tasksSteps';
+
+function* getResidentTasks({ recipientId }: ReturnType<typeof getTasks>) {
+  const zone = yield* select(getRecipientZone, recipientId);
+  const error = yield* call(downloadTodaysTasks, recipientId, getNow(zone));
+  if (error) yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
+}
+
+export function* tasksSaga() {
+  yield* takeLatestWhileOnline(
+    types.GET_RESIDENT_TASKS,
+    traceSaga('getResidentTasks', getResidentTasks),
+    ({ recipientId }) => getResidentTasksFailure(recipientId),
+    ({ recipientId }) => recipientId,
+  );
+}

@@ -1,0 +1,115 @@
+import isEqual from 'fast-deep-equal';
+import { IANAZone } from 'luxon';
+import { createSelector } from 'reselect';
+import {
+  amendTasksFromEvents,
+  changesTasks,
+  isMedicationObservation,
+  type TaskEvent,
+} from '@/domain/taskEvents';
+import type { TaskInstance } from '@/domain/taskInstances';
+import type { ValueOf } from '@/utils/ValueOf';
+import { readISO } from '@/i18n/dates';
+import { isDateToday } from '@/i18n/deviceDates';
+import { traceSelector } from '@/services/tracing';
+import {
+  getKeepSyncedIds,
+  getRecipientById,
+  isFetchingRecipients,
+} from '../careRecipients/careRecipientsSelectors';
+import { getEventSenderBuffer } from '../eventSender/eventSenderSelectors';
+import type { RootState } from '../rootState';
+import { getOngoingVisit, hasActiveVisitStartedForCareRecipient } from '../visit/visitSelectors';
+
+/** Whether a client's tasks are on the phone. */
+export const TaskStatus = {
+  loading: 'loading',
+  error: 'error',
+  success: 'success',
+} as const;
+export type TaskStatus = ValueOf<typeof TaskStatus>;
+
+const noTasks: readonly TaskInstance[] = [];
+
+const getEntry = (state: RootState, recipientId: string | undefined) =>
+  recipientId === undefined ? undefined : state.tasks.tasksByCareRecipient[recipientId];
+
+/** As stored: `getRecipientTasks` knows of what waits to be sent, too. */
+export const getTasksForCareRecipient = traceSelector(
+  'getTasksForCareRecipient',
+  (state: RootState, recipientId: string | undefined): readonly TaskInstance[] =>
+    getEntry(state, recipientId)?.tasks ?? noTasks,
+);
+
+export const areRecipientTasksLoading = traceSelector(
+  'areRecipientTasksLoading',
+  (state: RootState, recipientId: string) => getEntry(state, recipientId)?.loading,
+);
+
+export const hasRecipientTasksErrored = (state: RootState, recipientId: string) =>
+  getEntry(state, recipientId)?.error;
+
+/** Downloaded today; during the client's visit an older download will do. */
+export const isSynced = (state: RootState, recipientId: string): boolean => {
+  const lastSyncAt = getEntry(state, recipientId)?.lastSyncAt;
+  return (
+    !!lastSyncAt && (isDateToday(lastSyncAt) || hasActiveVisitStartedForCareRecipient(state, recipientId))
+  );
+};
+
+/** Nothing when a download has yet to be asked for. */
+export const getCareRecipientTaskAvailability = traceSelector(
+  'getCareRecipientTaskAvailability',
+  (state: RootState, recipientId: string): TaskStatus | undefined => {
+    if (isSynced(state, recipientId)) return TaskStatus.success;
+    const isKeptInSync = state.careRecipients.loading && getKeepSyncedIds(state).includes(recipientId);
+    if (isKeptInSync || areRecipientTasksLoading(state, recipientId)) return TaskStatus.loading;
+    return hasRecipientTasksErrored(state, recipientId) ? TaskStatus.error : undefined;
+  },
+);
+
+export const isVisitPageRefreshing = traceSelector(
+  'isVisitPageRefreshing',
+  (state: RootState, recipientId: string): boolean =>
+    isFetchingRecipients(state) || !!areRecipientTasksLoading(state, recipientId),
+);
+
+export const getLastSyncAt = traceSelector(
+  'getLastSyncAt',
+  createSelector(
+    [(state: RootState, recipientId: string) => getEntry(state, recipientId)?.lastSyncAt],
+    (time) => readISO(time),
+  ),
+);
+
+/** Where the client's days begin and end; nothing stands for the phone's own zone. */
+export const getRecipientZone = (state: RootState, recipientId: string): string | undefined => {
+  const timezone = getRecipientById(state, recipientId)?.timezone;
+  return timezone && IANAZone.create(timezone).isValid ? timezone : undefined;
+};
+
+/** What was recorded in the visit, then what waits to be sent. */
+const getTaskEvents = createSelector(
+  [(state: RootState) => getOngoingVisit(state)?.observations, getEventSenderBuffer],
+  (observations, buffer): TaskEvent[] => [
+    ...(observations?.filter(isMedicationObservation) ?? []),
+    ...buffer.filter(changesTasks),
+  ],
+  { memoizeOptions: { resultEqualityCheck: isEqual } },
+);
+
+/** The tasks as the carer left them, whether or not the services know of it yet. */
+export const enrichTasksWithEvents = traceSelector(
+  'enrichTasksWithEvents',
+  createSelector(
+    [getTaskEvents, (_: RootState, taskInstances: readonly TaskInstance[]) => taskInstances],
+    amendTasksFromEvents,
+  ),
+);
+
+/** A client's tasks as every screen shows them. */
+export const getRecipientTasks = traceSelector(
+  'getRecipientTasks',
+  (state: RootState, recipientId: string | undefined) =>
+    enrichTasksWithEvents(state, getTasksForCareRecipient(state, recipientId)),
+);

@@ -1,0 +1,90 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { getDeviceTime } from '@/i18n/dates';
+import { isDateToday } from '@/i18n/deviceDates';
+import AnalyticsService from '@/services/analytics';
+import { fetchCaregiverTasks, fetchResidentTasks } from '@/services/tasks';
+import { setAttributes } from '@/services/tracing';
+import {
+  addCareRecipientsToKeepSynced,
+  clearKeepSynced,
+  setLoading,
+} from '../careRecipients/careRecipientsActions';
+import {
+  CARE_PLAN_DOWNLOAD_LIMIT,
+  getAllCareRecipientsIds,
+  getKeepSyncedIds,
+  getKeepSyncedLastReset,
+  hasLimitedCarePlanDownloads,
+} from '../careRecipients/careRecipientsSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { hasPermissionOnAnyRecipient } from '../user/careCircleSelectors';
+import { getCurrentUser } from '../user/userSelectors';
+import { getCareRecipientIdsForTodaysVisits } from '../visits/visitsSelectors';
+import { getCareGiverTasksSuccess, getResidentTasksFailure, getResidentTasksSuccess } from './tasksActions';
+
+/** Today's tasks of one client; answers the error when they could not be had. */
+export function* downloadTodaysTasks(recipientId: string, now = getDeviceTime()) {
+  try {
+    const window = { begin: now.startOf('day'), end: now.endOf('day') };
+    const tasks = yield* call(fetchResidentTasks, recipientId, window);
+    yield* put(
+      getResidentTasksSuccess(tasks, recipientId, window.begin.toISO(), window.end.toISO(), now.toISO()),
+    );
+    return undefined;
+  } catch (error) {
+    yield* put(getResidentTasksFailure(recipientId));
+    return error;
+  }
+}
+
+function* downloadEverybodysTasks(caregiverId: string) {
+  const now = getDeviceTime();
+  const window = { begin: now.startOf('day'), end: now.plus({ days: 1 }).endOf('day') };
+  const tasks = yield* call(fetchCaregiverTasks, caregiverId, window);
+  void AnalyticsService.trackV2('Caregiver tasks fetched', {
+    caregiver_id: caregiverId,
+    number_of_tasks_per_recipient: Object.fromEntries(
+      Object.entries(tasks).map(([id, { length }]) => [id, length]),
+    ),
+  });
+  yield* put(getCareGiverTasksSuccess(window.begin.toISO(), window.end.toISO(), tasks, now.toISO()));
+}
+
+/** Today's visits come first; the day's first choice is cut, later ones keep what was added meanwhile. */
+function* getCareRecipientsIdsForSyncing() {
+  const linked = yield* select(getAllCareRecipientsIds);
+  const isFirstToday = !isDateToday(yield* select(getKeepSyncedLastReset));
+  const known = isFirstToday ? linked : yield* select(getKeepSyncedIds);
+  if (isFirstToday) yield* put(clearKeepSynced());
+  const visited = yield* select(getCareRecipientIdsForTodaysVisits, getDeviceTime());
+  const ids = [...new Set([...visited, ...known])].filter((id) => linked.includes(id));
+  return isFirstToday ? ids.slice(0, CARE_PLAN_DOWNLOAD_LIMIT) : ids;
+}
+
+/** Each answer counts for itself: one client who is no longer linked must not keep the others' tasks away. */
+function* downloadTasksToKeepSynced() {
+  const ids = yield* call(getCareRecipientsIdsForSyncing);
+  yield* put(addCareRecipientsToKeepSynced(ids));
+  yield* put(setLoading(true));
+  const errors = yield* all(ids.map((id) => call(downloadTodaysTasks, id)));
+  yield* put(setLoading(false));
+  const error = errors.find((one) => one !== undefined);
+  if (error) throw error;
+}
+
+/** Whenever the app opens: what is to be done for the carer's clients. */
+export function* getCareGiverTasks() {
+  const user = yield* select(getCurrentUser);
+  if (!user) return;
+  const permissionTemplate = RecipientPermissionTemplate.TASKS_VIEW;
+  if (!(yield* select(hasPermissionOnAnyRecipient, { permissionTemplate }))) return;
+  const isLimited = yield* select(hasLimitedCarePlanDownloads);
+  setAttributes({ hasLimitedCarePlanDownloads: isLimited });
+  try {
+    if (isLimited) yield* call(downloadTasksToKeepSynced);
+    else yield* call(downloadEverybodysTasks, user.id);
+  } catch (error) {
+    yield* put(reportError(error));
+  }
+}

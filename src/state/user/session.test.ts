@@ -1,0 +1,256 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { startServices } from '../../../test/signIn';
+import { TestPhone } from '../../../test/TestPhone';
+import { connectEventBus } from '@/connectEventBus';
+import { hasPasscode, setPasscode } from '@/services/passcode';
+import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
+import { secureStorage } from '@/services/secureStorage';
+import stateStorage from '@/services/stateStorage';
+import { appStateUpdate, reinitializeApp } from '../app/appActions';
+import { initSaga } from '../app/initSaga';
+import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { loginSaga } from '../oAuth/loginSaga';
+import { requestCode, selectAgency } from '../oAuth/oAuthActions';
+import { oauthSaga } from '../oAuth/oauthSaga';
+import { hidePasscodeScreen } from '../passcode/passcodeActions';
+import { passcodeSaga } from '../passcode/passcodeSaga';
+import type { RootState } from '../rootState';
+import { loginWithPassword, loginWithToken, logout, replaceSession } from './userActions';
+import { userSaga } from './userSaga';
+import { getAgenciesWithInfo, getCurrentUser, isUserLoggedIn } from './userSelectors';
+
+const mara = '+44 7400 123456';
+const tobias = '+44 7400 123457';
+const priya = '+44 7400 123458';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let phone: TestPhone;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+  connectEventBus({
+    dispatch: (action: never) => phone.dispatch(action),
+    getState: () => phone.state,
+  } as never);
+});
+afterAll(() => close());
+
+const startApp = async () => {
+  phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga);
+};
+
+beforeEach(async () => {
+  await sandbox.reset('day');
+  const stored = [...(await stateStorage.read('')).keys()];
+  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await startApp();
+});
+
+afterEach(async () => {
+  await sandbox.release();
+  phone.dispatch(logout(true));
+  await phone.until(() => phone.count('LOGOUT') === phone.count('LOGOUT_COMPLETE'), 6000);
+  phone.kill();
+});
+
+const isOpen = (state: RootState) => isUserLoggedIn(state) && !state.user.initLoading;
+const firstnames = () => phone.state.careRecipients.residents.map(({ firstname }) => firstname);
+
+async function enterCode(number: string) {
+  const sentBefore = phone.count('OAUTH_CHALLENGE_SUCCESS');
+  phone.dispatch(requestCode(number));
+  await phone.until(() => phone.count('OAUTH_CHALLENGE_SUCCESS') > sentBefore);
+  phone.dispatch(loginWithPassword(await sandbox.code(number)));
+}
+
+async function signIn(number = mara) {
+  await enterCode(number);
+  await phone.until(isOpen, 8000);
+}
+
+const unsentEvent = () =>
+  queueEventForCollection({
+    id: 'tea',
+    event_type: 'general_observation',
+    timestamp: new Date().toISOString(),
+    caregiver_id: 'mara',
+  });
+
+const otherAgency = () => getAgenciesWithInfo(phone.state).find(({ isCurrent }) => !isCurrent)!;
+const popup = () => phone.state.popup.title;
+
+/** Resolves once a request to the path waits for its answer. */
+async function untilAsked(path: string) {
+  while (!(await sandbox.requests(path)).some(({ status }) => status === null)) {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
+
+test("a list that arrives after the logout is nobody's", async () => {
+  await signIn();
+  await sandbox.rule({ path: '/resident$', hold: true });
+  phone.dispatch(reinitializeApp());
+  await untilAsked('/resident$');
+  phone.dispatch(logout(true));
+  await sandbox.release();
+  await phone.until(() => phone.count('LOGOUT_COMPLETE') === 1);
+  expect(isUserLoggedIn(phone.state)).toBe(false);
+  expect(firstnames()).toEqual([]);
+  expect(await secureStorage.getItem('token')).toBeNull();
+});
+
+test("after an agency switch only the new agency's clients are there", async () => {
+  await signIn();
+  expect(firstnames()).toHaveLength(4);
+  await sandbox.rule({ path: '/resident$', hold: true, times: 1 });
+  phone.dispatch(reinitializeApp());
+  await untilAsked('/resident$');
+  phone.dispatch(selectAgency(otherAgency()));
+  await phone.until((state) => phone.count('LOGOUT_COMPLETE') === 1 && isOpen(state));
+  await sandbox.release();
+  expect(firstnames()).toEqual(['Nora']);
+});
+
+test('a switch waits for what is unsent, and leaves a sign-in that still works', async () => {
+  await signIn();
+  const agency = otherAgency();
+  await sandbox.rule({ path: '/oauth/token', delayMs: 100 });
+  phone.dispatch(selectAgency(agency));
+  phone.dispatch(unsentEvent());
+  await phone.until((state) => state.popup.displayGenericPopup);
+  expect(popup()).toContain('still being saved');
+  expect(phone.count('LOGOUT')).toBe(0);
+  await sandbox.release();
+
+  phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
+  phone.dispatch(selectAgency(agency));
+  await phone.until((state) => phone.count('LOGOUT_COMPLETE') === 1 && isOpen(state));
+  expect(getCurrentUser(phone.state)?.agency_id).toBe(agency.id);
+  expect(phone.state.relogin.need_relogin).toBe(false);
+});
+
+test('on a dead connection the next carer signs in after a few seconds, and stays', async () => {
+  await signIn();
+  await sandbox.rule({ path: '/oauth/logout', hold: true });
+  phone.dispatch(logout());
+  await signIn(tobias);
+  await sandbox.release();
+  expect(getCurrentUser(phone.state)?.firstname).toBe('Tobias');
+  expect(await secureStorage.getItem('token')).toContain('Tobias');
+});
+
+test('a token that is gone costs nothing that was recorded', async () => {
+  await signIn();
+  phone.dispatch(unsentEvent());
+  await secureStorage.deleteItem('token');
+  phone.dispatch(reinitializeApp());
+  await phone.until((state) => state.relogin.need_relogin);
+  await enterCode(mara);
+  await phone.until((state) => !state.relogin.need_relogin && isOpen(state));
+  expect(phone.state.eventSender.buffer).toHaveLength(1);
+
+  // What the sign-in started renews the token once more.
+  await phone.until(() => phone.count('ORVANE_FLAGS_SUCCEEDED') === 2);
+  phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
+  await secureStorage.deleteItem('token');
+  phone.dispatch(reinitializeApp());
+  await phone.until((state) => !isUserLoggedIn(state));
+});
+
+test.each([
+  ['an empty answer', { status: 200 }, false],
+  ['an error', { status: 500, body: { error: 'x' } }, false],
+  ['no clients', { status: 200, body: [] }, true],
+])('%s instead of the clients', async (_, answer, isInactive) => {
+  await sandbox.rule({ path: '/resident$', ...answer });
+  await signIn();
+  expect(phone.state.user.isAccountInactive).toBe(isInactive);
+});
+
+test('a sign-in for another person asks before it replaces the session', async () => {
+  await signIn();
+  await requestLoginCode(tobias.replace(/ /g, ''));
+  const token = await requestTokenWithPassword(tobias.replace(/ /g, ''), await sandbox.code(tobias));
+
+  phone.dispatch(unsentEvent());
+  phone.dispatch(loginWithToken(token.access_token));
+  await phone.until((state) => state.popup.displayGenericPopup);
+  expect(popup()).toContain('do not log out');
+  expect(phone.count('LOGOUT')).toBe(0);
+
+  phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
+  phone.dispatch(loginWithToken(token.access_token));
+  await phone.until(() => popup().startsWith('Log out'));
+  expect(getCurrentUser(phone.state)?.firstname).toBe('Mara');
+  phone.dispatch(replaceSession());
+  await phone.until((state) => getCurrentUser(state)?.firstname === 'Tobias' && isOpen(state));
+});
+
+test('an inactive account cannot sign in, and does not spoil it for the next carer', async () => {
+  await enterCode(priya);
+  await phone.until((state) => state.oAuth.oAuthFailure);
+  await signIn();
+  expect(phone.state.user.isAccountInactive).toBe(false);
+});
+
+test('a new passcode outlives the reset that the service still asks for', async () => {
+  await signIn(tobias);
+  const id = getCurrentUser(phone.state)!.id;
+  await sandbox.change({ people: { [id]: { shouldResetPasscode: true } } });
+  await setPasscode('1234');
+  phone.dispatch(
+    queueEventForCollection({
+      id: 'passcode',
+      event_type: 'phone_passcode_set',
+      timestamp: new Date().toISOString(),
+      caregiver_id: id,
+    }),
+  );
+  phone.dispatch(reinitializeApp());
+  await phone.until(isOpen);
+  expect(await hasPasscode()).toBe(true);
+
+  phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
+  phone.dispatch(reinitializeApp());
+  await phone.until((state) => !state.passcode.hasPasscodeSet);
+  expect(await hasPasscode()).toBe(false);
+});
+
+test('the passcode falls due after the time-out, and not for a moment of inactivity', async () => {
+  await signIn(tobias);
+  const clock = jest.spyOn(Date, 'now');
+  const start = Date.now();
+  let now = start;
+  const at = async (seconds: number, appState: string) => {
+    now = start + seconds * 1000;
+    clock.mockReturnValue(now);
+    phone.dispatch(appStateUpdate(appState));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    const isDue = phone.state.passcode.showPasscodeScreen;
+    phone.dispatch(hidePasscodeScreen());
+    return isDue;
+  };
+  phone.dispatch(hidePasscodeScreen());
+  expect(await at(0, 'active')).toBe(true);
+  await at(10, 'background');
+  expect(await at(14, 'active')).toBe(false);
+  await at(20, 'background');
+  await at(3620, 'inactive');
+  expect(await at(3620.2, 'active')).toBe(true);
+  await at(3700, 'background');
+  expect(await at(100, 'active')).toBe(true);
+  clock.mockRestore();
+});
+
+describe('family', () => {
+  test('is welcomed at the first sign-in', async () => {
+    await sandbox.reset('member');
+    await signIn('+44 7400 123460');
+    expect(phone.state.app.hasFamilyMemberBeenOnBoarded).toBe(false);
+    expect(phone.state.passcode.showPasscodeScreen).toBe(true);
+    await secureStorage.setItem('hasFamilyMemberBeenOnBoarded', 'true');
+    phone.dispatch(reinitializeApp());
+    await phone.until((state) => state.app.hasFamilyMemberBeenOnBoarded);
+  });
+});

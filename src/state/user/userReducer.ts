@@ -1,0 +1,53 @@
+import type { FamilyMember } from '@/domain/user';
+import { mappedReducer } from '../mappedReducer';
+import { types as persistence, type RestoreSliceAction } from '../persistence/persistenceActions';
+import { types, type loginSuccess, type logout, type setAgencies } from './userActions';
+import { LogoutReason, type UserState } from './userTypes';
+
+export const initialState: UserState = {
+  initLoading: false,
+  user: { familyMember: {}, scopes: [] },
+  agencies: [],
+  currentOffset: 0,
+  pageSize: 30,
+  isAccountInactive: false,
+  hasPhoneNumberChanged: false,
+  hasBeenUnlinkedFromAllRecipients: false,
+};
+
+const changeFamilyMember = (state: UserState, change: FamilyMember): UserState => ({
+  ...state,
+  user: { ...state.user, familyMember: { ...state.user.familyMember, ...change } },
+});
+
+export const userReducer = mappedReducer(initialState, {
+  [types.START_LOADING]: (state) => ({ ...state, initLoading: true }),
+  [types.STOP_LOADING]: (state) => ({ ...state, initLoading: false }),
+  [types.LOGIN_SUCCESS]: (state, { user, scopes }: ReturnType<typeof loginSuccess>) => ({
+    ...state,
+    user: { familyMember: {}, ...user, scopes },
+  }),
+  // In the middle of an agency switch the sign-in form must not flash up.
+  [types.LOGOUT]: (state, { reason }: ReturnType<typeof logout>) => ({
+    ...initialState,
+    initLoading: reason === LogoutReason.SWITCHING_AGENCY && state.initLoading,
+  }),
+  [types.SET_AGENCIES]: (state, { agencies }: ReturnType<typeof setAgencies>) => ({ ...state, agencies }),
+  [types.PHONE_NUMBER_CHANGED]: (state) => ({ ...state, hasPhoneNumberChanged: true }),
+  [types.UNLINKED_FROM_ALL_CARE_RECIPIENTS]: (state) => ({
+    ...state,
+    hasBeenUnlinkedFromAllRecipients: true,
+  }),
+  [types.DEACTIVATE_ACCOUNT]: (state) => ({ ...state, isAccountInactive: true }),
+  UPLOAD_PROFILE_PICTURE: (state) => changeFamilyMember(state, { profilePictureIsLoading: true }),
+  CHANGE_PROFILE_PICTURE_SUCCESS: (state, { payload }: { payload: { imageUrl: string } }) =>
+    changeFamilyMember(state, { image_url: payload.imageUrl, profilePictureIsLoading: false }),
+  CHANGE_PROFILE_PICTURE_FAILURE: (state) => changeFamilyMember(state, { profilePictureIsLoading: false }),
+  // An upload that a killed app had under way is not under way any more.
+  [persistence.RESTORE_SLICE]: (state, { key, payload }: RestoreSliceAction) => {
+    const user = payload?.user as UserState['user'] | undefined;
+    return key === 'user' && user
+      ? changeFamilyMember({ ...state, user }, { profilePictureIsLoading: false })
+      : state;
+  },
+});

@@ -1,0 +1,108 @@
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import type { Agency } from '@/domain/user';
+import { apiClient } from '@/services/apiClient';
+import { buildPath } from '@/services/http';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import {
+  getCareRecipientRotaFailure,
+  types as rotaTypes,
+} from '../careRecipientRota/careRecipientRotaActions';
+import { getCareRecipientRota } from '../careRecipientRota/careRecipientRotaSteps';
+import {
+  getResidentFailure,
+  getResidentsListFailed,
+  getResidentSuccess,
+  types as recipientTypes,
+  type getResident as getResidentAction,
+} from '../careRecipients/careRecipientsActions';
+import type { CareRecipientRecord } from '../careRecipients/careRecipientsTypes';
+import { types as settingsTypes } from '../careRecipientSettings/careRecipientSettingsActions';
+import { getResidentSettings } from '../careRecipientSettings/careRecipientSettingsSteps';
+import { reportError } from '../errorStore/errorStoreActions';
+import {
+  getMultipleCareRecipientRotasFailure,
+  types as combinedRotaTypes,
+} from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
+import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSteps';
+import type { RootState } from '../rootState';
+import { forceAutomaticVisitSubmission } from '../visit/visitSteps';
+import { runUntilLogout, takeEveryWhileOnline, takeLatestWhileOnline, takeLeading } from '../watchers';
+import { attemptDeactivateAccount, deactivateAccount, setAgencies, types } from './userActions';
+import { getCurrentUser, isUserLoggedIn } from './userSelectors';
+import { getResidentsList, refreshUser } from './userSteps';
+
+function* getResident({ recipientId }: ReturnType<typeof getResidentAction>) {
+  try {
+    const record = yield* call(apiClient.get<CareRecipientRecord>, '/resident', recipientId);
+    yield* put(getResidentSuccess(record));
+  } catch (error) {
+    yield* put(getResidentFailure());
+    yield* put(reportError(error));
+  }
+}
+
+function* refreshAgencies() {
+  try {
+    const user = yield* select(getCurrentUser);
+    if (!user) throw new ErrorWithContext('Unable to refresh agencies: no identity set');
+    const agencies = yield* call(apiClient.get<Agency[]>, buildPath`/caregivers/${user.id}/agencies`);
+    if (!Array.isArray(agencies)) throw new ErrorWithContext('The list of agencies is no list');
+    yield* put(setAgencies(agencies));
+  } catch (error) {
+    yield* put(reportError(error));
+  }
+}
+
+const isAccountInactive = (state: RootState) => state.user.isAccountInactive;
+
+function* deactivate({ reason }: ReturnType<typeof attemptDeactivateAccount>) {
+  if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
+  try {
+    yield* call(forceAutomaticVisitSubmission, { reason });
+  } catch (error) {
+    yield* put(reportError(error));
+  }
+  yield* put(deactivateAccount());
+}
+
+const deactivateWith = (reason: AutomaticVisitSubmissionReason) =>
+  function* () {
+    yield* put(attemptDeactivateAccount(reason));
+  };
+
+export function* userSaga() {
+  const { GET_RESIDENTS_LIST, GET_RESIDENT } = recipientTypes;
+  const { USER_PHONE_NUMBER_CHANGED, USER_NOT_LINKED_TO_ANY_CARE_RECIPIENTS } =
+    AutomaticVisitSubmissionReason;
+  yield* takeLatestWhileOnline(
+    GET_RESIDENTS_LIST,
+    traceSaga('getResidentsList', getResidentsList),
+    getResidentsListFailed,
+  );
+  yield* takeEveryWhileOnline(GET_RESIDENT, traceSaga('getResident', getResident), getResidentFailure);
+  yield* takeLeading(
+    settingsTypes.GET_RESIDENT_SETTINGS,
+    traceSaga('getResidentSettings', getResidentSettings),
+  );
+  yield* takeLatestWhileOnline(
+    rotaTypes.GET_CARE_RECIPIENT_ROTA,
+    traceSaga('getCareRecipientRota', getCareRecipientRota),
+    ({ recipientId }) => getCareRecipientRotaFailure(recipientId),
+    ({ recipientId }) => recipientId,
+  );
+  yield* takeLatestWhileOnline(
+    combinedRotaTypes.GET_MULTIPLE_CARE_RECIPIENT_ROTAS,
+    traceSaga('getMultipleCareRecipientRotas', getMultipleCareRecipientRotas),
+    getMultipleCareRecipientRotasFailure,
+  );
+  yield* takeLatest(types.REFRESH_USER, runUntilLogout, traceSaga('refreshUser', refreshUser));
+  yield* takeLatestWhileOnline(types.REFRESH_AGENCIES, traceSaga('refreshAgencies', refreshAgencies));
+  yield* takeEvery(types.PHONE_NUMBER_CHANGED, deactivateWith(USER_PHONE_NUMBER_CHANGED));
+  yield* takeEvery(
+    types.UNLINKED_FROM_ALL_CARE_RECIPIENTS,
+    deactivateWith(USER_NOT_LINKED_TO_ANY_CARE_RECIPIENTS),
+  );
+  yield* takeLeading(types.ATTEMPT_DEACTIVATE_ACCOUNT, traceSaga('deactivateAccount', deactivate));
+}

@@ -1,0 +1,133 @@
+import { call, put, select, spawn } from 'typed-redux-saga';
+import type { CurrentUser, SignedInUser } from '@/domain/user';
+import { apiClient } from '@/services/apiClient';
+import { isTokeninfoRefreshEnabled } from '@/services/featureFlags';
+import { fetchList } from '@/services/fetchList';
+import { buildPath } from '@/services/http';
+import { requestTokenInfo, type TokenResponse } from '@/services/oauth';
+import { deletePasscode, isPasscodeUnreadable } from '@/services/passcode';
+import { secureStorage } from '@/services/secureStorage';
+import { getAuthenticationToken, renewStoredToken, setAuthenticationToken } from '@/services/session';
+import { setAttributes } from '@/services/tracing';
+import { decodeToken } from '@/utils/decodeToken';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { performInitialLogin, reinitializeApp } from '../app/appActions';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { getAgencyBannerDetails } from '../banner/bannerSteps';
+import { getResidentsListFailed, getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import type { CareRecipientRecord } from '../careRecipients/careRecipientsTypes';
+import { getAllCareRecipientSettings } from '../careRecipientSettings/careRecipientSettingsSteps';
+import { reportError } from '../errorStore/errorStoreActions';
+import { setHasPasscode } from '../passcode/passcodeActions';
+import { needRelogin } from '../relogin/reloginActions';
+import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
+import { setUserSettings } from '../userSettings/userSettingsActions';
+import type { UserSettingsState } from '../userSettings/userSettingsTypes';
+import { runUntilLogout } from '../watchers';
+import { loginSuccess, phoneNumberChanged, startLoading, unlinkedFromAllCareRecipients } from './userActions';
+import { getCurrentUser, isUserLoggedIn } from './userSelectors';
+
+/** The stored token, or nothing. That it is gone for good, the app has heard from the token store itself. */
+export function* getTokenFromStorage() {
+  try {
+    return yield* call(getAuthenticationToken);
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+    return undefined;
+  }
+}
+
+const scopesOf = ({ access_token }: TokenResponse) =>
+  decodeToken(access_token)?.scope?.split(' ').filter(Boolean) ?? [];
+
+/** Nobody meets the passcode of whoever held the phone before, nor one that this version cannot read. */
+function* forgetForeignPasscode() {
+  const isSameCarer = yield* select(isUserLoggedIn);
+  if (isSameCarer && !(yield* call(isPasscodeUnreadable))) return;
+  yield* call(deletePasscode);
+  yield* put(setHasPasscode(false));
+}
+
+/** Makes the token that of the signed-in person and opens the app. */
+export function* storeUserAndInitializeApp(token: TokenResponse, isReinitialisation: boolean) {
+  if (!isReinitialisation) yield* call(forgetForeignPasscode);
+  yield* call(setAuthenticationToken, token);
+  try {
+    yield* call(secureStorage.setItem, 'user', JSON.stringify(token.user.identity.user));
+    yield* call(secureStorage.setItem, 'isDeviceIdRegistered', 'false');
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+  }
+  // Raised first: else the home screen would be drawn for a moment with a first page that is not yet known.
+  yield* put(startLoading());
+  yield* put(loginSuccess(token.user, scopesOf(token)));
+  yield* put(isReinitialisation ? reinitializeApp() : performInitialLogin());
+}
+
+const withoutBlanks = ({ country_code, phone_number }: CurrentUser) =>
+  phone_number ? `${country_code ?? ''}${phone_number}`.replace(/\s/g, '') : undefined;
+
+function hasOtherPhoneNumber(fresh: CurrentUser, known: CurrentUser) {
+  const [freshNumber, knownNumber] = [withoutBlanks(fresh), withoutBlanks(known)];
+  return !!freshNumber && !!knownNumber && freshNumber !== knownNumber;
+}
+
+async function fetchUser(
+  stored: TokenResponse,
+): Promise<{ user: SignedInUser; scopes: string[]; isRenewed: boolean }> {
+  if (stored.refresh_token && !isTokeninfoRefreshEnabled()) {
+    const renewed = await renewStoredToken();
+    return { user: renewed.user, scopes: scopesOf(renewed), isRenewed: true };
+  }
+  const { user } = await requestTokenInfo(stored.access_token, { withRights: false });
+  return { user, scopes: scopesOf(stored), isRenewed: false };
+}
+
+function* fetchUserSettings(userId: string) {
+  const settings = yield* call(apiClient.get<UserSettingsState>, buildPath`/caregivers/${userId}/settings`);
+  if (typeof settings === 'object' && settings !== null) yield* put(setUserSettings(settings));
+}
+
+/** Brings the signed-in person, their rights and their settings up to date. */
+export function* refreshUser() {
+  const stored = yield* call(getTokenFromStorage);
+  if (!stored) return;
+  try {
+    const { user, scopes, isRenewed } = yield* call(fetchUser, stored);
+    const known = yield* select(getCurrentUser);
+    const fresh = user.identity.user;
+    if (fresh.id !== known?.id) throw new ErrorWithContext('The sign-in service answered for another user');
+    if (hasOtherPhoneNumber(fresh, known)) yield* put(phoneNumberChanged());
+
+    const isReloginDue = yield* select(shouldShowReloginScreen);
+    yield* put(loginSuccess(user, scopes));
+    // Only a renewed token proves that the sign-in still holds.
+    if (isReloginDue && !isRenewed) yield* put(needRelogin());
+
+    yield* call(getAllCareRecipientSettings);
+    yield* call(fetchUserSettings, fresh.id);
+  } catch (error) {
+    if (yield* select(isNetworkAvailable)) yield* put(reportError(error));
+  }
+}
+
+/** True with clients, nothing without any, false when they could not be asked for. Never fails. */
+export function* getResidentsList() {
+  try {
+    // Only a list counts: an odd answer must not make the account look unlinked from everybody.
+    const residents = yield* call(fetchList<CareRecipientRecord>, '/resident?status=active');
+    yield* put(getResidentsListSuccess(residents));
+    setAttributes({ linkedActiveClients: residents.length });
+    if (!residents.length) {
+      yield* put(unlinkedFromAllCareRecipients());
+      return undefined;
+    }
+    yield* spawn(runUntilLogout, getAgencyBannerDetails);
+    yield* call(refreshUser);
+    return true;
+  } catch (error) {
+    yield* put(getResidentsListFailed());
+    yield* put(reportError(error));
+    return false;
+  }
+}

@@ -1,0 +1,31 @@
+import type { Agency, FamilyMember, Identity } from '@/domain/user';
+
+export enum LogoutReason {
+  ACCOUNT_INACTIVE = 'ACCOUNT_INACTIVE',
+  PHONE_NUMBER_CHANGED = 'PHONE_NUMBER_CHANGED',
+  NOT_LINKED_TO_ANY_RECIPIENTS = 'NOT_LINKED_TO_ANY_RECIPIENTS',
+  TOKEN_NOT_FOUND = 'TOKEN_NOT_FOUND',
+  SWITCHING_AGENCY = 'SWITCHING_AGENCY',
+}
+
+/** What the access token lets its holder do at other services. */
+export enum Scope {
+  ABSENCES_SELF = 'absences.self',
+}
+
+export interface UserState {
+  /** The app is being opened: nothing but a loading view shows. */
+  initLoading: boolean;
+  user: {
+    /** Absent when nobody is signed in. */
+    identity?: Identity;
+    familyMember: FamilyMember;
+    scopes: string[];
+  };
+  agencies: Agency[];
+  currentOffset: number;
+  pageSize: number;
+  isAccountInactive: boolean;
+  hasPhoneNumberChanged: boolean;
+  hasBeenUnlinkedFromAllRecipients: boolean;
+}

@@ -1,0 +1,61 @@
+import type { DateTime } from 'luxon';
+import { put, select } from 'typed-redux-saga';
+import { fromISO, getDeviceTime, toTime } from '@/i18n/dates';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { showGenericPopup } from '../popup/popupActions';
+import { getScheduledVisit } from '../visits/visitsSelectors';
+import { attemptCheckIn } from './visitActions';
+import { shouldSkipScheduledSameDayWarning } from './visitSelectors';
+import type { OngoingVisit } from './visitTypes';
+
+const nearbyHours = 6;
+
+/** Today by the phone's clock, or close enough: a visit may lie on the other side of midnight. */
+function isTodayOrNearNow(start: DateTime): boolean {
+  const now = getDeviceTime();
+  const isToday = start >= now.startOf('day') && start <= now.endOf('day');
+  return isToday || (start >= now.minus({ hours: nearbyHours }) && start < now.plus({ hours: nearbyHours }));
+}
+
+export function* validateScheduledSameDayOrAct(
+  { visitId }: OngoingVisit,
+  { options }: ReturnType<typeof attemptCheckIn>,
+) {
+  const scheduledVisit = yield* select(getScheduledVisit, visitId);
+  if (!scheduledVisit || (yield* select(shouldSkipScheduledSameDayWarning))) return true;
+  const start = fromISO(scheduledVisit.start_at);
+  if (isTodayOrNearNow(start)) return true;
+
+  void AnalyticsService.track('Warning - checking in visit on wrong day', {
+    visit_id: visitId,
+    should_start_at: scheduledVisit.start_at,
+  });
+  const day = start.toFormat('EEEE d MMMM');
+  yield* put(
+    showGenericPopup({
+      title: `You’re checking in to a visit that was scheduled for ${day} at ${toTime(start)}`,
+      subtitle: 'Please check that you’ve selected the right day.',
+      actions: [
+        {
+          name: 'Continue to check-in to visit',
+          type: 'primary',
+          handle: (dispatch) => {
+            void AnalyticsService.track('Confirm - continue to check-in to visit', { visit_id: visitId });
+            dispatch(attemptCheckIn({ ...options, skip_scheduled_same_day_warning: true }, visitId));
+          },
+        },
+        {
+          name: "Go to today's visits",
+          type: 'secondary',
+          handle: () => {
+            void AnalyticsService.track("Cancel - go to today's visits");
+            NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });
+          },
+        },
+      ],
+    }),
+  );
+  return false;
+}

@@ -1,0 +1,115 @@
+import { put, select } from 'typed-redux-saga';
+import { AgencyPermissions } from '@/domain/permissions';
+import { SettingType } from '@/domain/settings';
+import { isDoubleUpVisit } from '@/domain/visitCarers';
+import { instant } from '@/i18n/deviceDates';
+import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/unrecordedActivitiesTexts';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { getCareRecipientSettingValue } from '../careRecipients/careRecipientsSelectors';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { showGenericPopup } from '../popup/popupActions';
+import { getRecipientTasks } from '../tasks/tasksSelectors';
+import {
+  areVisitMedicationsRecorded,
+  doAllTasksHaveOutcomes,
+  doEssentialTasksHaveOutcomes,
+} from '../visits/visitPlanSelectors';
+import { getScheduledVisit } from '../visits/visitsSelectors';
+import { attemptCheckOut } from './visitActions';
+import { shouldJustifyVisitDurationDiscrepancy } from './visitSelectors';
+import type { OngoingVisit } from './visitTypes';
+
+type Attempt = ReturnType<typeof attemptCheckOut>;
+
+export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: Attempt) {
+  const { visitId, visitPlanId, careRecipientId } = visit;
+  if (visit.hasDisplayedMedicationWarning || options?.skip_visit_task_validation || !visitPlanId) return true;
+
+  const needsAllOutcomes = yield* select(isGranted, AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS);
+  const needsEssentialOutcomes = yield* select(isGranted, AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
+  const tasks = yield* select(getRecipientTasks, careRecipientId);
+  const plan = [careRecipientId, visitPlanId, tasks] as const;
+  const hasCompletedMedicationTasks = yield* select(areVisitMedicationsRecorded, ...plan);
+  const hasCompletedNecessaryTasks = needsAllOutcomes
+    ? yield* select(doAllTasksHaveOutcomes, ...plan)
+    : !needsEssentialOutcomes || (yield* select(doEssentialTasksHaveOutcomes, ...plan));
+  if (hasCompletedMedicationTasks && hasCompletedNecessaryTasks) return true;
+  const scheduledVisit = yield* select(getScheduledVisit, visitId);
+  if (!scheduledVisit) return true;
+
+  void AnalyticsService.track('Check out - view medications/tasks not recorded warning', {
+    hasCompletedNecessaryTasks,
+    hasCompletedMedicationTasks,
+    visitId,
+    visitPlanId,
+  });
+  const missing = hasCompletedMedicationTasks
+    ? 'tasks'
+    : hasCompletedNecessaryTasks
+      ? 'medication'
+      : 'activities';
+  const isDoubleUp = isDoubleUpVisit(scheduledVisit);
+  const openTasks = () =>
+    void NavigationService.navigate(MainStackScreen.VISIT_SINGLE_TASKS_LIST, {
+      recipientId: careRecipientId,
+      visitId,
+      visitPlanId,
+    });
+  const confirmed = {
+    tasks: needsAllOutcomes ? 'tasks' : 'essential tasks',
+    medication: 'medications',
+    activities: 'activities',
+  }[missing];
+  yield* put(
+    showGenericPopup({
+      ...createVisitCheckoutTasksAndMedsPopupText(missing, { needsAllOutcomes, isDoubleUp }),
+      ...(isDoubleUp
+        ? {
+            onConfirm: (dispatch) => {
+              void AnalyticsService.track(`Check out - confirmed ${confirmed} recorded in double-up visit`, {
+                visitId,
+              });
+              dispatch(attemptCheckOut({ ...options, skip_visit_task_validation: true }, visitId));
+            },
+            onDismiss: openTasks,
+          }
+        : { onConfirm: openTasks }),
+    }),
+  );
+  return false;
+}
+
+const minutesBetween = (start: string, end: string) => (instant(end) - instant(start)) / 60_000;
+
+/** A visit much longer or shorter than planned needs a reason, where the agency asks for one. */
+export function* validateDurationDiscrepancyOrAct(visit: OngoingVisit, { options }: Attempt) {
+  const { visitId, careRecipientId, checkIn, checkOut } = visit;
+  if (!(yield* select(shouldJustifyVisitDurationDiscrepancy, careRecipientId))) return true;
+  const scheduledVisit = yield* select(getScheduledVisit, visitId);
+  if (!scheduledVisit || options?.visit_duration_discrepancy_reason || !checkIn || !checkOut) return true;
+
+  const threshold = parseInt(
+    String(
+      yield* select(
+        getCareRecipientSettingValue,
+        careRecipientId,
+        SettingType.VISIT_DURATION_DISCREPANCY_THRESHOLD,
+      ),
+    ),
+    10,
+  );
+  // Until the check-out that is going to be recorded: the app may have been closed since.
+  const actual = Math.abs(minutesBetween(checkIn.event.timestamp, checkOut.event.timestamp));
+  const durationDiscrepancy = actual - minutesBetween(scheduledVisit.start_at, scheduledVisit.end_at);
+  // Also true without a threshold, which is not a number then.
+  if (!(Math.abs(durationDiscrepancy) > threshold)) return true;
+
+  NavigationService.navigate(MainStackScreen.JUSTIFY_VISIT_DISCREPANCY, {
+    visitId,
+    visitValidationOptions: options,
+    durationDiscrepancy,
+  });
+  return false;
+}

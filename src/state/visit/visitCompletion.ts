@@ -1,0 +1,95 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { EventType } from '@/domain/eventTypes';
+import { mapStateToEvents } from '@/domain/news2';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { getVisitOrThrowError } from './activeVisit';
+import { getStartedInactiveVisits } from './startedVisitsSelectors';
+import * as actions from './visitActions';
+import { createVisitEvent } from './visitEvents';
+import { getOngoingVisitId } from './visitSelectors';
+import type { OngoingVisit } from './visitTypes';
+
+function* queueNews2ForCollection({ news2, careRecipientId, careGiverId, visitId }: OngoingVisit) {
+  const events = mapStateToEvents(news2 ?? {}, careRecipientId, careGiverId, visitId);
+  for (const event of events) yield* put(queueEventForCollection(event));
+}
+
+function* queueSbardForCollection(visit: OngoingVisit) {
+  if (!visit.sbard) return;
+  const event = createVisitEvent(visit, { event_type: EventType.sbard_concern_raised, ...visit.sbard });
+  yield* put(queueEventForCollection(event));
+}
+
+/** Hands in what the visit still holds, and ends it. */
+export function* submitReport(
+  visit: OngoingVisit,
+  submission: { automatic_submission_reason?: AutomaticVisitSubmissionReason } = {},
+) {
+  yield* call(queueNews2ForCollection, visit);
+  yield* call(queueSbardForCollection, visit);
+  const completed = createVisitEvent(visit, { event_type: EventType.visit_completed, ...submission });
+  yield* put(queueEventForCollection(completed));
+  yield* put(actions.visitCompleted(visit.visitId));
+}
+
+/** A missing check-out comes first: once it has passed its checks, this runs again. */
+export function* completeVisit() {
+  const visit = yield* call(getVisitOrThrowError);
+  const { visitId, careRecipientId, checkOut, observations } = visit;
+  const usesCheckIn = yield* select(isGranted, RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId);
+  if (usesCheckIn && !checkOut?.is_complete) {
+    yield* put(actions.attemptCheckOut({ automatic_visit_submission: true }, visitId));
+    return;
+  }
+  yield* call(submitReport, visit);
+  yield* put(
+    showSnackbar({ message: i18n.t('visit_saga.visit_completed.report_submitted'), aboveCta: true }),
+  );
+  void AnalyticsService.track('Submit Report - Report Submission', {
+    visit_id: visitId,
+    number_of_observations: observations.length,
+    care_recipient_id: careRecipientId,
+    offline: !(yield* select(isNetworkAvailable)),
+  });
+  NavigationService.navigate(MainStackScreen.HOME);
+}
+
+export function* cancelVisit({ visitState }: ReturnType<typeof actions.cancelVisit>) {
+  const cancelled = createVisitEvent(visitState, { event_type: EventType.visit_cancelled });
+  yield* put(queueEventForCollection(cancelled));
+}
+
+/** After the end of a visit the carer goes on with the one that was put aside first. */
+export function* autoSetInactiveVisitAsActive() {
+  if (!(yield* select(isGranted, AgencyPermissions.MULTI_CLIENT_CHECK_IN))) return;
+  const active_visit_id = yield* select(getOngoingVisitId);
+  if (active_visit_id) {
+    void AnalyticsService.track('CANCELLING_RESUMING_INACTIVE_VISIT_AFTER_VISIT_COMPLETION', {
+      active_visit_id,
+    });
+    return;
+  }
+  const parked = yield* select(getStartedInactiveVisits);
+  const number_of_inactive_ongoing_visits = parked.length;
+  const [next] = parked;
+  if (!next) {
+    void AnalyticsService.track('NO_INACTIVE_VISIT_TO_RESUME_AFTER_VISIT_COMPLETION', {
+      number_of_inactive_ongoing_visits,
+    });
+    return;
+  }
+  yield* put(actions.resumeVisit(next));
+  void AnalyticsService.track('RESUMING_INACTIVE_VISIT_AFTER_VISIT_COMPLETION', {
+    resumed_visit_id: next.visitId,
+    number_of_inactive_ongoing_visits,
+  });
+}

@@ -1,0 +1,30 @@
+import { createMigration } from '../persistence/createMigration';
+import type { Slice } from '../persistence/entries';
+
+/** Check-in and check-out were bare events, kept only once they had been queued. */
+function V1toV2(stored: Slice): Slice {
+  const complete = (event: unknown) => ({
+    event,
+    is_complete: true,
+    completed_verification_steps:
+      (event as { presence_verification_method?: string[] }).presence_verification_method ?? [],
+  });
+  if (!stored.visitId || !stored.checkIn) return stored;
+  return {
+    ...stored,
+    checkIn: complete(stored.checkIn),
+    ...(!!stored.checkOut && { checkOut: complete(stored.checkOut) }),
+  };
+}
+
+const uuidShape = /^.{8}-.{4}-.{4}-.{4}-.{12}$/s;
+
+/** Visits that were planned here carried their own plan; visits of the rostering system have UUIDs. */
+function V2toV3(stored: Slice): Slice {
+  if (!('visitId' in stored)) return stored;
+  const { partnerVisitId, ...visit } = stored;
+  const isOwnPlan = visit.visitId && !uuidShape.test(String(visit.visitId));
+  return { ...visit, visitPlanId: isOwnPlan ? visit.visitId : null };
+}
+
+export const visitStateMigration = createMigration({ 3: V1toV2, 4: V2toV3 });

@@ -1,0 +1,96 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
+import { type EventMedia, extractFileIdFromMediaSrc, generateFileName } from '@/domain/media';
+import { i18n } from '@/i18n/i18n';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
+import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
+import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import { showGenericPopup } from '../popup/popupActions';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { getVisitOrThrowError } from './activeVisit';
+import * as actions from './visitActions';
+import { createVisitEvent } from './visitEvents';
+import { getOngoingVisit } from './visitSelectors';
+
+/** The observations as events of the active visit; nothing, and the carer is told, when they were written in another. */
+function* createObservationEvents(observations: actions.Observation[], writtenIn?: string) {
+  const visit = yield* call(getVisitOrThrowError);
+  const events = observations.map((observation) => createVisitEvent(visit, observation));
+  const isOfVisit = ({ visit_id, care_recipient_id }: (typeof events)[number]) =>
+    visit_id === visit.visitId && care_recipient_id === visit.careRecipientId;
+  if ((writtenIn ?? visit.visitId) === visit.visitId && events.every(isOfVisit)) return events;
+  const error = new ErrorWithContext('This was not recorded: it belongs to another visit.', {
+    active_visit_id: visit.visitId,
+    visit_id: writtenIn,
+    event_types: observations.map(({ event_type }) => event_type),
+  });
+  yield* put(reportError(error));
+  return null;
+}
+
+export function* addObservation({ observation, visitId }: ReturnType<typeof actions.addObservation>) {
+  const [event] = (yield* call(createObservationEvents, [observation], visitId)) ?? [];
+  if (!event) return;
+  yield* put(queueEventForCollection(event));
+  const media = (observation.media ?? []) as EventMedia[];
+  yield* all(
+    media.map(({ local_src, src, mime_type }) =>
+      put(
+        requestMediaUpload({
+          care_recipient_id: event.care_recipient_id,
+          caregiver_id: event.caregiver_id,
+          filename: generateFileName(local_src, event.caregiver_id),
+          file_path: local_src,
+          file_id: extractFileIdFromMediaSrc(src),
+          visit_id: event.visit_id,
+          mime_type,
+          observation_id: event.id,
+        }),
+      ),
+    ),
+  );
+  if (event.event_type === EventType.concern_raised) {
+    yield* put(showSnackbar({ message: i18n.t('visit_saga.concern_raised.alert_raised'), aboveCta: true }));
+  }
+}
+
+export function* addObservations({ observations, visitId }: ReturnType<typeof actions.addObservations>) {
+  const events = yield* call(createObservationEvents, observations, visitId);
+  if (events) yield* put(queueEventsForCollection(events));
+}
+
+export function* clearObservations(action: ReturnType<typeof actions.clearObservations>) {
+  const { eventType, matcher = () => true, options } = action;
+  const visit = yield* select(getOngoingVisit);
+  if (!visit) return;
+  const rejections = visit.observations
+    .filter((observation) => observation.event_type === eventType && matcher(observation))
+    .map(({ id }) => actions.clearObservation(id, visit.careGiverId));
+  if (!options?.requireConfirmation) {
+    yield* all(rejections.map((rejection) => put(rejection)));
+    return;
+  }
+  yield* put(
+    showGenericPopup({
+      title: i18n.t('wellbeing_report.confirm_delete_popup.confirm_delete_observation'),
+      confirmText: i18n.t('global.continue'),
+      dismissText: i18n.t('global.cancel'),
+      onConfirm: (dispatch) => rejections.forEach((rejection) => dispatch(rejection)),
+    }),
+  );
+}
+
+export function* clearObservation({ eventId, caregiverId }: ReturnType<typeof actions.clearObservation>) {
+  yield* put(
+    queueEventForCollection({
+      id: uuid(),
+      timestamp: new Date().toISOString(),
+      caregiver_id: caregiverId,
+      event_type: EventType.event_rejected,
+      rejected_event_id: eventId,
+      reason: 'Caregiver removed observation during visit',
+    }),
+  );
+}

@@ -1,0 +1,41 @@
+import { put, select } from 'typed-redux-saga';
+import { AgencyPermissions } from '@/domain/permissions';
+import { isDoubleUpVisit } from '@/domain/visitCarers';
+import { NavigationService } from '@/navigation/navigationService';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { showGenericPopup } from '../popup/popupActions';
+import { getScheduledVisit } from '../visits/visitsSelectors';
+import { displayRequiredCheckInPopup, type validateDoubleUpVisit as openAction } from './visitActions';
+import { getOngoingVisit } from './visitSelectors';
+
+export function* promptCheckIn() {
+  const visit = yield* select(getOngoingVisit);
+  if (!visit) {
+    const error = new ErrorWithContext('Trying to prompt check-in while not in a visit.');
+    yield* put(reportError(error, { skipDisplay: true }));
+  } else if (!visit.checkIn?.is_complete) {
+    yield* put(displayRequiredCheckInPopup());
+  }
+}
+
+/** Two carers could record the same dose: they are reminded to agree before either begins. */
+export function* validateDoubleUpVisit({ visitId, screenName, screenParams }: ReturnType<typeof openAction>) {
+  const scheduledVisit = yield* select(getScheduledVisit, visitId);
+  const isReminded = yield* select(isGranted, AgencyPermissions.DOUBLE_UP_VISIT_REMINDER);
+  const open = () => void NavigationService.navigate(screenName, { ...screenParams });
+  if (!isReminded || !scheduledVisit || !isDoubleUpVisit(scheduledVisit)) {
+    open();
+    return;
+  }
+  yield* put(
+    showGenericPopup({
+      title: 'Only one carer is required to record medications and tasks',
+      subtitle: 'Please confirm with your double-up partner who is responsible.',
+      confirmText: 'Ok, I understand',
+      dismissText: null,
+      onConfirm: open,
+    }),
+  );
+}

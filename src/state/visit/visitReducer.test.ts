@@ -1,0 +1,102 @@
+import type { UnknownAction } from 'redux';
+import { unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
+import { attemptCheckIn, attemptCheckOut, startVisit } from './visitActions';
+import { visitStateMigration } from './visitMigrations';
+import { visitReducer } from './visitReducer';
+import type { PresenceVerification, VisitValidationOptions, VisitState } from './visitTypes';
+
+const at = (time: string) => `2026-05-12T${time}:00.000Z`;
+
+const proof = (method: 'geo' | 'otp' | 'qr' | 'none', time = ''): VisitValidationOptions => ({
+  presence_verification: {
+    presence_verification_method: [method],
+    ...(method !== 'none' && {
+      [method]: { [`${method}_timestamp`]: at(time), [`${method}_verified`]: true },
+    }),
+  } as PresenceVerification,
+});
+
+afterEach(() => jest.useRealTimers());
+
+/** The visit after actions at their times. */
+function play(steps: [time: string, action: UnknownAction][], from?: VisitState): VisitState {
+  return steps.reduce<VisitState | undefined>((state, [time, action]) => {
+    jest.useFakeTimers({ now: Date.parse(at(time)) });
+    return visitReducer(state, action);
+  }, from)!;
+}
+const started = play([['08:55', startVisit('r1', 'c1', 'v1', 'plan1')]]);
+
+test('the check-in has the time of the first proof, and gathers all of them', () => {
+  const { checkIn } = play(
+    [
+      ['09:00', attemptCheckIn({ skip_scheduled_same_day_warning: true })],
+      ['09:02', attemptCheckIn(proof('geo', '09:02'))],
+      ['09:04', attemptCheckIn(proof('otp', '09:04'))],
+    ],
+    started,
+  );
+  expect(checkIn).toMatchObject({
+    is_complete: false,
+    completed_verification_steps: ['geo', 'otp'],
+    skip_scheduled_same_day_warning: true,
+    event: {
+      event_type: 'check_in',
+      visit_id: 'v1',
+      care_recipient_id: 'r1',
+      timestamp: at('09:02'),
+      presence_verification_method: ['geo', 'otp'],
+      geo_verified: true,
+      otp_verified: true,
+    },
+  });
+});
+
+test.each<[string, VisitValidationOptions[], string]>([
+  ['the latest proof', [proof('geo', '17:05'), proof('qr', '17:02'), {}], '17:05'],
+  ['now, after a plain confirmation', [proof('geo', '17:05'), proof('none')], '17:30'],
+  ['now, without any proof', [{}, {}], '17:30'],
+])('the check-out has the time of %s', (_, attempts, time) => {
+  const steps = attempts.map((options): [string, UnknownAction] => ['17:30', attemptCheckOut(options)]);
+  expect(play(steps, started).checkOut?.event.timestamp).toBe(at(time));
+});
+
+test('what a check-out attempt brings stays, but for its reason', () => {
+  const { checkOut, hasDisplayedMedicationWarning } = play(
+    [
+      ['17:00', attemptCheckOut({ skip_visit_task_validation: true, automatic_visit_submission: true })],
+      ['17:01', attemptCheckOut({ ...proof('geo', '17:01'), visit_duration_discrepancy_reason: 'Traffic' })],
+      ['17:02', attemptCheckOut(proof('qr', '17:02'))],
+    ],
+    started,
+  );
+  expect(hasDisplayedMedicationWarning).toBe(true);
+  expect(checkOut).toMatchObject({ automatic_visit_submission: true });
+  expect(checkOut?.event.visit_duration_discrepancy_reason).toBeUndefined();
+});
+
+test('an attempt without a visit is refused, and only its own plan is taken from a visit', () => {
+  expect(() => visitReducer(undefined, attemptCheckIn())).toThrow('A visitId is required to check in');
+  expect(() => visitReducer(undefined, attemptCheckOut())).toThrow('A Visit must be started');
+  const unlink = (plan: string) => visitReducer(started, unlinkPartnerVisitFromOrvaneVisit('v1', plan, 'r1'));
+  expect([unlink('plan2').visitPlanId, unlink('plan1').visitPlanId]).toEqual(['plan1', null]);
+});
+
+const bareEvent = { event_type: 'check_in', presence_verification_method: ['geo'] };
+const wrapped = { event: bareEvent, is_complete: true, completed_verification_steps: ['geo'] };
+const uuid = 'b3f1c9a0-7d52-4a0e-9f43-0c2d8a6be111';
+
+test.each([
+  [
+    2,
+    { visitId: 'V-1042', checkIn: bareEvent, partnerVisitId: 'p1' },
+    { checkIn: wrapped, visitPlanId: 'V-1042' },
+  ],
+  [2, { visitId: uuid, checkIn: bareEvent }, { checkIn: wrapped, visitPlanId: null }],
+  [2, { visitId: null }, { visitPlanId: null }],
+  [3, { visitId: 'V-1042', checkIn: wrapped }, { checkIn: wrapped, visitPlanId: 'V-1042' }],
+  [4, { visitId: 'V-1042', visitPlanId: null, checkIn: wrapped }, { checkIn: wrapped, visitPlanId: null }],
+])('a visit that format version %i stored: %j', async (version, stored, migrated) => {
+  const result = await visitStateMigration({ ...stored, _persist: { version } }, 9);
+  expect(result).toEqual({ visitId: stored.visitId, _persist: { version }, ...migrated });
+});

@@ -1,0 +1,148 @@
+import { EventType } from '@/domain/eventTypes';
+import { types as queue } from '../eventSender/eventSenderActions';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import { mappedReducer } from '../mappedReducer';
+import { types as visits, type unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
+import * as actions from './visitActions';
+import {
+  createCheckinEvent,
+  createCheckoutEvent,
+  isVisitObservation,
+  mergeCheckInOrOutEventOptions,
+} from './visitEvents';
+import type { AttemptRecord, CheckInOrOutEvent, OngoingVisit, VisitEvent, VisitState } from './visitTypes';
+
+const { types } = actions;
+
+export const initialState: VisitState = {
+  visitId: null,
+  careRecipientId: '',
+  careGiverId: '',
+  observations: [],
+  displayRequiredCheckInPopup: false,
+  hasDisplayedMedicationWarning: false,
+  visitPlanId: null,
+};
+
+function requireVisit(state: VisitState, message: string): OngoingVisit {
+  if (!state.visitId) throw new Error(message);
+  return state as OngoingVisit;
+}
+
+const withRequiredCheckInPopup = (displayRequiredCheckInPopup: boolean) => (state: VisitState) => ({
+  ...requireVisit(state, 'A Visit must be started before performing this action'),
+  displayRequiredCheckInPopup,
+});
+
+/** What an attempt leaves in the visit. It is complete only when its event has been queued. */
+const attempted = (event: CheckInOrOutEvent) => ({
+  event,
+  is_complete: false,
+  completed_verification_steps: event.presence_verification_method ?? [],
+});
+
+/** A late answer: to a question of another visit, or once the event has been queued. */
+const isTooLate = ({ visitId }: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
+  !!attempt?.is_complete || (!!writtenIn && writtenIn !== visitId);
+
+function attemptCheckIn(
+  state: VisitState,
+  { options, visitId }: ReturnType<typeof actions.attemptCheckIn>,
+): VisitState {
+  if (isTooLate(state, state.checkIn, visitId)) return state;
+  const visit = requireVisit(state, 'A visitId is required to check in');
+  const { checkIn } = visit;
+  return {
+    ...visit,
+    checkIn: {
+      ...attempted(
+        checkIn
+          ? mergeCheckInOrOutEventOptions(checkIn.event, options)
+          : createCheckinEvent(visit, visit.visitId, options),
+      ),
+      skip_scheduled_same_day_warning:
+        options?.skip_scheduled_same_day_warning ?? checkIn?.skip_scheduled_same_day_warning ?? false,
+    },
+  };
+}
+
+function attemptCheckOut(
+  state: VisitState,
+  { options, visitId }: ReturnType<typeof actions.attemptCheckOut>,
+): VisitState {
+  if (isTooLate(state, state.checkOut, visitId)) return state;
+  const visit = requireVisit(state, 'A Visit must be started before checking out');
+  const { checkOut } = visit;
+  return {
+    ...visit,
+    hasDisplayedMedicationWarning: options?.skip_visit_task_validation ?? visit.hasDisplayedMedicationWarning,
+    checkOut: {
+      ...attempted(
+        checkOut
+          ? mergeCheckInOrOutEventOptions(checkOut.event, options)
+          : createCheckoutEvent(visit, visit.visitId, options),
+      ),
+      automatic_visit_submission:
+        options?.automatic_visit_submission ?? checkOut?.automatic_visit_submission ?? false,
+    },
+  };
+}
+
+const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_completed];
+
+/** Takes over what was recorded in this visit. What was recorded in any other leaves it alone. */
+function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
+  if (event.event_type === EventType.event_rejected) {
+    const { rejected_event_id } = event as { rejected_event_id?: string };
+    const observations = state.observations.filter(({ id }) => id !== rejected_event_id);
+    return observations.length === state.observations.length ? state : { ...state, observations };
+  }
+  if (!state.visitId || event.visit_id !== state.visitId || endingTypes.includes(event.event_type))
+    return state;
+
+  const visit = { ...state, hasAlreadyQueuedEvents: true };
+  const queued = event as VisitEvent;
+  if (isVisitObservation(queued)) return { ...visit, observations: [...visit.observations, queued] };
+  if (queued.event_type === EventType.check_in)
+    return { ...visit, checkIn: { ...(visit.checkIn ?? attempted(queued)), is_complete: true } };
+  if (queued.event_type === EventType.check_out)
+    return { ...visit, checkOut: { ...(visit.checkOut ?? attempted(queued)), is_complete: true } };
+  return visit;
+}
+
+const clear = (): VisitState => ({ ...initialState });
+
+export const visitReducer = mappedReducer(initialState, {
+  [types.START_VISIT]: (
+    _,
+    { careRecipientId, careGiverId, visitId, visitPlanId }: ReturnType<typeof actions.startVisit>,
+  ) => ({ ...initialState, careRecipientId, careGiverId, visitId, visitPlanId }),
+  [types.RESUME_VISIT]: (_, { visit }: ReturnType<typeof actions.resumeVisit>) => ({ ...visit }),
+  [types.CLEAR_VISIT]: clear,
+  [types.CANCEL_VISIT]: clear,
+  [types.VISIT_COMPLETED]: (state, { visitId }: ReturnType<typeof actions.visitCompleted>) =>
+    state.visitId === visitId ? clear() : state,
+  [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
+  [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
+  [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
+  [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
+  [types.RECORD_NEWS2_VITAL_SIGNS]: (state, { form }: ReturnType<typeof actions.recordNews2VitalSigns>) => ({
+    ...state,
+    news2: { ...state.news2, ...form },
+  }),
+  [types.RECORD_SBARD_CONCERN]: (state, { form }: ReturnType<typeof actions.recordSbardConcern>) => ({
+    ...state,
+    sbard: { ...state.sbard, ...form },
+  }),
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
+    handleQueuedEvent(state, event),
+  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: { events: QueuedEvent[] }) =>
+    events.reduce(handleQueuedEvent, state),
+  [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (
+    state,
+    { partnerVisitId, orvaneVisitId }: ReturnType<typeof unlinkPartnerVisitFromOrvaneVisit>,
+  ) =>
+    state.visitId === partnerVisitId && state.visitPlanId === orvaneVisitId
+      ? { ...state, visitPlanId: null }
+      : state,
+});

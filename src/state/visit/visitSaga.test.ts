@@ -1,0 +1,413 @@
+import type { SandboxControl } from '../../../e2e/SandboxControl';
+import { startServices } from '../../../test/signIn';
+import { VisitDay } from '../../../test/VisitDay';
+import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { AgencyPermissions, type Permission, RecipientPermissionTemplate } from '@/domain/permissions';
+import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
+import { reportError } from '../errorStore/errorStoreActions';
+import { getRecipientTasks } from '../tasks/tasksSelectors';
+import { attemptDeactivateAccount } from '../user/userActions';
+import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
+import { getVisitPlan } from '../visits/visitPlanSelectors';
+import { getScheduledVisit } from '../visits/visitsSelectors';
+import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelectors';
+import * as actions from './visitActions';
+import type { PresenceVerification } from './visitTypes';
+
+let sandbox: SandboxControl;
+let close: () => Promise<void>;
+let day: VisitDay;
+
+beforeAll(async () => {
+  ({ sandbox, close } = await startServices());
+});
+afterAll(() => close());
+afterEach(() => day.end());
+
+const dispatch: VisitDay['phone']['dispatch'] = (action) => day.phone.dispatch(action);
+const { VISIT_CHECK_IN, VISIT_WITH_GEO, VISIT_WITH_OTP, VISIT_WITH_QR } = RecipientPermissionTemplate;
+
+/** Grants, or with false takes away, rights of the first person of the world. */
+async function grant(permissions: Partial<Record<Permission, boolean>>, firstname?: string) {
+  const { people, recipients } = await sandbox.world();
+  const [person] = Object.values(people);
+  const client = Object.values(recipients).find(({ record }) => record.firstname === firstname)?.record;
+  const agencyId = client?.agency_id ?? Object.keys(person!.memberships)[0]!;
+  const change = client ? { recipients: { [client.id]: permissions } } : { permissions };
+  await sandbox.change({ people: { [person!.id]: { memberships: { [agencyId]: change } } } });
+}
+
+const ids = ({ id, care_recipient_id }: ScheduledVisit) => ({
+  id: expect.any(String),
+  visit_id: id,
+  caregiver_id: day.me,
+  care_recipient_id,
+});
+
+test('a visit offline, with the app killed in between: the services get exactly what was done', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.phone.connect(false);
+  day.setClock('12:31');
+  const lunch = day.visitOf('Ivy', 'T12:30');
+  const { care_recipient_id: client, id: visitId } = lunch;
+  day.tap(lunch);
+  day.checkIn();
+  const media = [
+    { type: 'image', local_src: 'file:///a.jpg', src: 'orvane://media/a', mime_type: 'image/jpeg' },
+  ];
+  dispatch(actions.addObservation({ event_type: 'concern_raised', note: 'Bruise', media }, visitId));
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }));
+  dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
+  expect(day.phone.state.mediaSender.a).toMatchObject({
+    visit_id: visitId,
+    care_recipient_id: client,
+    observation_id: day.active.observations[0]!.id,
+  });
+
+  // The report can't be submitted before the tasks have an outcome.
+  day.setClock('13:20');
+  dispatch(actions.completeVisit(visitId));
+  expect(day.popup).toMatchObject({
+    title: "It looks like some tasks haven't been recorded",
+    confirmText: 'View tasks',
+    dismissText: 'Cancel',
+  });
+  day.press('confirm');
+  expect(day.screen).toEqual([
+    'VisitSingleTasksList',
+    { recipientId: client, visitId, visitPlanId: visitId },
+  ]);
+  const plan = getVisitPlan(day.phone.state, client, visitId, getRecipientTasks(day.phone.state, client));
+  const done = (plan!.tasks as PlannedCareTask[]).map((task) => ({
+    ...task,
+    completed_at: day.at('13:20').toISO(),
+  }));
+  dispatch(reportVisitTaskCompletions(client, visitId, done));
+  dispatch(actions.completeVisit(visitId));
+  const [name, question] = day.screen!;
+  expect([name, question]).toEqual([
+    'JustifyVisitDiscrepancy',
+    { visitId, durationDiscrepancy: 19, visitValidationOptions: { automatic_visit_submission: true } },
+  ]);
+
+  await day.restart();
+  const options = question!.visitValidationOptions as object;
+  const answer = { ...options, visit_duration_discrepancy_reason: 'Slow eater' };
+  dispatch(actions.attemptCheckOut(answer, visitId));
+  expect(day.screen).toEqual(['Home', undefined]);
+  expect(day.phone.state.visit.visitId).toBeNull();
+
+  day.phone.connect(true);
+  const at = (time: string) => day.at(time).toUTC().toISO();
+  const own = ids(lunch);
+  expect((await day.sent()).filter(({ event_type }) => event_type !== 'task_completed')).toEqual([
+    { ...own, event_type: 'check_in', timestamp: at('12:31'), presence_verification_method: ['none'] },
+    { ...own, event_type: 'concern_raised', timestamp: at('12:31'), note: 'Bruise', media },
+    {
+      ...own,
+      event_type: 'check_out',
+      timestamp: at('13:20'),
+      presence_verification_method: [],
+      automatic_visit_submission: true,
+      visit_duration_discrepancy_reason: 'Slow eater',
+    },
+    expect.objectContaining({ ...own, event_type: 'heart_rate_observation' }),
+    expect.objectContaining({ ...own, event_type: 'news2_score_recorded', total_score: 0 }),
+    { ...own, event_type: 'sbard_concern_raised', timestamp: at('13:20'), situation: 'Drowsy' },
+    { ...own, event_type: 'visit_completed', timestamp: at('13:20') },
+  ]);
+});
+
+test('two clients in one house: late taps, late answers and foreign records never reach the other visit', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  const note = (text: string, visit: ScheduledVisit) =>
+    dispatch(actions.addObservation({ event_type: 'general_observation', note: text }, visit.id));
+  day.tap(edith);
+  day.checkIn();
+  day.tap(george);
+  day.checkIn();
+  day.checkIn();
+  note('George is shaved', george);
+
+  // Written for Edith while George's visit is the active one.
+  note('Edith slept well', edith);
+  dispatch(
+    actions.addObservations([
+      { event_type: 'general_observation', care_recipient_id: edith.care_recipient_id },
+    ]),
+  );
+  expect(day.phone.count(reportError.type)).toBe(2);
+
+  dispatch(actions.continueVisit({ ...day.active, ...day.phone.state.inactiveOngoingVisits[edith.id] }));
+  expect(day.active.visitId).toBe(edith.id);
+  day.checkOut();
+  day.checkOut();
+  dispatch(actions.completeVisit(edith.id));
+  expect(day.active.visitId).toBe(george.id);
+  dispatch(actions.completeVisit(edith.id));
+  dispatch(actions.attemptCheckOut({ automatic_visit_submission: true }, edith.id));
+  dispatch(actions.attemptCheckIn({}, edith.id));
+  expect(day.active).toMatchObject({ visitId: george.id, checkIn: { is_complete: true } });
+  expect(day.active.checkOut).toBeUndefined();
+
+  // George is unlinked from the carer: the banner submits his report.
+  await sandbox.change({
+    people: {
+      [day.me]: { memberships: { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } } },
+    },
+  });
+  await day.fetch();
+  const unlinked = findStartedOngoingVisitWithUnlinkedClient(day.phone.state)!;
+  const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
+  dispatch(actions.forceAutomaticVisitSubmission(reason, unlinked.visitId));
+
+  const record = (type: string, visit: ScheduledVisit, fields = {}) => ({
+    ...ids(visit),
+    event_type: type,
+    ...fields,
+  });
+  expect(await day.sent()).toMatchObject([
+    record('check_in', edith),
+    record('check_in', george),
+    record('general_observation', george, { note: 'George is shaved' }),
+    record('check_out', edith),
+    record('visit_completed', edith),
+    record('check_out', george, { automatic_submission_reason: reason }),
+    record('visit_completed', george, { automatic_submission_reason: reason }),
+  ]);
+});
+
+test('a closed account submits every visit in progress with what it holds, also where nobody checks in', async () => {
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_CHECK_IN]: false }, 'George'));
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  day.tap(edith);
+  day.checkIn();
+  dispatch(actions.recordSbardConcern({ decision: 'Call the surgery' }));
+  day.tap(george);
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }));
+  const reason = AutomaticVisitSubmissionReason.USER_MADE_INACTIVE;
+  dispatch(attemptDeactivateAccount(reason));
+  const sent = (await day.sent()).map((event) => [
+    event.event_type,
+    event.visit_id,
+    event.automatic_submission_reason,
+  ]);
+  expect(sent).toEqual([
+    ['check_in', edith.id, undefined],
+    ['heart_rate_observation', george.id, undefined],
+    ['news2_score_recorded', george.id, undefined],
+    ['visit_completed', george.id, reason],
+    ['check_out', edith.id, reason],
+    ['sbard_concern_raised', edith.id, undefined],
+    ['visit_completed', edith.id, reason],
+  ]);
+});
+
+test('presence is proved in every way that applies, one after the other, and goes on where it was left', async () => {
+  day = await VisitDay.begin(sandbox, async () => {
+    await grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_OTP]: true, [VISIT_WITH_QR]: true }, 'Ivy');
+    const ivy = Object.values((await sandbox.world()).recipients).find(
+      ({ record }) => record.firstname === 'Ivy',
+    )!;
+    const otp_device = { id: 'd1', secret: 'KVKFKRCPNZQUYMLX' };
+    await sandbox.change({ recipients: { [ivy.record.id]: { record: { otp_device } } } });
+  });
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  const prove = (method: 'geo' | 'otp' | 'qr', time: string): PresenceVerification => {
+    day.setClock(time);
+    return {
+      presence_verification_method: [method],
+      [method]: { [`${method}_timestamp`]: day.at(time).toUTC().toISO(), [`${method}_verified`]: true },
+    };
+  };
+  const asked = () => day.screen![0];
+  dispatch(actions.attemptCheckIn());
+  const steps = [asked()];
+  dispatch(actions.attemptCheckIn({ presence_verification: prove('geo', '09:00') }, ivy.id));
+  steps.push(asked());
+  await day.restart();
+  dispatch(actions.attemptCheckIn(undefined, ivy.id));
+  steps.push(asked());
+  dispatch(actions.attemptCheckIn({ presence_verification: prove('otp', '09:02') }, ivy.id));
+  steps.push(asked());
+  dispatch(actions.attemptCheckIn({ presence_verification: prove('qr', '09:03') }, ivy.id));
+  steps.push(asked());
+
+  day.setClock('09:45');
+  day.checkOut();
+  steps.push(asked());
+  dispatch(actions.attemptCheckOut({ presence_verification: prove('qr', '09:46') }, ivy.id));
+  steps.push(asked());
+  dispatch(actions.attemptCheckOut({ presence_verification: prove('otp', '09:47') }, ivy.id));
+  steps.push(asked());
+  dispatch(actions.attemptCheckOut({ presence_verification: prove('geo', '09:48') }, ivy.id));
+  const [geo, otp, qr] = ['GeolocationPage', 'OTPPresenceVerification', 'QRPresenceVerification'];
+  expect(steps).toEqual([geo, otp, otp, qr, 'VisitPage', qr, otp, geo]);
+  expect(await day.sent()).toMatchObject([
+    {
+      event_type: 'check_in',
+      timestamp: day.at('09:00').toUTC().toISO(),
+      presence_verification_method: ['geo', 'otp', 'qr'],
+      geo_verified: true,
+      otp_verified: true,
+      qr_verified: true,
+    },
+    {
+      event_type: 'check_out',
+      timestamp: day.at('09:48').toUTC().toISO(),
+      presence_verification_method: ['qr', 'otp', 'geo'],
+    },
+  ]);
+});
+
+test.each([
+  ['a visit as long as planned and the allowance', '10:00', undefined],
+  ['one that is longer still', '10:00:30', 15.5],
+  ['one that is too short', '09:29', -16],
+])('%s: a check-out at %s', async (_, time, durationDiscrepancy) => {
+  day = await VisitDay.begin(sandbox);
+  day.tap(day.visitOf('Ivy'));
+  day.setClock('09:00');
+  day.checkIn();
+  day.setClock(time);
+  day.checkOut();
+  expect(day.screen![1]?.durationDiscrepancy).toBe(durationDiscrepancy);
+  expect(day.active.checkOut?.is_complete).toBe(durationDiscrepancy === undefined);
+});
+
+test('of two carers either may check out although tasks are open, and is asked once', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.setClock('13:30');
+  const samuel = day.visitOf('Samuel');
+  day.tap(samuel);
+  day.press('confirm');
+  dispatch(actions.validateDoubleUpVisit(samuel.id, 'TodaysMedication', { recipientId: 'r1' }));
+  expect(day.popup.title).toBe('Only one carer is required to record medications and tasks');
+  day.press('confirm');
+  expect(day.screen).toEqual(['TodaysMedication', { recipientId: 'r1' }]);
+
+  dispatch(actions.promptCheckIn());
+  expect(day.active.displayRequiredCheckInPopup).toBe(true);
+  const presence_verification: PresenceVerification = {
+    presence_verification_method: ['geo'],
+    geo: { geo_timestamp: day.at('13:30').toUTC().toISO()! },
+  };
+  dispatch(actions.attemptCheckIn({ presence_verification }, samuel.id));
+  day.setClock('14:15');
+  dispatch(actions.attemptCheckOut(undefined, samuel.id));
+  expect(day.popup).toMatchObject({
+    title: 'Have all tasks been completed?',
+    confirmText: 'Yes, check out',
+    dismissText: 'View tasks',
+  });
+  day.press('confirm');
+  expect(day.screen![0]).toBe('GeolocationPage');
+  dispatch(actions.attemptCheckOut({ presence_verification }, samuel.id));
+  expect(day.popup.displayGenericPopup).toBe(false);
+  expect(day.active.checkOut?.is_complete).toBe(true);
+});
+
+test('who is there for something else checks out without questions', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  const { caregivers } = (await sandbox.world()).visits[ivy.id]!;
+  await sandbox.change({
+    visits: {
+      [ivy.id]: {
+        caregivers: caregivers.map((carer) => ({ ...carer, interaction_type: { label: 'Visitor' } })),
+      },
+    },
+  });
+  await day.fetch();
+  day.tap(ivy);
+  day.checkIn();
+  dispatch(actions.completeVisit(ivy.id));
+  expect([day.popup.displayGenericPopup, day.active.checkOut?.is_complete]).toEqual([false, true]);
+  dispatch(actions.completeVisit(ivy.id));
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
+    'check_in',
+    'check_out',
+    'visit_completed',
+  ]);
+});
+
+test('a check-in on another day is asked about once; just after midnight it is still the same visit', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy', 'T18:00');
+  dispatch(actions.startVisit(ivy.care_recipient_id, day.me, ivy.id, ivy.id));
+  const askedAt = (time: string) => {
+    jest.setSystemTime(Date.parse(time));
+    dispatch(actions.attemptCheckIn(undefined, ivy.id));
+    return day.popup.displayGenericPopup;
+  };
+  expect([askedAt('2026-05-13T00:00:00+01:00'), askedAt('2026-05-13T00:01:00+01:00')]).toEqual([false, true]);
+  expect(day.popup.title).toBe(
+    'You’re checking in to a visit that was scheduled for Tuesday 12 May at 18:00',
+  );
+  day.press('Continue to check-in to visit');
+  expect(day.screen![0]).toBe('CheckInConfirmation');
+  day.checkIn();
+  expect(day.active.checkIn?.is_complete).toBe(true);
+});
+
+test('a visit of the rostering system is linked to the plan that was chosen, and unlinked again', async () => {
+  day = await VisitDay.begin(sandbox, async () => {
+    await grant({ [AgencyPermissions.PARTNER_VISITS_LIST]: true });
+    const lunches = Object.values((await sandbox.world()).visits).filter(({ start_at }) =>
+      start_at.startsWith('2026-05-12T12:30'),
+    );
+    await sandbox.change({
+      visits: Object.fromEntries(lunches.map(({ id }) => [id, { source: 'PARTNER' }])),
+    });
+  });
+  const [morning] = [day.phone.state.visits.visitsPerDay['2026-05-12']!.visits[0]!];
+  day.setClock('12:30');
+  const partner = day.visitOf('Ivy', 'T12:30');
+  day.tap(partner);
+  const [name, { visitValidationOptions, ...parameters }] = day.screen as [string, Record<string, object>];
+  expect([name, parameters]).toEqual([
+    'SelectVisitPlan',
+    { careRecipientId: morning.care_recipient_id, visitId: partner.id },
+  ]);
+  const chosen = { ...visitValidationOptions, skip_visit_plan_selection: true };
+  dispatch(actions.attemptStartVisit(morning.care_recipient_id, day.me, partner.id, morning.id, chosen));
+  expect(day.popup.title).toContain('more than 30 minutes away from your visit');
+  day.press('confirm');
+  day.checkIn();
+  expect(getScheduledVisit(day.phone.state, partner.id)?.linked_orvane_visit_id).toBe(morning.id);
+  dispatch(unlinkPartnerVisitFromOrvaneVisit(partner.id, morning.id, morning.care_recipient_id));
+  expect(day.active.visitPlanId).toBeNull();
+
+  const link = {
+    id: expect.any(String),
+    timestamp: day.at('12:30').toUTC().toISO(),
+    orvane_visit_id: morning.id,
+    partner_visit_id: partner.id,
+    care_recipient_id: morning.care_recipient_id,
+    user_id: day.me,
+  };
+  const { start_at, end_at, caregiver_ids } = partner;
+  expect(await day.sent()).toEqual([
+    { ...link, event_type: 'partner_visit_linked_to_orvane_visit', start_at, end_at, caregiver_ids },
+    expect.objectContaining({ ...ids(partner), event_type: 'check_in' }),
+    { ...link, event_type: 'partner_visit_unlinked_from_orvane_visit' },
+  ]);
+});
+
+test('observations are taken back, after a question where one is wanted', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.tap(day.visitOf('Ivy'));
+  day.checkIn();
+  const moods = ['happy', 'sad'].map((mood) => ({ event_type: 'mood_observation', mood }));
+  dispatch(actions.addObservations([...moods, { event_type: 'general_observation', note: 'Calm' }]));
+  const [happy, sad, calm] = day.active.observations;
+  dispatch(actions.clearObservations('mood_observation', ({ mood }) => mood === 'happy'));
+  dispatch(actions.clearObservations('mood_observation', undefined, { requireConfirmation: true }));
+  expect(day.active.observations).toEqual([sad, calm]);
+  day.press('confirm');
+  expect(day.active.observations).toEqual([calm]);
+  const rejected = (await day.sent()).filter(({ event_type }) => event_type === 'event_rejected');
+  expect(rejected).toMatchObject([{ rejected_event_id: happy!.id }, { rejected_event_id: sad!.id }]);
+});

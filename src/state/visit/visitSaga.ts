@@ -1,0 +1,39 @@
+import { takeEvery, takeLatest } from 'typed-redux-saga';
+import { traceSaga } from '@/services/tracing';
+import { types as visits } from '../visits/visitsActions';
+import { inItsVisit } from './activeVisit';
+import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
+import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
+import { type forceAutomaticVisitSubmission as forceSubmission, types } from './visitActions';
+import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
+import { addObservation, addObservations, clearObservation, clearObservations } from './visitObservations';
+import { promptCheckIn, validateDoubleUpVisit } from './visitPrompts';
+import { forceAutomaticVisitSubmission } from './visitSteps';
+
+/** No worker waits for anything, so that each is done before the next action is seen. */
+export function* visitSaga() {
+  yield* takeLatest(types.COMPLETE_VISIT, inItsVisit(traceSaga('completeVisit', completeVisit)));
+  yield* takeEvery(types.ADD_OBSERVATION, traceSaga('addObservation', addObservation));
+  yield* takeEvery(types.ADD_OBSERVATIONS, traceSaga('addObservations', addObservations));
+  yield* takeEvery(types.ATTEMPT_CHECK_OUT, inItsVisit(traceSaga('attemptCheckOut', attemptCheckOut)));
+  yield* takeEvery(types.ATTEMPT_CHECK_IN, inItsVisit(traceSaga('attemptCheckIn', attemptCheckIn)));
+  yield* takeEvery(types.CLEAR_OBSERVATIONS, traceSaga('clearObservations', clearObservations));
+  yield* takeEvery(types.CLEAR_OBSERVATION, traceSaga('clearObservation', clearObservation));
+  yield* takeEvery(types.CANCEL_VISIT, traceSaga('cancelVisit', cancelVisit));
+  yield* takeEvery(types.PROMPT_CHECK_IN, traceSaga('promptCheckIn', promptCheckIn));
+  yield* takeEvery(types.VALIDATE_DOUBLE_UP_VISIT, traceSaga('validateDoubleUpVisit', validateDoubleUpVisit));
+  yield* takeEvery(
+    types.FORCE_AUTOMATIC_VISIT_SUBMISSION,
+    traceSaga('forceAutomaticVisitSubmission', (request: ReturnType<typeof forceSubmission>) =>
+      forceAutomaticVisitSubmission(request),
+    ),
+  );
+  yield* takeEvery(
+    visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT,
+    traceSaga('unlinkPartnerVisitFromOrvaneVisit', unlinkPartnerVisitFromOrvaneVisit),
+  );
+  const resumeNext = traceSaga('autoSetInactiveVisitAsActive', autoSetInactiveVisitAsActive);
+  yield* takeLatest(types.VISIT_COMPLETED, resumeNext);
+  yield* takeLatest(types.CANCEL_VISIT, resumeNext);
+  yield* takeLatest(types.CLEAR_VISIT, resumeNext);
+}

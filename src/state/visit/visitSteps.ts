@@ -1,0 +1,34 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
+import { submitReport } from './visitCompletion';
+import { createCheckoutEvent } from './visitEvents';
+import { getOngoingVisitId } from './visitSelectors';
+
+function* getVisitsToSubmit(visitId?: string) {
+  if (visitId) return [yield* select(getStartedOngoingVisitByVisitId, visitId)].filter((visit) => !!visit);
+  const activeId = yield* select(getOngoingVisitId);
+  const started = yield* select(getAllStartedOngoingVisits);
+  return [...started].sort(
+    (one, other) => Number(other.visitId === activeId) - Number(one.visitId === activeId),
+  );
+}
+
+/** Submits a visit without the carer, or all that are in progress, the active one first. */
+export function* forceAutomaticVisitSubmission({
+  reason,
+  visitId,
+}: {
+  reason: AutomaticVisitSubmissionReason;
+  visitId?: string;
+}) {
+  const submission = { automatic_submission_reason: reason };
+  for (const visit of yield* call(getVisitsToSubmit, visitId)) {
+    // Without the right to check in there is nothing to check out of.
+    if (visit.checkIn && !visit.checkOut?.is_complete) {
+      yield* put(queueEventForCollection(createCheckoutEvent(visit, visit.visitId, submission)));
+    }
+    yield* call(submitReport, visit, submission);
+  }
+}

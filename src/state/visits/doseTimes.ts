@@ -1,0 +1,36 @@
+import type { DateTime } from 'luxon';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { fromISOSetZone } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+
+/** Hours after midnight, and hours into the next day, between which a dose of the session may be given. */
+const hoursOfSlot: Partial<Record<string, [from: number, until: number, nextDay?: 'nextDay']>> = {
+  MORNING: [4, 12],
+  LUNCH: [8, 16],
+  AFTERNOON: [12, 20],
+  EVENING: [16, 24],
+  NIGHT: [20, 8, 'nextDay'],
+};
+
+function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, time: DateTime) {
+  if (timing_type === 'EXACT_TIME') return { start: time.minus({ hours: 2 }), end: time.plus({ hours: 2 }) };
+  const day = time.startOf('day');
+  if (time_slot === 'ANYTIME') return { start: day, end: day.endOf('day') };
+  const hours = hoursOfSlot[time_slot];
+  if (!hours) throw new Error(`Invalid time slot value: ${time_slot}`);
+  const [from, until, nextDay] = hours;
+  const lastDay = nextDay ? day.plus({ days: 1 }) : day;
+  return { start: day.plus({ hours: from }), end: lastDay.plus({ hours: until }) };
+}
+
+/** Whether a dose may be given during the planned time of the visit; touching its first or last moment counts. */
+export function visitMatchesAdministrationTime(
+  timeZone: string,
+  dose: MedicationTaskInstance,
+  visit: Pick<ScheduledVisit, 'start_at' | 'end_at'>,
+): boolean {
+  if (dose.type === 'PRN') return true;
+  const { start, end } = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone));
+  return instant(visit.start_at) <= end.toMillis() && start.toMillis() <= instant(visit.end_at);
+}

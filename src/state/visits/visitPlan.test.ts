@@ -1,0 +1,60 @@
+import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import type { TimeSlot } from '@/domain/tasks';
+import { captureException } from '@/services/errorReporting';
+import { visitMatchesAdministrationTime } from './doseTimes';
+import { orvaneVisitToVisitPlan } from './visitPlan';
+
+jest.mock('@/services/errorReporting');
+
+const local = (time: string) => `2026-03-${time}:00.000+00:00`;
+
+test.each([
+  ['MORNING', '14T08:00', '14T07:30', '14T08:00', true],
+  ['MORNING', '14T08:00', '14T12:00', '14T12:30', true],
+  ['MORNING', '14T08:00', '14T12:01', '14T12:30', false],
+  ['EXACT_TIME', '14T18:00', '14T15:00', '14T15:45', false],
+  ['EXACT_TIME', '14T18:00', '14T15:30', '14T16:00', true],
+  ['NIGHT', '14T22:00', '15T06:00', '15T06:30', true],
+  ['NIGHT', '15T02:00', '15T06:00', '15T06:30', false],
+  ['ANYTIME', '14T00:00', '15T00:00', '15T00:30', false],
+  ['PRN', '14T00:00', '20T10:00', '20T10:30', true],
+  // The clocks go forward at 1:00: four hours after midnight it is 5:00.
+  ['MORNING', '29T08:00', '29T03:00', '29T03:30', false],
+])('a dose of %s at %s in a visit from %s to %s: %s', (kind, time, start, end, matches) => {
+  const instance = exampleDose({
+    timestamp: local(time),
+    time_slot: kind as TimeSlot,
+    ...(kind === 'EXACT_TIME' && { timing_type: kind }),
+    ...(kind === 'PRN' && { type: kind }),
+  });
+  const visit = { start_at: local(start), end_at: local(end) };
+  expect(visitMatchesAdministrationTime('Europe/London', instance, visit)).toBe(matches);
+});
+
+test('a plan joins the tasks that are on the phone and names the others, once', () => {
+  const visit = {
+    id: 'v1',
+    care_recipient_id: 'r1',
+    start_at: local('14T08:00'),
+    tasks: [
+      { id: 'wash', type: 'care_task', external_task_id: 't1' },
+      { id: 'pill', type: 'medication_task', administration_id: 't2' },
+      { id: 'lost', type: 'care_task', external_task_id: 't3' },
+      { id: 'odd', type: 'care_task' },
+    ],
+  } as ScheduledVisit;
+  const wash = exampleTask({ id: 't1', description: 'Wash' });
+  const pill = exampleDose({ id: 't2' });
+  const instances = new Map([wash, pill].map((instance) => [instance.id, instance]));
+  const plan = [1, 2].map(() => orvaneVisitToVisitPlan(visit, instances))[0]!;
+  expect(plan.tasks).toMatchObject([
+    { id: 'wash', task_instance: wash, description: 'Wash', completed_at: null },
+    { id: 'pill', task_instance: pill, events: [] },
+  ]);
+  expect(plan.missingTasks).toEqual([
+    { visitTaskId: 'lost', taskInstanceId: 't3' },
+    { visitTaskId: 'odd', taskInstanceId: undefined },
+  ]);
+  expect(captureException).toHaveBeenCalledTimes(1);
+});

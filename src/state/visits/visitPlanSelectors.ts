@@ -1,0 +1,111 @@
+import { createSelector } from 'reselect';
+import { doseWasRecorded } from '@/domain/medication';
+import { isOrvaneVisit, isVisitCareTask, isVisitMedicationTask } from '@/domain/scheduledVisits';
+import type { TaskInstance } from '@/domain/taskInstances';
+import { reportOnce } from '@/services/reportOnce';
+import { traceSelector } from '@/services/tracing';
+import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import type { RootState } from '../rootState';
+import { getRecipientMedicationTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
+import { getMedicationObservations } from '../visit/visitSelectors';
+import { visitMatchesAdministrationTime } from './doseTimes';
+import { orvaneVisitToVisitPlan } from './visitPlan';
+import { getLinkedOrvaneVisit, getScheduledVisit, isVisitPlanningEnabled } from './visitsSelectors';
+
+type PlanArguments = [
+  state: RootState,
+  careRecipientId: string,
+  visitId: string | null | undefined,
+  /** The client's, as they stand with what waits to be sent. */
+  tasks: readonly TaskInstance[],
+];
+
+/** What is to be done in the visit: its own tasks, or those of the own visit to which it is linked. */
+export const getVisitPlan = traceSelector(
+  'getVisitPlan',
+  createSelector(
+    [
+      (...[state, careRecipientId, visitId]: PlanArguments) => {
+        const visit = getScheduledVisit(state, visitId);
+        if (!visit || !isVisitPlanningEnabled(state, careRecipientId)) return undefined;
+        return isOrvaneVisit(visit) ? visit : getLinkedOrvaneVisit(state, visitId);
+      },
+      (...[, , , tasks]: PlanArguments) => tasks,
+    ],
+    (visit, tasks) =>
+      visit && orvaneVisitToVisitPlan(visit, new Map(tasks.map((instance) => [instance.id, instance]))),
+  ),
+);
+
+/** Answers about the tasks of a plan; true where nothing is planned. */
+const holdsForPlan = (
+  name: string,
+  isTrue: (plan: NonNullable<ReturnType<typeof getVisitPlan>>) => boolean,
+) =>
+  traceSelector(name, (...args: PlanArguments): boolean => {
+    const plan = getVisitPlan(...args);
+    return !plan || isTrue(plan);
+  });
+
+export const areVisitMedicationsRecorded = holdsForPlan('areVisitMedicationsRecorded', ({ tasks }) =>
+  tasks.filter(isVisitMedicationTask).every(({ events }) => !!events?.some(doseWasRecorded)),
+);
+
+export const doEssentialTasksHaveOutcomes = holdsForPlan('doEssentialTasksHaveOutcomes', ({ tasks }) =>
+  tasks
+    .filter(isVisitCareTask)
+    .every(({ task_instance }) => task_instance.importance !== 'essential' || !!task_instance.outcome),
+);
+
+export const doAllTasksHaveOutcomes = holdsForPlan('doAllTasksHaveOutcomes', ({ tasks }) =>
+  tasks.filter(isVisitCareTask).every(({ task_instance }) => !!task_instance.outcome),
+);
+
+/** Whether a dose of the plan is due outside the time of the visit. */
+export const visitHasDoseTimeDiscrepancy = traceSelector(
+  'visitHasDoseTimeDiscrepancy',
+  createSelector(
+    [
+      getVisitPlan,
+      (...[state, , visitId]: PlanArguments) => getScheduledVisit(state, visitId),
+      (...[state, careRecipientId]: PlanArguments) => getRecipientById(state, careRecipientId)?.timezone,
+    ],
+    (plan, visit, timezone) => {
+      if (!plan || !visit || !timezone) return false;
+      return plan.tasks.filter(isVisitMedicationTask).some(({ task_instance: dose }) => {
+        try {
+          return !visitMatchesAdministrationTime(timezone, dose, visit);
+        } catch (error) {
+          // An odd record must not keep the carer from starting the visit.
+          const extras = { task_instance_id: dose.id, reason: String(error) };
+          reportOnce('The time of a dose can not be read', extras);
+          return false;
+        }
+      });
+    },
+  ),
+);
+
+/** Whether anything of the visit still waits to be done. */
+export const shouldCarerCheckActivities = traceSelector(
+  'shouldCarerCheckActivities',
+  (...args: PlanArguments): boolean => {
+    const [state] = args;
+    const plan = getVisitPlan(...args);
+    if (!plan) return true;
+    const isCareDone = plan.tasks.filter(isVisitCareTask).every(({ completed_at }) => !!completed_at);
+    const isMedicationDone = plan.tasks.some(isVisitMedicationTask)
+      ? areVisitMedicationsRecorded(...args)
+      : getMedicationObservations(state).length > 0;
+    return !isCareDone || !isMedicationDone;
+  },
+);
+
+/** How many doses are planned for the client today; those taken as needed don't count. */
+export const getMedicationTaskCount = traceSelector(
+  'getMedicationTaskCount',
+  (state: RootState, careRecipientId: string, tasks: readonly TaskInstance[]): number => {
+    const { SCHEDULED = {} } = getRecipientMedicationTasksGroupedBySession(state, careRecipientId, tasks);
+    return Object.values(SCHEDULED).flatMap((hours) => Object.values(hours).flat()).length;
+  },
+);

@@ -1,0 +1,26 @@
+import { normaliseVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
+import { createMigration } from '../persistence/createMigration';
+import type { Slice } from '../persistence/entries';
+import type { Migration } from '../persistence/makePersistedReducer';
+import type { DayOfVisits } from './visitsTypes';
+
+const changeDays = (stored: Slice, change: (day: DayOfVisits) => DayOfVisits): Slice => {
+  const days = (stored.visitsPerDay ?? {}) as Record<string, DayOfVisits>;
+  return {
+    ...stored,
+    visitsPerDay: Object.fromEntries(Object.entries(days).map(([date, day]) => [date, change(day)])),
+  };
+};
+
+/** Visits held the details of their tasks. */
+const V1toV2 = (stored: Slice) =>
+  changeDays(stored, (day) => ({
+    ...day,
+    visits: (day.visits ?? []).map((visit: ScheduledVisit) => normaliseVisit(visit)),
+  }));
+
+const migrate = createMigration({ 5: V1toV2 });
+
+/** A download that the app's end cut short is not running any more, whatever the version. */
+export const visitsStateMigration: Migration = async (stored, version) =>
+  changeDays(await migrate(stored, version), (day) => ({ ...day, loading: false }));

@@ -1,0 +1,156 @@
+import { EventType } from '@/domain/eventTypes';
+import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { types as queue } from '../eventSender/eventSenderActions';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import { mappedReducer } from '../mappedReducer';
+import * as actions from './visitsActions';
+import type { DayOfVisits, VisitsState } from './visitsTypes';
+import { dateOf, getVisitsFetchInterval, isReadable, overlaps } from './visitTimes';
+
+const { types } = actions;
+
+export const initialState: VisitsState = { visitsPerDay: {} };
+
+const changeDay = (state: VisitsState, date: string, change: Partial<DayOfVisits>): VisitsState => ({
+  ...state,
+  visitsPerDay: {
+    ...state.visitsPerDay,
+    [date]: { visits: [], loading: false, ...state.visitsPerDay[date], ...change },
+  },
+});
+
+/** Applies a change to the visits of every day; days and visits that it leaves alone stay the same objects. */
+function changeVisits(state: VisitsState, change: (visit: ScheduledVisit) => ScheduledVisit | undefined) {
+  let isChanged = false;
+  const days = Object.entries(state.visitsPerDay).map(([date, day]): [string, DayOfVisits] => {
+    const visits = day.visits.map(change);
+    if (visits.every((visit, index) => visit === day.visits[index])) return [date, day];
+    isChanged = true;
+    return [date, { ...day, visits: visits.filter((visit) => !!visit) }];
+  });
+  return isChanged ? { ...state, visitsPerDay: Object.fromEntries(days) } : state;
+}
+
+/** The answer for a day says everything about its visits: what it doesn't list is no longer planned. */
+function storeDay(state: VisitsState, action: ReturnType<typeof actions.getVisitsSuccess>): VisitsState {
+  const { currentAgencyVisits, otherAgenciesVisits, date, visitsInProgress } = action;
+  const visits = [...currentAgencyVisits, ...otherAgenciesVisits].map(normaliseVisit);
+  const listed = new Map(visits.map((visit) => [visit.id, visit]));
+  const inProgress = new Set(visitsInProgress);
+  const interval = getVisitsFetchInterval(date);
+  const span = { start: interval.start.toMillis(), end: interval.end.toMillis() };
+
+  const others = changeVisits(state, (visit) => {
+    const fresh = listed.get(visit.id);
+    if (fresh || inProgress.has(visit.id)) return fresh ?? visit;
+    return isReadable(visit) && !overlaps(visit, span) ? visit : undefined;
+  });
+  const kept = others.visitsPerDay[dateOf(date)]?.visits.filter(
+    ({ id }) => inProgress.has(id) && !listed.has(id),
+  );
+  const stored = changeDay(others, dateOf(date), {
+    visits: [...visits, ...(kept ?? [])],
+    loading: false,
+    lastSyncAt: new Date().toISOString(),
+  });
+  return recordAcceptedTimes(stored);
+}
+
+const recordedTimes: Partial<Record<string, 'actual_start_at' | 'actual_end_at'>> = {
+  [EventType.check_in]: 'actual_start_at',
+  [EventType.visit_completed]: 'actual_end_at',
+};
+
+/** The first time that was recorded holds. */
+function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
+  const field = recordedTimes[event.event_type];
+  if (!field || !event.visit_id) return state;
+  const record = (carer: VisitCaregiver) =>
+    carer.user?.id === event.caregiver_id && !carer[field] ? { ...carer, [field]: event.timestamp } : carer;
+  return changeVisits(state, (visit) =>
+    visit.id === event.visit_id || visit.linked_orvane_visit_id === event.visit_id
+      ? { ...visit, caregivers: (visit.caregivers ?? []).map(record) }
+      : visit,
+  );
+}
+
+/** An answer that began, or was worked out, before the service had taken a time in does not know it. */
+const msUntilKnown = 5 * 60_000;
+
+const recordAcceptedTimes = (state: VisitsState) =>
+  (state.acceptedTimes ?? [])
+    .filter(({ acceptedAt }) => Date.now() - Date.parse(acceptedAt) < msUntilKnown)
+    .reduce((visits, { event }) => recordTime(visits, event), state);
+
+/** Remembers the times that the service has just accepted, until its answers are sure to hold them. */
+function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEvent[] }): VisitsState {
+  const acceptedAt = new Date().toISOString();
+  const accepted = events
+    .filter(({ event_type, visit_id }) => recordedTimes[event_type] && visit_id)
+    .map((event) => ({ event, acceptedAt }));
+  if (!accepted.length) return state;
+  const recent = (state.acceptedTimes ?? []).filter(
+    (earlier) => Date.now() - Date.parse(earlier.acceptedAt) < msUntilKnown,
+  );
+  return recordAcceptedTimes({ ...state, acceptedTimes: [...recent, ...accepted] });
+}
+
+/** The own visit takes the times and the carers of the one that stands for it. */
+function link(
+  state: VisitsState,
+  action: ReturnType<typeof actions.linkPartnerVisitToOrvaneVisit>,
+): VisitsState {
+  const { partnerVisitId, orvaneVisitId, startAt, endAt, caregivers, caregiverIds } = action;
+  return changeVisits(state, (visit) => {
+    if (visit.id === partnerVisitId) return { ...visit, linked_orvane_visit_id: orvaneVisitId };
+    if (visit.id !== orvaneVisitId) return visit;
+    return { ...visit, start_at: startAt, end_at: endAt, caregivers, caregiver_ids: caregiverIds };
+  });
+}
+
+function removeVisits(
+  state: VisitsState,
+  { visitIds }: ReturnType<typeof actions.unpersistVisits>,
+): VisitsState {
+  const removed = new Set(visitIds);
+  const next = changeVisits(state, (visit) => (removed.has(visit.id) ? undefined : visit));
+  if (next === state) return state;
+  // A day that was empty before stays: it says that there are no visits.
+  const days = Object.entries(next.visitsPerDay).filter(
+    ([date, { visits }]) => visits.length || !state.visitsPerDay[date]?.visits.length,
+  );
+  return { ...next, visitsPerDay: Object.fromEntries(days) };
+}
+
+export const visitsReducer = mappedReducer(initialState, {
+  [types.GET_VISITS]: (state, { payload }: ReturnType<typeof actions.getVisits>) =>
+    changeDay(state, dateOf(payload.date), { loading: true }),
+  [types.GET_VISITS_SUCCESS]: storeDay,
+  [types.GET_VISITS_FAILURE]: (state, { date }: ReturnType<typeof actions.getVisitsFailure>) =>
+    changeDay(state, dateOf(date), { loading: false }),
+  [types.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof actions.refreshVisitSuccess>) => {
+    const fresh = normaliseVisit(payload);
+    return recordAcceptedTimes(changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit)));
+  },
+  [types.SELECT_DATE]: (state, { date }: ReturnType<typeof actions.selectDate>) => ({
+    ...state,
+    selectedDate: dateOf(date),
+  }),
+  [types.SELECT_WEEK]: (state, { dateRangeAsISO }: ReturnType<typeof actions.selectWeek>) => ({
+    ...state,
+    selectedWeek: dateRangeAsISO,
+  }),
+  [types.LINK_PARTNER_VISIT_TO_ORVANE_VISIT]: link,
+  [types.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (
+    state,
+    { partnerVisitId, orvaneVisitId }: ReturnType<typeof actions.unlinkPartnerVisitFromOrvaneVisit>,
+  ) =>
+    changeVisits(state, (visit) =>
+      visit.id === partnerVisitId && visit.linked_orvane_visit_id === orvaneVisitId
+        ? { ...visit, linked_orvane_visit_id: null }
+        : visit,
+    ),
+  [types.UNPERSIST_VISITS]: removeVisits,
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) => recordTime(state, event),
+  [queue.EVENTS_COLLECTED]: acceptTimes,
+});

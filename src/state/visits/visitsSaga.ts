@@ -1,0 +1,177 @@
+import { all, call, put, select, takeEvery } from 'typed-redux-saga';
+import { EventType } from '@/domain/eventTypes';
+import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
+import { VisitStatus } from '@/domain/visits';
+import { fromISO, getNow } from '@/i18n/dates';
+import AnalyticsService from '@/services/analytics';
+import { apiClient } from '@/services/apiClient';
+import { buildPath } from '@/services/http';
+import { reportOnce } from '@/services/reportOnce';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
+import {
+  queueEventsForCollection,
+  types as queue,
+  type eventsCollected,
+} from '../eventSender/eventSenderActions';
+import { refreshAgencies } from '../user/userActions';
+import {
+  getAgencies,
+  getCurrentTimezone,
+  getCurrentUser,
+  getCurrentUserAgencyId,
+} from '../user/userSelectors';
+import { getResidentsList } from '../user/userSteps';
+import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
+import { takeLatestWhileOnline } from '../watchers';
+import * as actions from './visitsActions';
+import { getSelectedDate } from './visitsSelectors';
+import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
+import { dateOf, getVisitsFetchInterval } from './visitTimes';
+
+const { types } = actions;
+
+/** The visits of a list, without entries that are none. */
+function readVisits(list: unknown[]): ScheduledVisit[] {
+  const visits = list.flatMap((entry) => readScheduledVisit(entry) ?? []);
+  if (visits.length < list.length) reportOnce('An answer held entries that are no visits', {});
+  return visits;
+}
+
+async function fetchVisits(userId: string, { start, end }: ReturnType<typeof getVisitsFetchInterval>) {
+  const path = buildPath`/rostering-integrations/caregivers/${userId}/calendar-with-linkable-visits-across-agencies`;
+  const query = `start=${encodeURIComponent(start.toISO())}&end=${encodeURIComponent(end.toISO())}`;
+  const answer = await apiClient.get<{ visits_to_execute?: unknown; linkable_visits?: unknown }>(
+    `${path}?${query}`,
+  );
+  const { visits_to_execute: toExecute, linkable_visits: linkable = [] } = answer ?? {};
+  // Anything else must not look like a day without visits.
+  if (!Array.isArray(toExecute) || !Array.isArray(linkable))
+    throw new ErrorWithContext('The answer holds no list of visits');
+  return readVisits([...toExecute, ...linkable]);
+}
+
+function* refreshAgenciesIfRequired(visits: ScheduledVisit[]) {
+  const known = yield* select(getAgencies);
+  if (!known || visits.some(({ agency_id }) => !known.some(({ id }) => id === agency_id)))
+    yield* put(refreshAgencies());
+}
+
+/** Tells whether the day was fetched. */
+function* getVisitsSaga({ payload: { date } }: ReturnType<typeof actions.getVisits>) {
+  try {
+    const user = yield* select(getCurrentUser);
+    if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
+    const visits = yield* call(fetchVisits, user.id, getVisitsFetchInterval(date));
+    // The visits show only with their clients and agencies.
+    yield* all([call(getResidentsList), call(refreshAgenciesIfRequired, visits)]);
+
+    const agencyId = yield* select(getCurrentUserAgencyId);
+    const open = yield* select(getIdsOfOpenVisits);
+    yield* put(
+      actions.getVisitsSuccess(
+        visits.filter(({ agency_id }) => agency_id === agencyId),
+        visits.filter(({ agency_id }) => agency_id !== agencyId),
+        date,
+        open,
+      ),
+    );
+    const count = (wanted: VisitStatus) => visits.filter(({ status }) => status === wanted).length;
+    void AnalyticsService.trackV2('Caregiver visits fetched', {
+      caregiver_id: user.id,
+      number_of_visits: visits.length,
+      number_of_completed_visits: count(VisitStatus.COMPLETED),
+      number_of_scheduled_visits: count(VisitStatus.SCHEDULED),
+      number_of_in_progress_visits: count(VisitStatus.IN_PROGRESS),
+    });
+    return true;
+  } catch (error) {
+    yield* put(actions.getVisitsFailure(date));
+    yield* put(reportError(error));
+    return false;
+  }
+}
+
+function* refreshVisit({ payload }: ReturnType<typeof actions.refreshVisit>) {
+  try {
+    const { careRecipientId, visitId } = payload;
+    const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
+    const visit = readScheduledVisit(answer);
+    if (!visit) throw new ErrorWithContext('The answer holds no visit', { visitId });
+    yield* put(actions.refreshVisitSuccess(visit));
+  } catch (error) {
+    yield* put(reportError(error));
+  }
+}
+
+function* onDateSelected({ date }: ReturnType<typeof actions.selectDate>) {
+  yield* put(actions.attemptGetVisits(date, false));
+}
+
+function* attemptGetVisitsSaga({ payload, isManual }: ReturnType<typeof actions.attemptGetVisits>) {
+  yield* put(actions.getVisits(payload.date, isManual));
+}
+
+/** A completed visit has reached the service: the list that the carer looks at follows. */
+function* onEventsCollected({ events }: ReturnType<typeof eventsCollected>) {
+  const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
+  if (!completions.length) return;
+  void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
+    completion_events: completions.map(({ id }) => id),
+  });
+  const zone = yield* select(getCurrentTimezone);
+  yield* put(actions.getVisits(fromISO(yield* select(getSelectedDate), zone), false));
+}
+
+type Report = ReturnType<typeof actions.reportVisitTaskCompletions | typeof actions.reportVisitTaskOutcomes>;
+
+/** Queues one event for each task of the report, or none when one of them can't be built. */
+function* reportVisitTasks(report: Report) {
+  try {
+    const user = yield* select(getCurrentUser);
+    if (!user) throw new ErrorWithContext('Tasks can only be recorded by a carer who is signed in');
+    const zone = yield* select(getCurrentTimezone);
+    const agencyId = yield* select(getCurrentUserAgencyId);
+    if (!agencyId && report.type === types.REPORT_VISIT_TASK_OUTCOMES)
+      throw new ErrorWithContext("Could not get user's agency id");
+    const events = report.tasks.map((task) => {
+      const recording = {
+        timestamp: getNow(zone).toISO(),
+        caregiver_id: user.id,
+        care_recipient_id: report.careRecipientId,
+        visit_id: report.visitId,
+      };
+      return report.type === types.REPORT_VISIT_TASK_OUTCOMES
+        ? createTaskOutcomeEvent(recording, agencyId ?? '', task)
+        : createTaskCompletionEvent(recording, task);
+    });
+    yield* put(queueEventsForCollection(events));
+  } catch (error) {
+    // The carer must know that this was not recorded.
+    yield* put(reportError(error));
+  }
+}
+
+export function* visitsSaga() {
+  yield* takeEvery(types.SELECT_DATE, traceSaga('onDateSelected', onDateSelected));
+  yield* takeEvery(types.ATTEMPT_GET_VISITS, traceSaga('attemptGetVisitsSaga', attemptGetVisitsSaga));
+  yield* takeLatestWhileOnline(
+    types.GET_VISITS,
+    traceSaga('getVisitsSaga', getVisitsSaga),
+    ({ payload }) => actions.getVisitsFailure(payload.date),
+    ({ payload }) => dateOf(payload.date),
+  );
+  yield* takeLatestWhileOnline(
+    types.REFRESH_VISIT,
+    traceSaga('refreshVisit', refreshVisit),
+    undefined,
+    ({ payload }) => payload.visitId,
+  );
+  yield* takeEvery(
+    types.REPORT_VISIT_TASK_COMPLETIONS,
+    traceSaga('reportVisitTaskCompletions', reportVisitTasks),
+  );
+  yield* takeEvery(types.REPORT_VISIT_TASK_OUTCOMES, traceSaga('reportVisitTaskOutcomes', reportVisitTasks));
+  yield* takeEvery(queue.EVENTS_COLLECTED, traceSaga('onEventsCollected', onEventsCollected));
+}

@@ -1,0 +1,231 @@
+import isEqual from 'fast-deep-equal';
+import type { DateTime } from 'luxon';
+import { createSelector } from 'reselect';
+import { EventType } from '@/domain/eventTypes';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
+import { UserSettingType } from '@/domain/settings';
+import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { fromISO, getToday, readISO } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+import { reportOnce } from '@/services/reportOnce';
+import { traceSelector } from '@/services/tracing';
+import { createDeepEqualSelector } from '../createDeepEqualSelector';
+import { getEventSenderBuffer } from '../eventSender/eventSenderSelectors';
+import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';
+import type { RootState } from '../rootState';
+import {
+  getCurrentTimezone,
+  getCurrentUser,
+  getCurrentUserAgencyId,
+  getIdentity,
+} from '../user/userSelectors';
+import { getUserSettingValue } from '../userSettings/userSettingsSelectors';
+import { dateOf, inRecipientsZone } from './visitTimes';
+
+const sameContent = { memoizeOptions: { resultEqualityCheck: isEqual } };
+
+export const areVisitsEnabledForAgency = traceSelector('areVisitsEnabledForAgency', (state: RootState) =>
+  isGranted(state, AgencyPermissions.VISITS_LIST),
+);
+
+/** Whether the agency plans here what is to be done in the client's visits. */
+export const isVisitPlanningEnabled = traceSelector(
+  'isVisitPlanningEnabled',
+  (state: RootState, careRecipientId: string) =>
+    isGranted(state, RecipientPermissionTemplate.VISITS_VIEW, careRecipientId) &&
+    isGranted(state, AgencyPermissions.VISITS_EXECUTE),
+);
+
+/** Every stored visit once, day after day, each told by its client's clock. */
+export const getAllVisits = traceSelector(
+  'getAllVisits',
+  createSelector(
+    [
+      (state: RootState) => state.visits.visitsPerDay,
+      (_: RootState, { includeCancelled }: { includeCancelled: boolean }) => includeCancelled,
+    ],
+    (days, includeCancelled): ScheduledVisit[] => {
+      const byId = new Map<string, ScheduledVisit>();
+      for (const { visits } of Object.values(days)) {
+        for (const stored of visits) {
+          const visit = inRecipientsZone(stored);
+          const isListed = visit && (includeCancelled || visit.status !== VisitStatus.CANCELLED);
+          if (isListed && !byId.has(visit.id)) byId.set(visit.id, visit);
+        }
+      }
+      return [...byId.values()];
+    },
+    sameContent,
+  ),
+);
+
+const getVisitsById = createSelector(
+  [(state: RootState) => getAllVisits(state, { includeCancelled: true })],
+  (visits) => new Map(visits.map((visit) => [visit.id, visit])),
+);
+
+/** Starts and ends of visits that only this phone knows yet, by visit. */
+const getPendingTimes = createSelector(
+  [getEventSenderBuffer],
+  (buffer) => {
+    const pending: Record<
+      string,
+      { caregiverId?: string; actual_start_at?: string; actual_end_at?: string }
+    > = {};
+    for (const { event_type, visit_id, caregiver_id, timestamp } of buffer) {
+      if (!visit_id) continue;
+      const isStart = event_type === EventType.check_in;
+      if (!isStart && event_type !== EventType.visit_completed) continue;
+      const times = (pending[visit_id] ??= { caregiverId: caregiver_id });
+      times[isStart ? 'actual_start_at' : 'actual_end_at'] ??= timestamp;
+    }
+    return pending;
+  },
+  sameContent,
+);
+
+/** The visits with the times that wait to be sent: the service's copy may be older. */
+export const getVisitsEnrichedWithPendingEvents = createSelector(
+  [(state: RootState) => getAllVisits(state, { includeCancelled: false }), getPendingTimes],
+  (visits, pending) =>
+    visits.map((visit) => {
+      const { caregiverId, ...times } = pending[visit.id] ?? {};
+      if (!caregiverId) return visit;
+      const caregivers = visit.caregivers?.map((carer) =>
+        carer.user?.id === caregiverId ? { ...carer, ...times } : carer,
+      );
+      return { ...visit, caregivers };
+    }),
+);
+
+/** Those that begin on the day by their client's clock. */
+export const getVisitsForDay = createSelector(
+  [getVisitsEnrichedWithPendingEvents, (_: RootState, day: DateTime) => dateOf(day)],
+  (visits, date) => visits.filter(({ start_at }) => start_at.startsWith(date)),
+);
+
+export const isLoadingVisits = traceSelector(
+  'isLoadingVisits',
+  (state: RootState, date: string) => state.visits.visitsPerDay[date]?.loading ?? false,
+);
+
+/** Nothing when the day was never downloaded. */
+export const getLastVisitsSynchronisationTime = traceSelector(
+  'getLastVisitsSynchronisationTime',
+  createSelector([(state: RootState, date: string) => state.visits.visitsPerDay[date]?.lastSyncAt], (time) =>
+    readISO(time),
+  ),
+);
+
+export const getScheduledVisit = traceSelector(
+  'getScheduledVisit',
+  (state: RootState, visitId: string | null | undefined) =>
+    visitId ? getVisitsById(state).get(visitId) : undefined,
+);
+
+/** The own visit that says what is to be done in a visit of the rostering system. */
+export const getLinkedOrvaneVisit = traceSelector(
+  'getLinkedOrvaneVisit',
+  (state: RootState, visitId: string | null | undefined) => {
+    const visit = getScheduledVisit(state, visitId);
+    return visit && isPartnerVisit(visit)
+      ? getScheduledVisit(state, visit.linked_orvane_visit_id)
+      : undefined;
+  },
+);
+
+const noVisits: ScheduledVisit[] = [];
+
+/** The client's own visits on the day of the visit. */
+export const getLinkableOrvaneVisits = traceSelector(
+  'getLinkableOrvaneVisits',
+  createSelector(
+    [
+      (state: RootState, _: string, visitId: string) => {
+        const visit = getScheduledVisit(state, visitId);
+        return visit ? getVisitsForDay(state, fromISO(visit.start_at)) : noVisits;
+      },
+      (_: RootState, careRecipientId: string) => careRecipientId,
+    ],
+    (visits, careRecipientId) =>
+      visits.filter((visit) => isOrvaneVisit(visit) && visit.care_recipient_id === careRecipientId),
+  ),
+);
+
+export const getCareRecipientIdsForTodaysVisits = traceSelector(
+  'getCareRecipientIdsForTodaysVisits',
+  createSelector([getVisitsForDay, getCurrentUserAgencyId], (visits, agencyId) => [
+    ...new Set(
+      visits
+        .filter(({ agency_id }) => agency_id === agencyId)
+        .map(({ care_recipient_id }) => care_recipient_id),
+    ),
+  ]),
+);
+
+const getUserId = (state: RootState) => getCurrentUser(state)?.id;
+
+/** The visits that the carer sees for the day, by their start. */
+export const getVisitsToExecute = traceSelector(
+  'getVisitsToExecute',
+  createDeepEqualSelector(
+    [
+      getVisitsForDay,
+      getCurrentUserAgencyId,
+      (state: RootState) => (getIdentity(state) ? createCheckPermission(state) : undefined),
+      getUserId,
+    ],
+    (visits, agencyId, check, userId) => {
+      const isToExecute = (visit: ScheduledVisit) => {
+        const { id, agency_id, care_recipient_id } = visit;
+        if (!check || !agencyId) return true;
+        // What the other agencies allow, this sign-in doesn't tell. Own visits of theirs without the carer are there to
+        // be linked only.
+        if (agency_id !== agencyId)
+          return isPartnerVisit(visit) || !!visit.caregivers?.some(({ user }) => user?.id === userId);
+        if (check(AgencyPermissions.PARTNER_VISITS_LIST)) return isPartnerVisit(visit);
+        const isPlanned =
+          check(RecipientPermissionTemplate.VISITS_VIEW, care_recipient_id) &&
+          check(AgencyPermissions.VISITS_EXECUTE);
+        if (isPlanned) return isOrvaneVisit(visit);
+        reportOnce('Visit found, but neither rostering-integration nor visit-planning are enabled', {
+          care_recipient_id,
+          visit_id: id,
+        });
+        return true;
+      };
+      return visits.filter(isToExecute).sort((one, other) => instant(one.start_at) - instant(other.start_at));
+    },
+  ),
+);
+
+export const getIncompleteVisitsToExecute = traceSelector(
+  'getIncompleteVisitsToExecute',
+  createSelector([getVisitsToExecute, getUserId], (visits, userId) =>
+    userId ? visits.filter((visit) => getVisitStatus(visit, userId) !== VisitStatus.COMPLETED) : [],
+  ),
+);
+
+/** The last day whose visits the carer may see, as ISO text. */
+export const getFutureVisitVisibilityDate = traceSelector(
+  'getFutureVisitVisibilityDate',
+  (state: RootState): string => {
+    const zone = getCurrentTimezone(state);
+    const today = getToday(zone);
+    const inDays = (days: number) => today.plus({ days }).toISO();
+    const value = getUserSettingValue(state, UserSettingType.FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE);
+    if (value === undefined) return inDays(7);
+    if (typeof value === 'number' && Number.isFinite(value)) return inDays(value);
+    const date = readISO(value, zone);
+    if (date && typeof value === 'string') return date.startOf('day') < today ? inDays(7) : value;
+    reportOnce('Unable to parse FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE setting', { value });
+    return inDays(7);
+  },
+);
+
+/** The day that the visits list shows, as an ISO date: today where the agency is, until another is chosen. */
+export const getSelectedDate = traceSelector(
+  'getSelectedDate',
+  (state: RootState): string => state.visits.selectedDate || dateOf(getToday(getCurrentTimezone(state))),
+);

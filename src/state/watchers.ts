@@ -1,0 +1,86 @@
+import type { Task } from 'redux-saga';
+import type { ActionPattern } from 'redux-saga/effects';
+import type { Action } from 'redux';
+import { call, cancel, delay, fork, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { connectivityMonitor } from '@/services/connectivityMonitor';
+import { isNetworkAvailable } from './app/appSelectors';
+
+/**
+ * How workers are started. Every run ends at LOGOUT and puts nothing afterwards: what was asked for one carer must not
+ * reach the next one. `takeLeadingAcrossLogout` is for the few workers that log in and out themselves.
+ */
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names the fields of its own action
+type TakenAction = any;
+type Worker = (action: TakenAction) => unknown;
+type OfflineAction = (action: TakenAction) => Action;
+
+/** Also for runs that no watcher of this file starts. */
+export function* runUntilLogout(worker: Worker, action?: TakenAction) {
+  const { result } = yield* race({ result: call(worker, action), logout: take('LOGOUT') });
+  return result;
+}
+
+/** Runs the worker when the device is connected or the carer asked for it, else puts the failure action. */
+function* runSagaIfOnline(worker: Worker, action: TakenAction, offlineAction?: OfflineAction) {
+  const isManual = action.isManual === true;
+  if (isManual || (yield* select(isNetworkAvailable))) {
+    const result = yield* call(runUntilLogout, worker, action);
+    if (isManual && result) connectivityMonitor.registerRequestPerformance(true);
+  } else if (offlineAction) {
+    yield* put(offlineAction(action));
+  }
+}
+
+type Run = (worker: Worker, action: TakenAction) => unknown;
+
+/** One run at a time: what is asked for meanwhile, or during the pause after a run, is not done. */
+function* lead(run: Run, pattern: ActionPattern, worker: Worker, pauseInMs?: number) {
+  for (;;) {
+    const action = yield* take(pattern);
+    yield* call(run, worker, action);
+    if (pauseInMs) yield* delay(pauseInMs);
+  }
+}
+
+const leading = (run: Run) => (pattern: ActionPattern, worker: Worker, pauseInMs?: number) =>
+  fork(lead, run, pattern, worker, pauseInMs);
+
+export const takeLeading = leading(runUntilLogout);
+export const takeLeadingWhileOnline = leading(runSagaIfOnline);
+export const takeLeadingAcrossLogout = leading((worker, action) => worker(action));
+
+type Watch = (pattern: ActionPattern, worker: Worker) => ReturnType<typeof fork>;
+
+/** Watches with the given effect and runs the worker only while online. */
+export const runEffectWhileOnline =
+  (watch: Watch) => (pattern: ActionPattern, worker: Worker, offlineAction?: OfflineAction) =>
+    watch(pattern, (action) => runSagaIfOnline(worker, action, offlineAction));
+
+/** Each action gets a run of its own. */
+export const takeEveryWhileOnline = runEffectWhileOnline(takeEvery as Watch);
+
+function* followLatest(keyOf: (action: TakenAction) => unknown, pattern: ActionPattern, worker: Worker) {
+  const running = new Map<unknown, Task>();
+  for (;;) {
+    const action = yield* take(pattern);
+    const key = keyOf(action);
+    const previous = running.get(key);
+    if (previous) yield* cancel(previous);
+    running.set(key, yield* fork(worker, action));
+  }
+}
+
+/**
+ * A new action ends the run still in progress, which then puts nothing. With `keyOf` only a run for the same key is
+ * ended: opening client B must not stop what is being fetched for client A.
+ */
+export const takeLatestWhileOnline = (
+  pattern: ActionPattern,
+  worker: Worker,
+  offlineAction?: OfflineAction,
+  keyOf?: (action: TakenAction) => unknown,
+) => {
+  const watch = keyOf ? (p: ActionPattern, w: Worker) => fork(followLatest, keyOf, p, w) : takeLatest;
+  return runEffectWhileOnline(watch as Watch)(pattern, worker, offlineAction);
+};

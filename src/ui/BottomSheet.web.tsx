@@ -1,0 +1,52 @@
+import { useImperativeHandle, useState } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { BottomSheetProps } from './BottomSheet';
+import { theme } from './theme';
+
+/** Stands at the bottom edge; Escape or a press beside it closes it. */
+export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => {
+    if (!isOpen) return;
+    setIsOpen(false);
+    onClose?.();
+  };
+  useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close }));
+
+  if (!isOpen) return null;
+  return (
+    <Modal transparent onRequestClose={close} aria-label={accessibilityLabel}>
+      <Pressable
+        aria-hidden
+        focusable={false}
+        onPress={close}
+        style={[StyleSheet.absoluteFill, styles.shade]}
+      />
+      <View style={styles.sheet}>
+        <View style={styles.handle} />
+        <ScrollView testID={testID} style={style}>
+          {children}
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: theme.colors.black, opacity: 0.5 },
+  sheet: {
+    marginTop: 'auto',
+    maxHeight: 'calc(100% - 50px)' as `${number}%`,
+    backgroundColor: theme.colors.white,
+    borderTopLeftRadius: theme.space.med,
+    borderTopRightRadius: theme.space.med,
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 32,
+    height: 4,
+    margin: theme.space.xs,
+    borderRadius: theme.radii.full,
+    backgroundColor: theme.colors.gray,
+  },
+});

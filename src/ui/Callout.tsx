@@ -1,0 +1,64 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { i18n } from '@/i18n/i18n';
+import type { KitProps } from './kitProps';
+import { LinkButton } from './LinkButton';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+
+export interface CalloutProps extends KitProps {
+  title: string;
+  content: ReactNode;
+  /** Offers to hide the box for as long as the page shows it. */
+  closable?: boolean;
+  danger?: boolean;
+  actions?: readonly { text: string; onSelect(): void }[];
+}
+
+export function Callout({
+  title,
+  content,
+  closable = false,
+  danger = false,
+  actions = [],
+  accessibilityLabel,
+  testID,
+  style,
+}: CalloutProps) {
+  const [isHidden, setIsHidden] = useState(false);
+  const { t } = useTranslation(undefined, { i18n });
+  if (isHidden) return null;
+  const dismiss = { text: t('callout.dismiss'), onSelect: () => setIsHidden(true) };
+  const links = closable ? [dismiss, ...actions] : actions;
+  return (
+    <View
+      testID={testID}
+      aria-label={accessibilityLabel}
+      style={[styles.box, danger && styles.danger, style]}
+    >
+      <ThemedText role="heading" fontSize="h5" fontWeight="bold">
+        {title}
+      </ThemedText>
+      {typeof content === 'string' ? <ThemedText regular>{content}</ThemedText> : content}
+      {links.length > 0 && (
+        <View style={styles.links}>
+          {links.map(({ text, onSelect }) => (
+            <LinkButton key={text} text={text} clickHandler={onSelect} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: theme.space.med,
+    gap: theme.space.xs,
+    borderRadius: theme.radii.card,
+    backgroundColor: theme.colors.lightestGray,
+  },
+  danger: { backgroundColor: theme.colors.lightestRed },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.lg, marginBottom: -theme.space.xs },
+});

@@ -1,0 +1,127 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isDateToday } from '@/i18n/dates';
+import { i18n } from '@/i18n/i18n';
+import { Button } from './Button';
+import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
+import { I18nText } from './I18nText';
+import type { KitProps } from './kitProps';
+import { LinkButton } from './LinkButton';
+import { MonthCalendar } from './MonthCalendar';
+import { SvgIcon } from './SvgIcon';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+export interface DatePickerFilterProps extends KitProps {
+  beginFilterDate?: DateTime;
+  endFilterDate?: DateTime;
+  /** A single day comes as its start, without an end. */
+  onChange(begin: DateTime, end?: DateTime): void;
+  clearFilterDate?(): void;
+  allowSingleDate?: boolean;
+  hideInfo?: boolean;
+  /** The filter is opened. */
+  onPress?(): void;
+}
+
+const chosen = { backgroundColor: theme.brand[4], textColor: theme.colors.white };
+const between = { backgroundColor: theme.brand[1], textColor: theme.neutral[5] };
+
+/** The first day makes a range of one; a later press moves its begin when it lies before, else its end. */
+function changeRange(
+  begin: DateTime | undefined,
+  end: DateTime | undefined,
+  day: DateTime,
+): [DateTime, DateTime] {
+  if (begin && day < begin.startOf('day')) return [day, end ?? begin.endOf('day')];
+  return [begin ?? day, day.endOf('day')];
+}
+
+export function DatePickerFilter({
+  beginFilterDate: begin,
+  endFilterDate: end,
+  onChange,
+  clearFilterDate,
+  allowSingleDate = false,
+  hideInfo = false,
+  onPress,
+  accessibilityLabel = 'Select dates',
+  testID,
+  style,
+}: DatePickerFilterProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { t } = useTranslation(undefined, { i18n });
+
+  const name = (date: DateTime) => (isDateToday(date) ? t('global.today') : date.toFormat('dd MMM yy'));
+  const days = [begin, allowSingleDate ? undefined : end].filter((date) => date !== undefined);
+  const value = days.length > 0 ? days.map(name).join(' - ') : t('date_picker_filter.no_date_selected');
+
+  const open = () => {
+    onPress?.();
+    setIsOpen(true);
+  };
+  const press = ({ dateString }: { dateString: string }) => {
+    const day = DateTime.fromISO(dateString);
+    if (!allowSingleDate) return onChange(...changeRange(begin, end, day));
+    setIsOpen(false);
+    onChange(day);
+  };
+
+  return (
+    <View testID={testID} style={[styles.filter, style]}>
+      {!hideInfo && (
+        <I18nText
+          i18n={allowSingleDate ? 'date_picker_filter.select_date' : 'date_picker_filter.select_dates'}
+        />
+      )}
+      {isOpen ? (
+        <MonthCalendar
+          current={begin && toDayKey(begin)}
+          markedDates={calculateMarkedDates({
+            start: begin,
+            end: allowSingleDate ? begin : end,
+            startEndColour: chosen,
+            rangeColor: between,
+          })}
+          onDayPress={press}
+        />
+      ) : (
+        <Touchable onPress={open} aria-label={accessibilityLabel} aria-valuetext={value} style={styles.field}>
+          <ThemedText style={styles.value}>{value}</ThemedText>
+          <SvgIcon name="ChevronDown" iconColour="darkGray" />
+        </Touchable>
+      )}
+      {begin && clearFilterDate && (
+        <LinkButton
+          text={t('date_picker_filter.clear')}
+          clickHandler={clearFilterDate}
+          style={styles.clear}
+        />
+      )}
+      {isOpen && !allowSingleDate && (
+        <Button text={t('global.ok')} secondary clickHandler={() => setIsOpen(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { gap: theme.space.xs },
+  field: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingHorizontal: theme.space.sm,
+    paddingVertical: theme.space.xs,
+    borderWidth: theme.borderWidths.default,
+    borderColor: theme.colors.lightGray,
+    borderRadius: theme.radii.rounded,
+    backgroundColor: theme.colors.white,
+  },
+  value: { flex: 1 },
+  clear: { alignSelf: 'flex-start' },
+});

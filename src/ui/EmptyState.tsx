@@ -1,0 +1,51 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { KitProps } from './kitProps';
+import { LoadingIndicator } from './LoadingIndicator';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+
+export interface EmptyStateProps extends KitProps {
+  image?: ImageSourcePropType | ReactElement;
+  title?: string;
+  subtitle?: string;
+  loading?: boolean;
+  children?: ReactNode;
+}
+
+export function EmptyState({
+  image,
+  title,
+  subtitle,
+  loading = false,
+  children,
+  style,
+  ...rest
+}: EmptyStateProps) {
+  return (
+    <View {...rest} style={[styles.column, style]}>
+      {loading ? <LoadingIndicator size="large" color="black" /> : null}
+      {image ? (
+        <View aria-hidden>
+          {isValidElement(image) ? image : <Image source={image} style={styles.image} resizeMode="contain" />}
+        </View>
+      ) : null}
+      {title ? (
+        <ThemedText role="heading" fontSize="h5" fontWeight="bold" textAlign="center">
+          {title}
+        </ThemedText>
+      ) : null}
+      {subtitle ? (
+        <ThemedText color="darkGray" textAlign="center">
+          {subtitle}
+        </ThemedText>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: theme.space.sm, padding: theme.space.lg },
+  image: { width: theme.imageSizes.xl, height: theme.imageSizes.xl },
+});

@@ -1,0 +1,63 @@
+import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+
+interface Submission {
+  submit(): Promise<void>;
+  isSubmitted: boolean;
+}
+
+const SubmissionContext = createContext<Submission | undefined>(undefined);
+
+interface FormProps<Values extends FieldValues> {
+  initialValues: DefaultValues<Values>;
+  /** An answer of false opens the form again; so does a failure. */
+  onSubmit(values: Values): unknown;
+  children: ReactNode;
+}
+
+/**
+ * Holds the values of everything inside it, which may be several screens. It submits once, whichever control submits and
+ * however often it is tapped.
+ */
+export function Form<Values extends FieldValues>({ initialValues, onSubmit, children }: FormProps<Values>) {
+  const form = useForm<Values>({ defaultValues: initialValues });
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const isClosed = useRef(false);
+  const latest = useRef(onSubmit);
+  useEffect(() => {
+    latest.current = onSubmit;
+  });
+  const { handleSubmit } = form;
+
+  const submission = useMemo(() => {
+    const close = (closed: boolean) => {
+      isClosed.current = closed;
+      setIsSubmitted(closed);
+    };
+    const submit = async () => {
+      if (isClosed.current) return;
+      close(true);
+      let isAccepted = false;
+      try {
+        await handleSubmit(async (values) => {
+          isAccepted = (await latest.current(values)) !== false;
+        })();
+      } finally {
+        if (!isAccepted) close(false);
+      }
+    };
+    return { submit, isSubmitted };
+  }, [handleSubmit, isSubmitted]);
+
+  return (
+    <FormProvider {...form}>
+      <SubmissionContext value={submission}>{children}</SubmissionContext>
+    </FormProvider>
+  );
+}
+
+export function useSubmission(): Submission {
+  const submission = useContext(SubmissionContext);
+  if (!submission) throw new Error('There is no form around this control');
+  return submission;
+}

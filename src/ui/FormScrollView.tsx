@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
+import { formScrollStyles } from './formScrollStyles';
+import { theme } from './theme';
+
+export interface FormScrollViewProps extends ScrollViewProps {
+  /** Leaves the height of a header free at the bottom. */
+  hasHeader?: boolean;
+}
+
+/**
+ * Keeps the focused field in sight. The page around it ends above the keyboard, so whenever the view becomes lower or
+ * the focus moves, the field is scrolled into what is left.
+ */
+export function FormScrollView({
+  hasHeader = false,
+  contentContainerStyle,
+  onLayout,
+  onScroll,
+  children,
+  ...rest
+}: FormScrollViewProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const offset = useRef(0);
+  const height = useRef(0);
+
+  const showFocusedField = () => {
+    const field = TextInput.State.currentlyFocusedInput();
+    if (!field || !content.current) return;
+    field.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
+      const lowest = top + fieldHeight + theme.space.med - height.current;
+      // The beginning of a field that is higher than the view matters more than its end.
+      const target = Math.min(Math.max(offset.current, lowest), Math.max(top - theme.space.med, 0));
+      if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: true });
+    });
+  };
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      contentContainerStyle={formScrollStyles.fill}
+      {...rest}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      onLayout={(event) => {
+        const lower = event.nativeEvent.layout.height < height.current;
+        height.current = event.nativeEvent.layout.height;
+        if (lower) showFocusedField();
+        onLayout?.(event);
+      }}
+    >
+      <View
+        ref={content}
+        onFocus={showFocusedField}
+        style={[formScrollStyles.content, hasHeader && formScrollStyles.withHeader, contentContainerStyle]}
+      >
+        {children}
+      </View>
+    </ScrollView>
+  );
+}

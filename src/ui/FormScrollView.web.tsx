@@ -1,0 +1,17 @@
+import { ScrollView } from 'react-native';
+import type { FormScrollViewProps } from './FormScrollView';
+import { formScrollStyles } from './formScrollStyles';
+
+export function FormScrollView({ hasHeader = false, contentContainerStyle, ...rest }: FormScrollViewProps) {
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      contentContainerStyle={[
+        formScrollStyles.content,
+        hasHeader && formScrollStyles.withHeader,
+        contentContainerStyle,
+      ]}
+    />
+  );
+}

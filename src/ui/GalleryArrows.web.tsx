@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { GalleryArrowsProps } from './GalleryArrows';
+import type { IconName } from './iconPaths';
+import { SvgIcon } from './SvgIcon';
+import { theme } from './theme';
+import { Touchable } from './Touchable';
+
+/** A mouse cannot swipe: two chevrons, and the arrow keys. */
+export function GalleryArrows({ position, count, onShow }: GalleryArrowsProps) {
+  useEffect(() => {
+    const press = ({ key }: KeyboardEvent) => {
+      if (key === 'ArrowLeft') onShow(position - 1);
+      if (key === 'ArrowRight') onShow(position + 1);
+    };
+    window.addEventListener('keydown', press);
+    return () => window.removeEventListener('keydown', press);
+  });
+  const arrow = (name: IconName, label: string, target: number, side: object) =>
+    target >= 0 &&
+    target < count && (
+      <Touchable aria-label={label} onPress={() => onShow(target)} style={[styles.arrow, side]}>
+        <SvgIcon name={name} size="xl" iconColour="white" />
+      </Touchable>
+    );
+  return (
+    <>
+      {arrow('ChevronLeft', 'Previous image', position - 1, styles.left)}
+      {arrow('ChevronRight', 'Next image', position + 1, styles.right)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: 56,
+    height: 56,
+    marginTop: -28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radii.full,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  left: { left: theme.space.xs },
+  right: { right: theme.space.xs },
+});

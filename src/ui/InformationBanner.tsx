@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { IconName } from './iconPaths';
+import type { KitProps } from './kitProps';
+import { SvgIcon } from './SvgIcon';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { useReducedMotion } from './useReducedMotion';
+
+export interface InformationBannerProps extends KitProps {
+  text: string;
+  icon?: IconName;
+}
+
+const fadeTime = 1000;
+
+export function InformationBanner({ text, icon, accessibilityLabel, testID, style }: InformationBannerProps) {
+  const reducedMotion = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (reducedMotion === undefined) return;
+    const duration = reducedMotion ? 0 : fadeTime;
+    Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true }).start();
+  }, [opacity, reducedMotion]);
+  return (
+    <Animated.View testID={testID} aria-label={accessibilityLabel} style={[styles.bar, style, { opacity }]}>
+      {icon && <SvgIcon name={icon} size="lg" />}
+      <ThemedText fontSize="medium" style={styles.text}>
+        {text}
+      </ThemedText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.sm,
+    backgroundColor: theme.colors.lightGray,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+import { createContext, type ComponentType } from 'react';
+import type { TranslationKey } from '@/i18n/i18n';
+import type { PlainPageHeadingProps } from './PlainPageHeading';
+
+export interface KitSlots {
+  VisitPageHeading?: ComponentType<PlainPageHeadingProps & { showLinkToVisitsPage: boolean }>;
+  SwitchAgencyButton?: ComponentType<{ agency?: { id: string; name: string }; text?: TranslationKey }>;
+  /** The passcode screen shows, so no popup may. */
+  popupsHidden?: boolean;
+}
+
+/** What the kit shows without knowing it; the root component hands it in. */
+export const KitSlotsContext = createContext<KitSlots>({});

@@ -1,0 +1,16 @@
+import { Path, Svg } from './svg';
+
+export interface LineDrawingProps {
+  /** Drawn with round ends on a ground of 24 by 24. */
+  path: string;
+  size: number;
+  colour: string;
+}
+
+export function LineDrawing({ path, size, colour }: LineDrawingProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+      <Path d={path} stroke={colour} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+    </Svg>
+  );
+}

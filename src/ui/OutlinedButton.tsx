@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { KitProps } from './kitProps';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+export interface OutlinedButtonProps extends KitProps {
+  onPress(): void;
+  icon?: ImageSourcePropType;
+  children: ReactNode;
+  disabled?: boolean;
+}
+
+export function OutlinedButton({
+  onPress,
+  icon,
+  children,
+  disabled = false,
+  style,
+  ...rest
+}: OutlinedButtonProps) {
+  return (
+    <Touchable
+      {...rest}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.disabled, style]}
+    >
+      {icon ? <Image source={icon} style={styles.icon} resizeMode="contain" aria-hidden /> : null}
+      <ThemedText color="darkGray" textAlign="center" style={styles.text}>
+        {children}
+      </ThemedText>
+      {icon ? <View style={styles.icon} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 52,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.sm,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightGray,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.rounded,
+  },
+  disabled: { opacity: 0.5 },
+  // Once more at the end, empty, so that the text stands in the middle.
+  icon: { width: theme.imageSizes.icon, height: theme.imageSizes.icon },
+  text: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardSpace } from './KeyboardSpace';
+import type { KitProps } from './kitProps';
+import { resolveColour, type Colour } from './theme';
+
+export interface PageContainerProps extends KitProps {
+  backgroundColor?: Colour;
+  children?: ReactNode;
+}
+
+/**
+ * Its colour runs to every edge; its content ends above the keyboard and, where no tab bar stands below the page, above
+ * the bottom safe area, so a floating button is never covered.
+ */
+export function PageContainer({ backgroundColor = 'white', children, style, ...rest }: PageContainerProps) {
+  const insets = useSafeAreaInsets();
+  const tabBarHeight = useContext(BottomTabBarHeightContext);
+  const bottom = tabBarHeight ? 0 : insets.bottom;
+  return (
+    <KeyboardSpace
+      alreadyFree={bottom}
+      {...rest}
+      style={[styles.fill, { backgroundColor: resolveColour(backgroundColor) }]}
+    >
+      {/* Margins, since what floats over the page is placed from its edge, not from its padding. */}
+      <View
+        style={[
+          styles.fill,
+          { marginBottom: bottom, marginLeft: insets.left, marginRight: insets.right },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+    </KeyboardSpace>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import type { KitProps } from './kitProps';
+import { resolveColour, resolveSpace, theme, type Colour, type FontWeightName, type Space } from './theme';
+import { ThemedText } from './ThemedText';
+
+export interface PillProps extends KitProps {
+  text: string;
+  color?: Colour;
+  textColor?: Colour;
+  fontWeight?: FontWeightName;
+  paddingX?: Space;
+  paddingY?: Space;
+  marginX?: Space;
+  marginY?: Space;
+  width?: number;
+  borderRadius?: number;
+}
+
+/** A small label that hugs its text at the start of the line. */
+export function Pill({
+  text,
+  color = 'lightGray',
+  textColor = 'black',
+  fontWeight,
+  paddingX = 'xs',
+  paddingY = 'xxxs',
+  marginX = 0,
+  marginY = 0,
+  width,
+  borderRadius = theme.radii.full,
+  style,
+  ...rest
+}: PillProps) {
+  return (
+    <View
+      {...rest}
+      style={[
+        {
+          alignSelf: 'flex-start',
+          width,
+          paddingHorizontal: resolveSpace(paddingX),
+          paddingVertical: resolveSpace(paddingY),
+          marginHorizontal: resolveSpace(marginX),
+          marginVertical: resolveSpace(marginY),
+          backgroundColor: resolveColour(color),
+          borderRadius,
+        },
+        style,
+      ]}
+    >
+      <ThemedText
+        fontSize="medium"
+        fontWeight={fontWeight}
+        color={textColor}
+        textAlign="center"
+        maxFontSizeMultiplier={theme.maxFontScale}
+      >
+        {text}
+      </ThemedText>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { ListItem, type ListItemProps } from './ListItem';
+import { Touchable } from './Touchable';
+
+export interface PressableListItemProps extends ListItemProps {
+  onPress(): void;
+}
+
+/** A label silences the row's own texts, so they are read as its value. */
+export function PressableListItem({
+  onPress,
+  accessibilityLabel,
+  testID,
+  style,
+  ...row
+}: PressableListItemProps) {
+  const shown = [row.label, row.description].filter((part) => typeof part === 'string' && part !== '');
+  return (
+    <Touchable
+      testID={testID}
+      aria-label={accessibilityLabel}
+      aria-valuetext={accessibilityLabel && shown.length > 0 ? shown.join(', ') : undefined}
+      onPress={onPress}
+      style={style}
+    >
+      <ListItem {...row} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import type { KitProps } from './kitProps';
+import { resolveColour, theme, type Colour } from './theme';
+
+export interface ProgressBarProps extends KitProps {
+  /** From 0 to 1. */
+  fraction: number;
+  color?: Colour;
+}
+
+export function ProgressBar({ fraction, color = 'darkTeal', style, ...rest }: ProgressBarProps) {
+  const percent = Math.round(Math.min(Math.max(fraction, 0), 1) * 100);
+  return (
+    <View
+      {...rest}
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={[styles.bar, style]}
+    >
+      <View style={[styles.done, { width: `${percent}%`, backgroundColor: resolveColour(color) }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 8, overflow: 'hidden', backgroundColor: '#F2F2F2', borderRadius: theme.radii.rounded },
+  done: { height: '100%' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseRadioItem } from './BaseRadioItem';
+import type { KitProps } from './kitProps';
+import { useRadio } from './RadioGroup';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+
+export interface RadioItemProps extends KitProps {
+  value: string;
+  title: string;
+  subtitle?: string;
+  /** Instead of the group's `onValueChange`. */
+  onPress?(value: string): void;
+}
+
+export function RadioItem({ value, title, subtitle, onPress, style, ...rest }: RadioItemProps) {
+  const { checked } = useRadio(value);
+  return (
+    <BaseRadioItem
+      accessibilityLabel={title}
+      aria-valuetext={subtitle}
+      {...rest}
+      value={value}
+      onPress={onPress && (() => onPress(value))}
+      style={[styles.row, checked && styles.checked, style]}
+    >
+      <View style={styles.texts}>
+        <ThemedText fontSize="h5">{title}</ThemedText>
+        {subtitle ? <ThemedText color="darkGray">{subtitle}</ThemedText> : null}
+      </View>
+    </BaseRadioItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.sm,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightGray,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.rounded,
+  },
+  checked: { borderColor: theme.colors.teal },
+  texts: { flex: 1, gap: theme.space.xxxs },
+});

@@ -1,0 +1,57 @@
+import type { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { I18nText } from './I18nText';
+import type { KitProps } from './kitProps';
+import { LoadingIndicator } from './LoadingIndicator';
+import { SvgIcon } from './SvgIcon';
+import { theme } from './theme';
+import { TimeSince } from './TimeSince';
+
+export interface RefreshBannerProps extends KitProps {
+  isFetching: boolean;
+  /** Absent when nothing was ever fetched. */
+  lastSyncAt?: DateTime;
+}
+
+export function RefreshBanner({
+  isFetching,
+  lastSyncAt,
+  testID = 'refresh-banner',
+  accessibilityLabel,
+  style,
+}: RefreshBannerProps) {
+  return (
+    <View testID={testID} aria-label={accessibilityLabel} style={[styles.banner, style]}>
+      {isFetching ? <LoadingIndicator /> : <SvgIcon name="ArrowDown" iconColour="darkGray" />}
+      <I18nText
+        i18n={isFetching ? 'pull_to_refresh.refreshing' : 'pull_to_refresh.cta'}
+        color="darkGray"
+        fontSize="medium"
+        maxFontSizeMultiplier={theme.maxFontScale}
+        style={styles.text}
+      />
+      {lastSyncAt && (
+        <TimeSince
+          time={lastSyncAt}
+          textAlign="right"
+          maxFontSizeMultiplier={theme.maxFontScale}
+          style={styles.time}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xs,
+    backgroundColor: theme.colors.lightestGray,
+  },
+  text: { flex: 1 },
+  time: { flexShrink: 1 },
+});

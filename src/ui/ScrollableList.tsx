@@ -1,0 +1,106 @@
+import type { DateTime } from 'luxon';
+import { memo, useCallback, type ReactElement, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import type { TranslationKey } from '@/i18n/i18n';
+import { I18nText } from './I18nText';
+import type { KitProps } from './kitProps';
+import { PullToRefresh } from './PullToRefresh';
+import { RefreshBanner } from './RefreshBanner';
+import { theme } from './theme';
+import { endThreshold, useScrollEnd } from './useScrollEnd';
+
+interface Row<T> {
+  item: T;
+  index: number;
+}
+
+export interface ScrollableListProps<T> extends KitProps {
+  data: readonly T[];
+  /** A row keeps nothing in its own state: it is gone while it is far off the screen. */
+  renderItem(row: Row<T>): ReactElement;
+  keyExtractor(item: T): string;
+  onRefresh?(): void;
+  /** The end has come within half a screen: time to load the next page. */
+  onScrollEnd?(): void;
+  loading?: boolean;
+  lastSyncAt?: DateTime;
+  AgencyBanner?: ReactNode;
+  ListBanner?: ReactNode;
+  headerComponent?: ReactElement;
+  showRefreshBanner?: boolean;
+  /** Shown when there is nothing, in place of `zeroStatePlaceholder`. */
+  emptyStateComponent?: ReactElement;
+  zeroStatePlaceholder?: TranslationKey;
+}
+
+/** One page of every paged service is drawn at once. */
+const firstRows = 20;
+
+const ListRow = memo(function ListRow({
+  render,
+  item,
+  index,
+}: Row<unknown> & { render(row: Row<unknown>): ReactElement }) {
+  return render({ item, index });
+});
+
+export function ScrollableList<T>({
+  data,
+  renderItem,
+  keyExtractor,
+  onRefresh,
+  onScrollEnd,
+  loading = false,
+  lastSyncAt,
+  AgencyBanner,
+  ListBanner,
+  headerComponent,
+  showRefreshBanner = true,
+  emptyStateComponent,
+  zeroStatePlaceholder = 'log_page.zero_state_placeholder_message.nothing_to_display',
+  accessibilityLabel,
+  testID,
+  style,
+}: ScrollableListProps<T>) {
+  const scrollEnd = useScrollEnd({ rowCount: data.length, loading, onScrollEnd });
+  const drawRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<T>) => (
+      <ListRow item={item} index={index} render={renderItem as (row: Row<unknown>) => ReactElement} />
+    ),
+    [renderItem],
+  );
+  const nothingToShow = emptyStateComponent ?? (
+    <I18nText i18n={zeroStatePlaceholder} color="darkGray" textAlign="center" style={styles.placeholder} />
+  );
+  return (
+    <FlatList
+      {...scrollEnd}
+      data={data}
+      renderItem={drawRow}
+      keyExtractor={keyExtractor}
+      onEndReachedThreshold={endThreshold}
+      initialNumToRender={firstRows}
+      maxToRenderPerBatch={firstRows}
+      refreshControl={onRefresh && <PullToRefresh refreshing={loading} onRefresh={() => onRefresh()} />}
+      ListHeaderComponent={
+        <View>
+          {AgencyBanner}
+          {showRefreshBanner && <RefreshBanner isFetching={loading} lastSyncAt={lastSyncAt} />}
+          {ListBanner}
+          {headerComponent}
+        </View>
+      }
+      ListEmptyComponent={loading ? null : nothingToShow}
+      aria-label={accessibilityLabel}
+      testID={testID}
+      style={[styles.list, style]}
+      contentContainerStyle={data.length === 0 && styles.fullHeight}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  fullHeight: { flexGrow: 1 },
+  placeholder: { padding: theme.space.xl },
+});

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import type { KitProps } from './kitProps';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+export interface SelectorItemProps extends KitProps {
+  onPress(): void;
+  /** Given: one option of several. Left out: a plain button. */
+  selected?: boolean;
+  textAlign?: TextStyle['textAlign'];
+  children: ReactNode;
+}
+
+export function SelectorItem({
+  onPress,
+  selected,
+  textAlign = 'left',
+  children,
+  style,
+  ...rest
+}: SelectorItemProps) {
+  return (
+    <Touchable
+      {...rest}
+      role={selected === undefined ? 'button' : 'radio'}
+      aria-checked={selected}
+      onPress={onPress}
+      style={[styles.item, selected && styles.selected, style]}
+    >
+      <ThemedText textAlign={textAlign}>{children}</ThemedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.sm,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightGray,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.card,
+  },
+  selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
+});

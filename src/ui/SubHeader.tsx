@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { I18nText } from './I18nText';
+import type { KitProps } from './kitProps';
+import { resolveColour, resolveSpace, theme, type Colour, type FontSizeName, type Space } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+export interface SubHeaderProps extends KitProps {
+  leftText: string;
+  rightText?: string;
+  boldText?: boolean;
+  fontSize?: FontSizeName | number;
+  textColor?: Colour;
+  rightTextColor?: Colour;
+  backgroundColor?: Colour;
+  leftPadding?: Space;
+  shadow?: boolean;
+  /** Given: a filter button shows. */
+  clickHandler?(): void;
+}
+
+export function SubHeader({
+  leftText,
+  rightText,
+  boldText = false,
+  fontSize = 'p',
+  textColor = 'white',
+  rightTextColor = textColor,
+  backgroundColor = 'darkPurple',
+  leftPadding = 'med',
+  shadow = false,
+  clickHandler,
+  style,
+  ...rest
+}: SubHeaderProps) {
+  return (
+    <View
+      {...rest}
+      style={[
+        styles.bar,
+        { backgroundColor: resolveColour(backgroundColor), paddingLeft: resolveSpace(leftPadding) },
+        shadow && styles.shadow,
+        style,
+      ]}
+    >
+      <ThemedText
+        color={textColor}
+        fontSize={fontSize}
+        fontWeight={boldText ? 'bold' : 'light'}
+        style={styles.left}
+      >
+        {leftText}
+      </ThemedText>
+      {rightText ? (
+        <ThemedText color={rightTextColor} fontSize={fontSize} fontWeight="bold">
+          {rightText}
+        </ThemedText>
+      ) : null}
+      {clickHandler ? (
+        <Touchable aria-label={`Filter - ${leftText}`} onPress={clickHandler} style={styles.target}>
+          <View style={[styles.filter, { borderColor: resolveColour(textColor) }]}>
+            <I18nText
+              i18n="filter_modal.sub_header_title.filter"
+              color={textColor}
+              fontSize="medium"
+              fontWeight="bold"
+            />
+          </View>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+    paddingRight: theme.space.med,
+  },
+  shadow: { boxShadow: theme.shadow, zIndex: 1 },
+  left: { flex: 1, paddingVertical: theme.space.xs },
+  target: { minHeight: theme.touchTarget, minWidth: theme.touchTarget, justifyContent: 'center' },
+  filter: {
+    paddingHorizontal: theme.space.sm,
+    paddingVertical: theme.space.xxs,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.full,
+  },
+});

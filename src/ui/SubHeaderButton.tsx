@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { KitProps } from './kitProps';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+export interface SubHeaderButtonProps extends KitProps {
+  onPress(): void;
+  children: ReactNode;
+}
+
+export function SubHeaderButton({ onPress, children, style, ...rest }: SubHeaderButtonProps) {
+  return (
+    <Touchable {...rest} onPress={onPress} style={[styles.target, style]}>
+      <View style={styles.pill}>
+        <ThemedText
+          color="white"
+          fontSize="medium"
+          fontWeight="bold"
+          numberOfLines={1}
+          maxFontSizeMultiplier={theme.maxFontScale}
+        >
+          {children}
+        </ThemedText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { minWidth: theme.touchTarget, minHeight: theme.touchTarget, justifyContent: 'center' },
+  pill: {
+    minHeight: theme.space.xl,
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.med,
+    backgroundColor: theme.colors.darkPurple,
+    borderRadius: theme.radii.full,
+  },
+});

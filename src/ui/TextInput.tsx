@@ -1,0 +1,50 @@
+import { useState, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformProps,
+} from 'react-native';
+import { keyboards, type KeyboardType } from './keyboards';
+import { theme } from './theme';
+
+export interface TextInputProps extends Omit<PlatformProps, 'keyboardType'> {
+  keyboardType?: KeyboardType;
+  ref?: Ref<PlatformTextInput>;
+}
+
+export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ...rest }: TextInputProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <PlatformTextInput
+      placeholderTextColor={theme.colors.darkGray}
+      maxFontSizeMultiplier={theme.maxFontScale}
+      {...rest}
+      keyboardType={keyboards[keyboardType]}
+      onFocus={(event) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+      style={[styles.input, focused && styles.focused, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 48,
+    padding: theme.space.sm,
+    textAlignVertical: 'top',
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightGray,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.rounded,
+    color: theme.colors.charcoal,
+    fontFamily: theme.fonts.fontCircularStdBook,
+    fontSize: theme.fontSizes.p,
+  },
+  focused: { borderColor: theme.colors.teal },
+});

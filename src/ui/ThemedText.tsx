@@ -1,0 +1,76 @@
+import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { margins, type MarginProps } from './margins';
+import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
+
+export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps {
+  color?: Colour;
+  fontSize?: FontSizeName | number;
+  fontWeight?: FontWeightName;
+  /** The Book face. */
+  regular?: boolean;
+  /** Wins over `fontWeight` and `regular`. */
+  fontFamily?: string;
+  textAlign?: TextStyle['textAlign'];
+  strikeThrough?: boolean;
+  underline?: boolean;
+  onPress?(): void;
+}
+
+const faces: Record<FontWeightName, string> = {
+  light: theme.fonts.fontCircularStdBook,
+  medium: theme.fonts.fontCircularStdMedium,
+  bold: theme.fonts.fontCircularStdBold,
+};
+
+function sizeStyle(fontSize: FontSizeName | number): TextStyle {
+  if (typeof fontSize === 'number') return { fontSize, lineHeight: Math.round(fontSize * 1.35) };
+  return { fontSize: theme.fontSizes[fontSize], lineHeight: theme.lineHeights[fontSize] };
+}
+
+const decorations = (strikeThrough: boolean, underline: boolean): TextStyle['textDecorationLine'] => {
+  if (strikeThrough) return underline ? 'underline line-through' : 'line-through';
+  return underline ? 'underline' : 'none';
+};
+
+/** The browser presses a text only with the mouse. */
+const pressedByKey = (onPress: () => void) => ({
+  onKeyDown: (event: { key: string }) => {
+    if (event.key === 'Enter') onPress();
+  },
+});
+
+/** Prints its children unchanged and untranslated. */
+export function ThemedText({
+  color = 'charcoal',
+  fontSize = 'p',
+  fontWeight = 'medium',
+  regular = false,
+  fontFamily,
+  textAlign = 'left',
+  strikeThrough = false,
+  underline = false,
+  onPress,
+  style,
+  ...rest
+}: ThemedTextProps) {
+  const { marginStyle, others } = margins(rest);
+  return (
+    <Text
+      role={onPress ? 'link' : undefined}
+      onPress={onPress}
+      {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
+      {...others}
+      style={[
+        sizeStyle(fontSize),
+        {
+          color: resolveColour(color),
+          fontFamily: fontFamily ?? (regular ? theme.fonts.fontCircularStdBook : faces[fontWeight]),
+          textAlign,
+          textDecorationLine: decorations(strikeThrough, underline),
+        },
+        marginStyle,
+        style,
+      ]}
+    />
+  );
+}

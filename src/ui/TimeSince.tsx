@@ -1,0 +1,15 @@
+import type { DateTime } from 'luxon';
+import { ThemedText, type ThemedTextProps } from './ThemedText';
+import { useTimeSince } from './useTimeSince';
+
+export interface TimeSinceProps extends Omit<ThemedTextProps, 'children'> {
+  time: DateTime;
+}
+
+export function TimeSince({ time, ...text }: TimeSinceProps) {
+  return (
+    <ThemedText color="darkGray" fontSize="medium" regular {...text}>
+      {useTimeSince(time)}
+    </ThemedText>
+  );
+}

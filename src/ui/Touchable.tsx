@@ -1,0 +1,34 @@
+import { Platform, Pressable, type PressableProps } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
+  onPress?(): void;
+  disabled?: boolean;
+}
+
+/** React Native's browser form answers the space bar for the role "button" alone. */
+const pressedBySpace = (onPress: () => void) => ({
+  onKeyDown: (event: { key: string; target: unknown; currentTarget: unknown; preventDefault(): void }) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    onPress();
+  },
+});
+
+export function Touchable({ onPress, disabled = false, role = 'button', style, ...rest }: TouchableProps) {
+  const spaceBar =
+    Platform.OS === 'web' && role !== 'button' && onPress && !disabled ? pressedBySpace(onPress) : undefined;
+  return (
+    <Pressable
+      {...rest}
+      {...spaceBar}
+      role={role}
+      disabled={disabled}
+      aria-disabled={disabled}
+      onPress={onPress && (() => onPress())}
+      style={(state) => [
+        typeof style === 'function' ? style(state) : style,
+        state.pressed && { opacity: 0.5 },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import { WebView, type WebViewNavigation } from 'react-native-webview';
+import type { KitProps } from './kitProps';
+import { theme } from './theme';
+import { guardScript, isAllowedPage } from './webOrigin';
+
+export interface WebPageHandle {
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebPageState {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+}
+
+export interface WebPageProps extends KitProps {
+  uri: string;
+  /** Pages of exactly this origin load here; the system opens every other address. */
+  allowedOrigin: string;
+  headers?: Record<string, string>;
+  /** Runs before the content of every page that loads here. */
+  scriptBeforeLoad?: string;
+  onMessage?(text: string): void;
+  onNavigation?(state: WebPageState): void;
+  onLoadStart?(): void;
+  onLoadEnd?(): void;
+  onError?(description: string): void;
+  onHttpError?(response: { url: string; status: number }): void;
+  onScroll?(y: number): void;
+  thirdPartyCookies?: boolean;
+  /** Covers the page until it has loaded. */
+  renderLoading(): ReactElement;
+  ref?: Ref<WebPageHandle>;
+}
+
+/** Says whether an address loads in the view, and hands any other to the system. */
+function decide(
+  { url, isTopFrame }: WebViewNavigation & { isTopFrame?: boolean },
+  allowedOrigin: string,
+): boolean {
+  // What a page embeds is its own affair; the script and the headers never reach it.
+  if (isTopFrame === false || url === 'about:blank' || isAllowedPage(url, allowedOrigin)) return true;
+  Linking.openURL(url).catch(() => undefined); // Nothing on the phone opens such an address.
+  return false;
+}
+
+export function WebPage({
+  uri,
+  allowedOrigin,
+  headers,
+  scriptBeforeLoad = '',
+  onMessage,
+  onNavigation,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onHttpError,
+  onScroll,
+  thirdPartyCookies = false,
+  renderLoading,
+  accessibilityLabel,
+  testID,
+  style,
+  ref,
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }),
+    [],
+  );
+  return (
+    <WebView
+      ref={view}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      source={{ uri, headers }}
+      // The library compares beginnings, so it lets all pass and the rule above decides.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => decide(request, allowedOrigin)}
+      injectedJavaScriptBeforeContentLoaded={guardScript(scriptBeforeLoad, allowedOrigin)}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly
+      onMessage={({ nativeEvent }) => {
+        if (isAllowedPage(nativeEvent.url, allowedOrigin)) onMessage?.(nativeEvent.data);
+      }}
+      onNavigationStateChange={({ url, title, loading, canGoBack }) =>
+        onNavigation?.({ url, title, loading, canGoBack })
+      }
+      onLoadStart={onLoadStart && (() => onLoadStart())}
+      onLoadEnd={onLoadEnd && (() => onLoadEnd())}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onHttpError={({ nativeEvent }) =>
+        onHttpError?.({ url: nativeEvent.url, status: nativeEvent.statusCode })
+      }
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      thirdPartyCookiesEnabled={thirdPartyCookies}
+      sharedCookiesEnabled={thirdPartyCookies}
+      startInLoadingState
+      renderLoading={() => <View style={[StyleSheet.absoluteFill, styles.cover]}>{renderLoading()}</View>}
+      textZoom={100}
+      bounces={false}
+      overScrollMode="never"
+      style={[styles.page, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, cover: { backgroundColor: theme.colors.white } });

@@ -1,0 +1,33 @@
+import { useContext } from 'react';
+import { useTranslation } from 'react-i18next';
+import { i18n } from '@/i18n/i18n';
+import { EmptyStatesTemplate } from './EmptyStatesTemplate';
+import { KitSlotsContext } from './KitSlotsContext';
+import type { KitProps } from './kitProps';
+import { ThinkingMascot } from './ThinkingMascot';
+
+export interface WrongAgencyNotificationProps extends KitProps {
+  /** Absent when the carer does not work for the agency. */
+  agency?: { id: string; name: string };
+}
+
+/** Stands in for a page that belongs to another agency than the one signed in to. */
+export function WrongAgencyNotification({ agency, ...rest }: WrongAgencyNotificationProps) {
+  const { t } = useTranslation(undefined, { i18n });
+  const { SwitchAgencyButton } = useContext(KitSlotsContext);
+  const agencyName = agency?.name ?? t('notifications.unknown_agency');
+  return (
+    <EmptyStatesTemplate
+      {...rest}
+      image={<ThinkingMascot />}
+      title={t('notifications.other_agency_title', { agencyName })}
+      subtitle={
+        agency
+          ? SwitchAgencyButton && (
+              <SwitchAgencyButton agency={agency} text="notifications.notifications_error_switch_branch" />
+            )
+          : t('notifications.other_agency_subtitle')
+      }
+    />
+  );
+}

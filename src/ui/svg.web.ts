@@ -1,0 +1,15 @@
+import { createElement, type ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CircleProps, EllipseProps, GProps, PathProps, SvgProps } from 'react-native-svg';
+
+/** The browser draws by itself: the phones' drawing library would only weigh on its first page. */
+const element = <Props extends object>(name: string): ComponentType<Props> =>
+  function Drawing({ style, ...props }: Props & { style?: object }) {
+    return createElement(name, { ...props, style: StyleSheet.flatten(style) });
+  };
+
+export const Svg = element<SvgProps>('svg');
+export const Circle = element<CircleProps>('circle');
+export const Ellipse = element<EllipseProps>('ellipse');
+export const G = element<GProps>('g');
+export const Path = element<PathProps>('path');

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { parseDecimalText } from './parseDecimalText';
+
+interface Options {
+  /** The owner's value in the owner's format, with a point. */
+  value?: string;
+  /** Told of every change of the text at once, so a press on any button finds what stands in the field. */
+  onChange(value?: string): void;
+  parse?(text: string): string | undefined;
+  /** Refuses a keystroke; the text then stays as it was. */
+  accept?(text: string): boolean;
+}
+
+interface Typed {
+  text: string;
+  meaning?: string;
+  /** What the owner held when this was last compared. */
+  ownerValue?: string;
+}
+
+/**
+ * Shows exactly what is typed until the field is left: a text printed from the stored number would swallow the
+ * separator and turn 1.5 into 15. When the owner sets another value meanwhile, that one shows.
+ */
+export function useNumericText({ value, onChange, parse = parseDecimalText, accept }: Options) {
+  const [typed, setTyped] = useState<Typed>();
+  let shown = typed;
+  if (typed && typed.ownerValue !== value) {
+    const meaning = value === undefined ? undefined : parse(value);
+    shown = meaning === typed.meaning ? { ...typed, ownerValue: value } : undefined;
+    setTyped(shown);
+  }
+  return {
+    value: shown ? shown.text : (value ?? ''),
+    onChangeText(text: string) {
+      if (accept && !accept(text)) return;
+      const meaning = parse(text);
+      setTyped({ text, meaning, ownerValue: value });
+      onChange(meaning);
+    },
+    onBlur() {
+      setTyped(undefined);
+    },
+  };
+}

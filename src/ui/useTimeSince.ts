@@ -1,0 +1,19 @@
+import { DateTime } from 'luxon';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { i18n } from '@/i18n/i18n';
+
+const renewal = 60_000;
+
+/** The time since an instant in relative words, renewed every minute. */
+export function useTimeSince(time: DateTime): string {
+  const [, redraw] = useState(0);
+  const { i18n: texts } = useTranslation(undefined, { i18n });
+  useEffect(() => {
+    const timer = setInterval(() => redraw((count) => count + 1), renewal);
+    return () => clearInterval(timer);
+  }, []);
+  // A service's clock may run ahead of the phone's: what has happened is never "in 3 seconds".
+  const now = DateTime.max(DateTime.now(), time.plus(1));
+  return time.toRelative({ base: now, locale: texts.language });
+}

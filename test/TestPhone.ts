@@ -1,0 +1,82 @@
+import {
+  applyMiddleware,
+  legacy_createStore as createStore,
+  type Middleware,
+  type UnknownAction,
+} from 'redux';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+import { changeConnectionStatus } from '@/state/app/appActions';
+import { captureException } from '@/services/errorReporting';
+import { errorsMiddlewareFactory } from '@/state/middleware/errorsMiddleware';
+import { logoutMiddleware } from '@/state/middleware/logoutMiddleware';
+import { reduxTracingMiddleware } from '@/state/middleware/reduxTracingMiddleware';
+import { setReduxPersistPersistor } from '@/state/persistence/persistenceHolder';
+import { createPersistor } from '@/state/persistence/persistor';
+import rootReducer, { persistedSlices } from '@/state/rootReducer';
+import type { RootState } from '@/state/rootState';
+
+type Worker = () => Generator;
+
+/** The store and some of its workers on a phone whose storage outlives them. */
+export class TestPhone {
+  /** Every action since the start. */
+  readonly seen: UnknownAction[] = [];
+  private readonly saga = createSagaMiddleware({ onError: (error) => void this.failures.push(error) });
+  readonly failures: unknown[] = [];
+  private tasks: Task[] = [];
+
+  private readonly note: Middleware = () => (next) => (action) => {
+    this.seen.push(action as UnknownAction);
+    return next(action);
+  };
+  private readonly store = createStore(
+    rootReducer,
+    applyMiddleware(
+      logoutMiddleware,
+      this.saga,
+      this.note,
+      errorsMiddlewareFactory(captureException),
+      reduxTracingMiddleware,
+    ),
+  );
+  readonly persistor = createPersistor(this.store, persistedSlices);
+
+  /** Starts the app with what lies on the phone. */
+  static async start(...workers: Worker[]) {
+    const phone = new TestPhone();
+    setReduxPersistPersistor(phone.persistor);
+    await phone.persistor.restore();
+    phone.tasks = workers.map((worker) => phone.saga.run(worker));
+    return phone;
+  }
+
+  get state(): RootState {
+    return this.store.getState();
+  }
+
+  dispatch = (action: UnknownAction) => this.store.dispatch(action);
+
+  /** Resolves when the worker has come to its end. */
+  run = (worker: Worker) => this.saga.run(worker).toPromise();
+
+  connect = (isConnected: boolean | null) =>
+    this.dispatch(changeConnectionStatus({ status: isConnected, type: isConnected ? 'wifi' : 'none' }));
+
+  /** How often an action of this type was seen. */
+  count = (type: string) => this.seen.filter((action) => action.type === type).length;
+
+  /** Ends the workers at once. What they had not written is lost. */
+  kill() {
+    this.tasks.forEach((task) => task.cancel());
+  }
+
+  /** Resolves as soon as the state is as wanted. */
+  async until(isReached: (state: RootState) => boolean, limitInMs = 5000) {
+    const end = Date.now() + limitInMs;
+    while (!isReached(this.state)) {
+      if (Date.now() > end)
+        throw new Error(`Not reached; last seen: ${this.seen.slice(-5).map(({ type }) => type)}`);
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+  }
+}

@@ -1,0 +1,3 @@
+import 'fake-indexeddb/auto';
+
+Object.assign(globalThis, { __DEV__: false });
