@@ -5,20 +5,19 @@ const mayImport = {
   i18n: ['utils', 'domain'],
   services: ['utils', 'domain', 'i18n'],
   state: ['utils', 'domain', 'i18n', 'services'],
-  ui: ['utils', 'domain', 'i18n', 'services', 'assets'],
-  modules: ['utils', 'domain', 'i18n', 'services', 'assets', 'state', 'ui'],
-  pages: ['utils', 'domain', 'i18n', 'services', 'assets', 'state', 'ui', 'modules'],
+  ui: ['utils', 'domain', 'i18n', 'services'],
+  modules: ['utils', 'domain', 'i18n', 'services', 'state', 'ui'],
+  pages: ['utils', 'domain', 'i18n', 'services', 'state', 'ui', 'modules'],
 };
-// utils/wellbeingReport is a feature kit, so it counts as a module; two navigation files are open to all.
+// The theme and two navigation files are open to all.
 const folder = {
-  assets: 'assets/',
-  utils: 'utils/(?!wellbeingReport/)',
+  utils: 'utils/',
   domain: 'domain/',
   i18n: 'i18n/',
   services: 'services/',
   state: 'state/',
   ui: 'ui/(?!theme\\.ts$)',
-  modules: '(?:modules/|utils/wellbeingReport/)',
+  modules: 'modules/',
   pages: 'pages/',
   navigation: 'navigation/(?!(?:routes|navigationService)\\.ts$)',
 };
@@ -60,7 +59,7 @@ const imports = {
     {
       name: 'only-the-root-imports-the-store',
       severity: 'error',
-      from: { pathNot: '^src/App\\.tsx$' },
+      from: { pathNot: '^src/(?:App\\.tsx|state/store\\.test\\.ts)$' },
       to: { path: '^src/state/store\\.ts$' },
     },
     {

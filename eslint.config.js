@@ -56,6 +56,8 @@ module.exports = defineConfig([
     plugins: { 'typed-saga': typedSaga },
     rules: { 'typed-saga/use-typed-effects': 'error', 'typed-saga/delegate-effects': 'error' },
   },
+  // A page's code runs when it is first opened, and shows at once: no `import()` to wait for.
+  { files: ['src/navigation/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/ui/**', 'src/**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['src/services/secureStores*', 'src/services/stateStorage*', 'src/services/files*'],

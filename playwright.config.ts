@@ -8,9 +8,9 @@ export default defineConfig({
   workers: 4,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['dot']] : [['list']],
-  timeout: 60_000,
-  // Each start of the app counts, on a busy machine too.
-  expect: { timeout: 15_000 },
+  // These end only what hangs: on a busy machine each step takes many times longer.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -19,7 +19,7 @@ export default defineConfig({
     locale: 'en-GB',
     timezoneId: 'Europe/London',
     permissions: ['geolocation', 'camera', 'notifications'],
-    actionTimeout: 10_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: {

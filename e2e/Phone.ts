@@ -57,7 +57,7 @@ export class Phone {
   async kill() {
     const { page } = this;
     const session = await this.context.newCDPSession(page);
-    const crashed = page.waitForEvent('crash');
+    const crashed = page.waitForEvent('crash', { timeout: 0 });
     session.send('Page.crash').catch(() => undefined); // never answered
     await crashed;
     await this.close();
@@ -78,7 +78,10 @@ export class Phone {
     const page = await this.anyPage();
     await page.addInitScript(stallAtWrite, key);
     await page.evaluate(stallAtWrite, key);
-    const stalled = page.waitForEvent('console', (message) => message.text() === 'stalled');
+    const stalled = page.waitForEvent('console', {
+      predicate: (message) => message.text() === 'stalled',
+      timeout: 0,
+    });
     cause().catch(() => undefined); // the app never gets to answer
     await stalled;
     await this.close(); // nothing of the app runs any more
@@ -117,7 +120,7 @@ export class Phone {
     await this.page.getByLabel('Enter your full mobile number').fill(number);
     await this.page.getByRole('button', { name: 'Send me a code' }).click();
     const code = this.page.getByTestId('login-code-input');
-    await code.waitFor({ timeout: 30_000 }); // its page and the number's rules are loaded first
+    await code.waitFor();
     await code.fill(await this.sandbox.code(number));
     await code.waitFor({ state: 'detached' });
   }
@@ -147,6 +150,33 @@ export class Phone {
           };
         }),
     );
+  }
+
+  /** Everything that lies in any storage of the browser, as one text. */
+  async contents(): Promise<string> {
+    return this.page.evaluate(async () => {
+      const done = <Result>(request: IDBRequest<Result>) =>
+        new Promise<Result>((resolve, reject) => {
+          request.onsuccess = () => resolve(request.result);
+          request.onerror = () => reject(request.error);
+        });
+      const found: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+      for (const { name = '' } of await indexedDB.databases()) {
+        const database = await done(indexedDB.open(name));
+        for (const store of Array.from(database.objectStoreNames)) {
+          const items = database.transaction(store).objectStore(store);
+          found.push(await Promise.all([done(items.getAllKeys()), done(items.getAll())]));
+        }
+        database.close();
+      }
+      for (const name of await caches.keys()) {
+        const cache = await caches.open(name);
+        for (const request of await cache.keys()) {
+          found.push(request.url, await (await cache.match(request))?.text());
+        }
+      }
+      return JSON.stringify(found);
+    });
   }
 
   /** Replaces entries while the app is closed (`null` removes one), then opens it. */

@@ -10,11 +10,7 @@ const by = (link: string) => `/?link=${encodeURIComponent(link)}`;
 const tab = (phone: Phone, name: string) => phone.page.getByRole('tab', { name });
 const heading = (phone: Phone, name: string) => phone.page.getByRole('heading', { name }).first();
 const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name });
-/** Ends the app once it is quiet: a token that is just being renewed would be lost. */
-async function reopenBy(phone: Phone, link: string) {
-  await phone.page.waitForLoadState('networkidle');
-  await phone.killAndReopen(by(link));
-}
+const reopenBy = (phone: Phone, link: string) => phone.killAndReopen(by(link));
 
 const tabNames = (phone: Phone) => phone.page.getByRole('tab').allInnerTexts();
 
@@ -62,7 +58,7 @@ test('each link opens its screen', async ({ phone, sandbox }) => {
     await expect(heading(phone, title)).toBeVisible();
   };
   const tomorrow = new Date(Date.now() + 86_400_000);
-  const weekday = tomorrow.toLocaleDateString('en-GB', { weekday: 'long' });
+  const weekday = tomorrow.toLocaleDateString('en-GB', { weekday: 'long', timeZone: 'UTC' });
   await openPage(`orvane://visits/${tomorrow.toISOString().slice(0, 10)}`, weekday);
   await openPage('orvane://a1/absences/b1', 'Annual leave');
   await openPage('orvane://a1/notifications/n1', 'Notification');
@@ -72,7 +68,6 @@ test('each link opens its screen', async ({ phone, sandbox }) => {
   // The browser's back button does what the header's does, and a link is followed once.
   await phone.page.goBack();
   await expect(tab(phone, 'Visits')).toHaveAttribute('aria-selected', 'true');
-  await phone.page.waitForLoadState('networkidle');
   await phone.page.reload();
   await expect(tab(phone, 'Visits')).toHaveAttribute('aria-selected', 'true');
 });
@@ -152,7 +147,6 @@ test.describe('family', () => {
     expect(await tabNames(phone)).toEqual(['Care Recipients', 'Visits', 'Help', '1\nNotifications']);
     await phone.shot('home-of-a-family-member');
 
-    await phone.page.waitForLoadState('networkidle');
     await phone.killAndReopen();
     await phone.page.getByTestId('passcode-input').fill('1234');
     await expect(heading(phone, 'Home')).toBeVisible();

@@ -21,6 +21,8 @@ const home = { latitude: 52.2012, longitude: -1.4021 };
 const northOf = (metres: number) => ({ ...home, latitude: home.latitude + metres / 111_195 });
 const isoTime = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
 
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+
 /** Mara at Ivy's door, in a visit that asks for these proofs. */
 async function arrive(
   phone: Phone,
@@ -50,7 +52,7 @@ async function arrive(
         ],
       },
     },
-    visits: { [visit.id]: { start_at: new Date().toISOString() } },
+    visits: { [visit.id]: { start_at: inMinutes(0), end_at: inMinutes(45) } },
     // Nothing is left to do: the check-out asks for presence alone.
     tasks: Object.fromEntries(Object.keys(tasks).map((id) => [id, null])),
   });
@@ -83,7 +85,7 @@ class Door {
   /** The visit's events as they have arrived, each with exactly these fields beside those of every event. */
   async hasDelivered(...expected: Record<string, unknown>[]) {
     const delivered = async () => (await this.sandbox.events()).events;
-    await expect.poll(async () => (await delivered()).length, { timeout: 20_000 }).toBe(expected.length);
+    await expect.poll(async () => (await delivered()).length).toBe(expected.length);
     const envelope = {
       id: expect.any(String),
       visit_id: this.visit.id,

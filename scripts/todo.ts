@@ -1,11 +1,11 @@
-// `npm run todo`: what is still a placeholder, by the title of the issue that will build it.
+// `npm run todo`: what is still a placeholder, by the feature that will fill it.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(__dirname, '..');
 const text = /(['"])((?:\\.|(?!\1).)+)\1/.source;
 const call = new RegExp(
-  String.raw`\bplaceholder(?:Page)?\(\s*${text},\s*${text.replaceAll('\\1', '\\3')}`,
+  String.raw`\bplaceholder(?:Page|Stack)?\(\s*${text},\s*${text.replaceAll('\\1', '\\3')}`,
   'g',
 );
 

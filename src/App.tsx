@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppContent } from './AppContent';
 import { connectEventBus } from './connectEventBus';
+import { fetchLaterParts } from './fetchLaterParts';
 import { i18n } from './i18n/i18n';
 import { navigationRef, reportUnhandledAction } from './navigation/navigationService';
 import { ErrorBoundary } from './pages/ErrorScreen/ErrorBoundary';
@@ -19,6 +20,8 @@ import { XRayContext } from './ui/XRayContext';
 
 const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } };
 
+const fetchRootSaga = async () => (await fetchLaterParts()).getRootSaga();
+
 interface State {
   /** The failure that is being shown. */
   error: ReportErrorAction | null;
@@ -29,7 +32,7 @@ interface State {
 export class AppWithProvider extends Component<object, State> {
   override state: State = { error: null, isXRayEnabled: false };
   private lastKnownRoute: string | null = null;
-  private readonly app = buildStore((error) => this.handleError(error));
+  private readonly app = buildStore(fetchRootSaga, (error) => this.handleError(error));
 
   constructor(props: object) {
     super(props);

@@ -1,10 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import { startHandlingLinks } from './AppLinks';
+import { HomeScreen } from './fetchLaterParts';
 import { i18n, settings as localeSettings, textsReady } from './i18n/i18n';
 import { SnackbarWrapper } from './modules/AppOverlays/SnackbarWrapper';
 import { ConnectivityChecker } from './modules/ConnectivityChecker/ConnectivityChecker';
@@ -22,9 +23,6 @@ import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
 import { KeyboardRoot } from './ui/KeyboardRoot';
 import { PopupLayer } from './ui/PopupLayer';
 import { usePlatformEvents } from './usePlatformEvents';
-
-const loadHomeScreen = () => import('./navigation/HomeScreen');
-const HomeScreen = lazy(loadHomeScreen);
 
 interface Props {
   store: Store<RootState>;
@@ -83,16 +81,8 @@ function LoginOrHome() {
   const isSignedIn = useSelector(isUserLoggedIn);
   const isOpening = useSelector(isLoggingIn);
   useEffect(() => {
-    // Beside the downloads of the opening; a failure shows when the screen is drawn.
-    if (isSignedIn) loadHomeScreen().catch(() => undefined);
-  }, [isSignedIn]);
-  useEffect(() => {
     if (!isOpening) firstScreenShown();
   }, [isOpening]);
-  if (!isSignedIn || isOpening) return <LoginNavigator />;
-  return (
-    <Suspense fallback={<LoadingView />}>
-      <HomeScreen />
-    </Suspense>
-  );
+  if (isSignedIn) return isOpening ? <LoadingView /> : <HomeScreen />;
+  return <LoginNavigator />;
 }

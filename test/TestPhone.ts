@@ -7,6 +7,7 @@ import {
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { captureException } from '@/services/errorReporting';
+import stateStorage from '@/services/stateStorage';
 import { errorsMiddlewareFactory } from '@/state/middleware/errorsMiddleware';
 import { logoutMiddleware } from '@/state/middleware/logoutMiddleware';
 import { reduxTracingMiddleware } from '@/state/middleware/reduxTracingMiddleware';
@@ -40,6 +41,12 @@ export class TestPhone {
     ),
   );
   readonly persistor = createPersistor(this.store, persistedSlices);
+
+  /** Leaves nothing of what an earlier test has stored. */
+  static async wipe() {
+    const stored = [...(await stateStorage.read('')).keys()];
+    await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  }
 
   /** Starts the app with what lies on the phone. */
   static async start(...workers: Worker[]) {

@@ -3,7 +3,6 @@ import type { Dispatch } from 'redux';
 import type { SandboxControl } from '../e2e/SandboxControl';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { NavigationService } from '@/navigation/navigationService';
-import stateStorage from '@/services/stateStorage';
 import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import { startVisitSaga } from '@/state/startVisit/startVisitSaga';
@@ -41,8 +40,7 @@ export class VisitDay {
     day.setClock('08:50');
     await sandbox.reset('day', day.at('08:50').toISO()!);
     await prepare?.();
-    const stored = [...(await stateStorage.read('')).keys()];
-    await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+    await TestPhone.wipe();
     const { user } = await signIn(sandbox);
     await day.openApp();
     day.phone.dispatch(loginSuccess(user));

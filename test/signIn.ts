@@ -17,6 +17,19 @@ export async function startServices() {
   return { sandbox: new SandboxControl(url), close };
 }
 
+/** The same for all tests of a file, from the first to the last; to be called outside them. */
+export function sandboxForTests() {
+  const sandbox = new SandboxControl('');
+  let close: () => Promise<void>;
+  beforeAll(async () => {
+    const services = await startServices();
+    Object.assign(sandbox, { url: services.sandbox.url });
+    ({ close } = services);
+  });
+  afterAll(() => close());
+  return sandbox;
+}
+
 /** Signs in as the first person of the world; the token lies on the phone afterwards. */
 export async function signIn(sandbox: SandboxControl) {
   const [person] = Object.values((await sandbox.world()).people);

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../e2e/SandboxControl';
-import { startServices } from './signIn';
+import { sandboxForTests } from './signIn';
 import { VisitDay } from './VisitDay';
 import { captureSentryNavigationBreadcrumb } from '@/services/errorReporting';
 import { firstScreenShown } from '@/services/lateClient';
@@ -54,17 +53,12 @@ function contents(value: unknown): string[] {
   return [...message, ...Object.entries(value).flatMap(([key, field]) => [key, ...contents(field)])];
 }
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let day: VisitDay;
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
+beforeEach(async () => {
   day = await VisitDay.begin(sandbox);
 });
-afterAll(async () => {
-  await day.end();
-  await close();
-});
+afterEach(() => day.end());
 
 test('a whole visit tells the services that watch over the app nothing private', async () => {
   const { phone } = day;

@@ -22,7 +22,7 @@ export interface Identity {
 }
 
 /** What a person is to their care circle. */
-export interface FamilyMember {
+export interface CareCircleMember {
   id?: string;
   firstname?: string;
   lastname?: string;
@@ -32,7 +32,7 @@ export interface FamilyMember {
 
 export interface SignedInUser {
   identity: Identity;
-  familyMember?: FamilyMember;
+  familyMember?: CareCircleMember;
 }
 
 export interface Agency {

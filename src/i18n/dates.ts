@@ -1,4 +1,5 @@
 import { DateTime, Settings } from 'luxon';
+import { msPerDay } from '@/utils/timeUnits';
 
 // A wrong time must fail where it is read, not print "Invalid DateTime" somewhere later.
 Settings.throwOnInvalid = true;
@@ -8,8 +9,6 @@ declare module 'luxon' {
     throwOnInvalid: true;
   }
 }
-
-const msPerDay = 86_400_000;
 
 /** The current time in the named zone; the device's zone when none is given. */
 export function getNow(zone?: string): DateTime {

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { EventType } from '@/domain/eventTypes';
+import { msPerMinute } from '@/utils/timeUnits';
 import { calendarDay, readISO } from './dates';
 import { dayWord } from './relativeTimeFormat';
 import type { Translate } from './i18n';
@@ -20,8 +21,6 @@ export interface EventRecord extends Timestamped {
   event_type: string;
   caregiver_id?: string;
 }
-
-const msPerMinute = 60_000;
 
 const fullDateTime = /^\d{4}-\d\d-\d\dT/;
 

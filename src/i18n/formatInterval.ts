@@ -5,9 +5,11 @@ export function formatInterval(from: string, until: string | undefined, timezone
   const start = fromISOSetZone(from, timezone);
   const end = until ? fromISOSetZone(until, timezone) : start;
   const thisYear = getDeviceTime().year;
-  const endFormat = end.year === thisYear && start.year === thisYear ? 'dd MMM' : 'dd MMM yyyy';
+  // "05.-09. März"
+  const day = end.locale?.startsWith('de') ? 'dd.' : 'dd';
+  const endFormat = end.year === thisYear && start.year === thisYear ? `${day} MMM` : `${day} MMM yyyy`;
   const last = end.toFormat(endFormat);
   if (start.hasSame(end, 'day')) return last;
-  if (start.hasSame(end, 'month')) return `${start.toFormat('dd')}-${last}`;
-  return `${start.toFormat(start.year === end.year ? 'dd MMM' : 'dd MMM yyyy')} - ${last}`;
+  if (start.hasSame(end, 'month')) return `${start.toFormat(day)}-${last}`;
+  return `${start.toFormat(start.year === end.year ? `${day} MMM` : `${day} MMM yyyy`)} - ${last}`;
 }

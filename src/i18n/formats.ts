@@ -1,15 +1,28 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings, type DateTimeFormatOptions } from 'luxon';
 import { dayWord } from './relativeTimeFormat';
 import { daysDifference } from './dates';
 
+/** English follows the pattern. Every other language puts the same parts in its own order: "Montag, 4. März". */
+export function writeDate(
+  value: DateTime,
+  englishPattern: string,
+  parts: DateTimeFormatOptions,
+  locale = Settings.defaultLocale,
+): string {
+  return locale.startsWith('en')
+    ? value.toFormat(englishPattern, { locale })
+    : value.toLocaleString(parts, { locale });
+}
+
 /** "Monday 04 March", or the word for today and tomorrow, as the value's own zone has it. */
 export function humanDate(value: DateTime, locale = 'en-GB'): string {
-  return nearDayWord(value, locale) ?? value.toFormat('EEEE dd MMMM', { locale });
+  const parts = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+  return nearDayWord(value, locale) ?? writeDate(value, 'EEEE dd MMMM', parts, locale);
 }
 
 /** "Mar 01, 2024". */
 export function exactDate(value: DateTime | Date | string, locale = 'en-GB'): string {
-  return toDateTime(value).toFormat('MMM dd, yyyy', { locale });
+  return writeDate(toDateTime(value), 'MMM dd, yyyy', DateTime.DATE_MED, locale);
 }
 
 /** As exactDate, but with the word for today and tomorrow. */

@@ -1,5 +1,6 @@
 import { DateTime, Settings } from 'luxon';
 import { setErrorReport } from './errorReports';
+import { exactDate, humanDate } from './formats';
 import { i18n, settings, textsReady } from './i18n';
 
 jest.mock('./tables/de', () => ({
@@ -115,6 +116,16 @@ describe('formats', () => {
     expect(i18n.t('visits_list.no_visits', { date: agencyTime(text) })).toBe(
       `No scheduled visits for ${day}`,
     );
+  });
+
+  test.each([
+    ['en-GB', 'Mar 04, 2024', 'Monday 04 March'],
+    ['de-DE', '4. März 2024', 'Montag, 4. März'],
+    ['es-ES', '4 mar 2024', 'lunes, 4 de marzo'],
+    ['fr-FR', '4 mars 2024', 'lundi 4 mars'],
+  ])('%s writes dates in its own order', (locale, exact, human) => {
+    const date = agencyTime('2024-03-04T12:00Z');
+    expect([exactDate(date, locale), humanDate(date, locale)]).toEqual([exact, human]);
   });
 
   test.each([

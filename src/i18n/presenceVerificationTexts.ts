@@ -1,4 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
+import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod, acceptanceZoneRadius } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
 import { distanceInMetres, type Coordinates } from '@/utils/distance';
@@ -109,8 +110,7 @@ function locationStatus(event: VerifiedEvent, context?: EventContext): Verificat
   const isInZone = distance <= acceptanceZoneRadius(radiusSetting?.value) + accuracy;
   if (event.geo_verified == null && isInZone) return { success: true };
 
-  const { firstname, lastname } = context.reporter ?? {};
-  const who = [firstname, lastname].filter(Boolean).join(' ') || 'The caregiver';
+  const who = getFullname(context.reporter) || 'The caregiver';
   const away = distanceText(distance, accuracy || 1);
   return {
     success: false,

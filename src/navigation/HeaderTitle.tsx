@@ -4,8 +4,15 @@ import { ThemedText } from '@/ui/ThemedText';
 const longestTitle = 21;
 const { color, fontFamily, fontSize } = theme.headerStyles.headerTitleStyle;
 
-/** One line; takes translated text. */
-export function HeaderTitle({ title, colour = color }: { title: string; colour?: string }) {
+interface Props {
+  /** Translated. */
+  title: string;
+  colour?: string;
+  /** For a title that means nothing without its end: it takes a second line before it is cut. */
+  isWhole?: boolean;
+}
+
+export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
   if (!title) return null;
   return (
     <ThemedText
@@ -13,11 +20,12 @@ export function HeaderTitle({ title, colour = color }: { title: string; colour?:
       fontFamily={fontFamily}
       fontSize={fontSize}
       textAlign="center"
-      numberOfLines={1}
+      numberOfLines={isWhole ? 2 : 1}
+      adjustsFontSizeToFit={isWhole}
       maxFontSizeMultiplier={theme.maxFontScale}
       role="heading"
     >
-      {title.length > longestTitle ? `${title.slice(0, longestTitle).trim()}...` : title}
+      {title.length > longestTitle && !isWhole ? `${title.slice(0, longestTitle).trim()}...` : title}
     </ThemedText>
   );
 }

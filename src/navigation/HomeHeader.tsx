@@ -17,6 +17,9 @@ import { NavigationService } from './navigationService';
 import { MainStackScreen } from './routes';
 import { TodaysVisitsButton } from './TodaysVisitsButton';
 
+/** A line may end after the dash, not within a date. */
+const withWholeDates = (interval: string) => interval.replace(/(?<!-) /g, '\u00a0');
+
 interface Props {
   /** The focused one. */
   tab: string;
@@ -35,7 +38,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
   const updateStatusBar = useUpdateOrvaneStatusBar();
   useEffect(() => updateStatusBar(colours.statusBarProps), [updateStatusBar, colours]);
 
-  const weekText = week ? formatInterval(week.start, week.end, tz) : '';
+  const weekText = week ? withWholeDates(formatInterval(week.start, week.end, tz)) : '';
   const title = showsVisits ? weekText : getHeaderTitle(t, tab, isCareCircleMember, hasAccessToFutureVisits);
   const canSearch = !isCareCircleMember && !showsVisits && tab !== MainStackScreen.NOTIFICATIONS;
   return (
@@ -56,7 +59,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
           />
         </Touchable>
       }
-      title={<HeaderTitle title={title} colour={colours.textColor} />}
+      title={<HeaderTitle title={title} colour={colours.textColor} isWhole={showsVisits} />}
       right={
         showsVisits ? (
           <TodaysVisitsButton tz={tz} />

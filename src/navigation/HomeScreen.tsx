@@ -1,29 +1,20 @@
-import { lazy, useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
+import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { KitSlotsContext } from '@/ui/KitSlotsContext';
-import { fetchPagesAhead } from './lazyPage';
 import { MainNavigationStack } from './MainNavigationStack';
-
-const ForbiddenAccessScreen = lazy(() => import('@/pages/ForbiddenAccess/ForbiddenAccessScreen'));
-
-/** By then the first screen has been drawn. */
-const firstScreenInMs = 3000;
 
 /** The root of the signed-in app. */
 function HomeScreen() {
   const isAccountInactive = useSelector((state: RootState) => state.user.isAccountInactive);
   const popupsHidden = useSelector(shouldShowPasscodeScreen);
   const slots = useMemo(() => ({ SwitchAgencyButton, VisitPageHeading, popupsHidden }), [popupsHidden]);
-  useEffect(() => {
-    const timer = setTimeout(() => void fetchPagesAhead(), firstScreenInMs);
-    return () => clearTimeout(timer);
-  }, []);
   if (!isAccountInactive) {
     return (
       <KitSlotsContext value={slots}>

@@ -1,14 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { AppNavigator } from './AppNavigator';
+import { lazyPage } from './lazyPage';
 import { keepPasscodeInFront } from './stackRouters';
 
-const PasscodeNavigationStack = lazy(() => import('./PasscodeNavigationStack'));
-const ReloginNavigator = lazy(() => import('@/pages/Relogin/ReloginNavigator'));
+const PasscodeNavigationStack = lazyPage(() => require('./PasscodeNavigationStack'));
+const ReloginNavigator = lazyPage(() => require('@/pages/Relogin/ReloginNavigator'));
 
 const Stack = createNativeStackNavigator();
 
@@ -20,7 +21,6 @@ function MainStack() {
       initialRouteName="App"
       UNSTABLE_router={router}
       screenOptions={{ headerShown: false, animation: 'none' }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       <Stack.Screen name="App" component={AppNavigator} />
       <Stack.Screen name="Passcode" component={PasscodeNavigationStack} options={{ gestureEnabled: false }} />

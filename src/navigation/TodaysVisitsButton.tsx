@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { getToday } from '@/i18n/dates';
+import { weekOf } from '@/pages/Visits/weeks';
 import { selectDate, selectWeek } from '@/state/visits/visitsActions';
 import { HeaderPill } from './HeaderPill';
 
@@ -11,7 +12,7 @@ export function TodaysVisitsButton({ tz }: { tz: string }) {
   const showToday = () => {
     const today = getToday(tz);
     dispatch(selectDate(today));
-    dispatch(selectWeek({ start: today.startOf('week').toISO(), end: today.endOf('week').toISO() }));
+    dispatch(selectWeek(weekOf(today)));
   };
   return <HeaderPill testID="todaysVisitsButton" text={t('global.today')} onPress={showToday} />;
 }

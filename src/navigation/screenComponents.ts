@@ -12,69 +12,68 @@ import {
   Visits,
 } from './tabPages';
 
-// Each page is fetched when it is first opened.
-const VisitPage = lazyPage(() => import('@/pages/Visits/VisitPage'));
-const SelectVisitPlan = lazyPage(() => import('@/pages/Visits/SelectVisitPlan'));
-const UnselectVisitPlan = lazyPage(() => import('@/pages/Visits/UnselectVisitPlan'));
-const JustifyVisitDiscrepancy = lazyPage(() => import('@/pages/Visits/JustifyVisitDiscrepancy'));
-const CheckInConfirmation = lazyPage(() => import('@/pages/PresenceVerification/CheckInConfirmation'));
-const GeoLocationPage = lazyPage(() => import('@/pages/PresenceVerification/GeoLocationPage'));
-const QRPresenceVerification = lazyPage(() => import('@/pages/PresenceVerification/QRPresenceVerification'));
-const OTPPresenceVerification = lazyPage(
-  () => import('@/pages/PresenceVerification/OTPPresenceVerification'),
+const VisitPage = lazyPage(() => require('@/pages/Visits/VisitPage'));
+const SelectVisitPlan = lazyPage(() => require('@/pages/Visits/SelectVisitPlan'));
+const UnselectVisitPlan = lazyPage(() => require('@/pages/Visits/UnselectVisitPlan'));
+const JustifyVisitDiscrepancy = lazyPage(() => require('@/pages/Visits/JustifyVisitDiscrepancy'));
+const CheckInConfirmation = lazyPage(() => require('@/pages/PresenceVerification/CheckInConfirmation'));
+const GeoLocationPage = lazyPage(() => require('@/pages/PresenceVerification/GeoLocationPage'));
+const QRPresenceVerification = lazyPage(() => require('@/pages/PresenceVerification/QRPresenceVerification'));
+const OTPPresenceVerification = lazyPage(() =>
+  require('@/pages/PresenceVerification/OTPPresenceVerification'),
 );
-const PermissionPrompt = lazyPage(() => import('@/pages/PresenceVerification/PermissionPrompt'));
-const WellbeingReport = lazyPage(() => import('@/pages/WellbeingReport/WellbeingReport'));
-const News2Navigator = lazyPage(() => import('@/pages/News2/News2Navigator'));
-const SbardConcernNavigator = lazyPage(() => import('@/pages/Sbard/SbardConcernNavigator'));
-const Concerns = lazyPage(() => import('@/pages/Concerns/Concerns'));
-const BodySiteList = lazyPage(() => import('@/pages/Concerns/BodySiteList'));
-const BodySiteAreas = lazyPage(() => import('@/pages/Concerns/BodySiteAreas'));
-const BodySiteDescription = lazyPage(() => import('@/pages/Concerns/BodySiteDescription'));
-const VisitSingleTasksList = lazyPage(() => import('@/pages/Tasks/VisitSingleTasksList'));
-const RecordUnplannedTask = lazyPage(() => import('@/pages/Tasks/RecordUnplannedTask'));
-const TaskSessionSelect = lazyPage(() => import('@/pages/Tasks/TaskSessionSelect'));
-const TaskSession = lazyPage(() => import('@/pages/Tasks/TaskSession'));
-const TodaysMedication = lazyPage(() => import('@/pages/Medication/TodaysMedication'));
-const MedicationDetails = lazyPage(() => import('@/pages/Medication/MedicationDetails'));
-const BodyMapMedicationDetails = lazyPage(() => import('@/pages/Medication/BodyMapMedicationDetails'));
-const BlisterPackDetails = lazyPage(() => import('@/pages/Medication/BlisterPackDetails'));
-const TakenMedicationDetails = lazyPage(() => import('@/pages/Medication/TakenMedicationDetails'));
-const TakenBlisterPackDetails = lazyPage(() => import('@/pages/Medication/TakenBlisterPackDetails'));
-const RecordDoseStack = lazyPage(() => import('@/pages/Medication/RecordDoseStack'));
-const MedicationRecordStack = lazyPage(() => import('@/pages/Medication/MedicationRecordStack'));
-const MedicationHistory = lazyPage(() => import('@/pages/Medication/MedicationHistory'));
-const CareRecipient = lazyPage(() => import('@/pages/CareRecipients/CareRecipient'));
-const CareRecipientDetails = lazyPage(() => import('@/pages/CareRecipients/CareRecipientDetails'));
-const CareRecipientUnlinked = lazyPage(() => import('@/pages/CareRecipients/CareRecipientUnlinked'));
-const SearchPage = lazyPage(() => import('@/pages/CareRecipients/SearchPage'));
-const AboutMePage = lazyPage(() => import('@/pages/CareRecipients/AboutMePage'));
-const Highlights = lazyPage(() => import('@/pages/CareRecipients/Highlights'));
-const BetaCarePlan = lazyPage(() => import('@/pages/CarePlan/BetaCarePlan'));
-const Category = lazyPage(() => import('@/pages/CarePlan/Category'));
-const Documents = lazyPage(() => import('@/pages/CarePlan/Documents'));
-const DocumentPage = lazyPage(() => import('@/pages/CarePlan/Document'));
-const AllAssessments = lazyPage(() => import('@/pages/Assessments/AllAssessments'));
-const AssessmentWithoutScoreListScreen = lazyPage(
-  () => import('@/pages/Assessments/AssessmentWithoutScoreListScreen'),
+const PermissionPrompt = lazyPage(() => require('@/pages/PresenceVerification/PermissionPrompt'));
+const WellbeingReport = lazyPage(() => require('@/pages/WellbeingReport/WellbeingReport'));
+const News2Navigator = lazyPage(() => require('@/pages/News2/News2Navigator'));
+const SbardConcernNavigator = lazyPage(() => require('@/pages/Sbard/SbardConcernNavigator'));
+const Concerns = lazyPage(() => require('@/pages/Concerns/Concerns'));
+const BodySiteList = lazyPage(() => require('@/pages/Concerns/BodySiteList'));
+const BodySiteAreas = lazyPage(() => require('@/pages/Concerns/BodySiteAreas'));
+const BodySiteDescription = lazyPage(() => require('@/pages/Concerns/BodySiteDescription'));
+const VisitSingleTasksList = lazyPage(() => require('@/pages/Tasks/VisitSingleTasksList'));
+const RecordUnplannedTask = lazyPage(() => require('@/pages/Tasks/RecordUnplannedTask'));
+const TaskSessionSelect = lazyPage(() => require('@/pages/Tasks/TaskSessionSelect'));
+const TaskSession = lazyPage(() => require('@/pages/Tasks/TaskSession'));
+const TodaysMedication = lazyPage(() => require('@/pages/Medication/TodaysMedication'));
+const MedicationDetails = lazyPage(() => require('@/pages/Medication/MedicationDetails'));
+const BodyMapMedicationDetails = lazyPage(() => require('@/pages/Medication/BodyMapMedicationDetails'));
+const BlisterPackDetails = lazyPage(() => require('@/pages/Medication/BlisterPackDetails'));
+const TakenMedicationDetails = lazyPage(() => require('@/pages/Medication/TakenMedicationDetails'));
+const TakenBlisterPackDetails = lazyPage(() => require('@/pages/Medication/TakenBlisterPackDetails'));
+const RecordDoseStack = lazyPage(() => require('@/pages/Medication/RecordDoseStack'));
+const MedicationRecordStack = lazyPage(() => require('@/pages/Medication/MedicationRecordStack'));
+const MedicationHistory = lazyPage(() => require('@/pages/Medication/MedicationHistory'));
+const CareRecipient = lazyPage(() => require('@/pages/CareRecipients/CareRecipient'));
+const CareRecipientDetails = lazyPage(() => require('@/pages/CareRecipients/CareRecipientDetails'));
+const CareRecipientUnlinked = lazyPage(() => require('@/pages/CareRecipients/CareRecipientUnlinked'));
+const SearchPage = lazyPage(() => require('@/pages/CareRecipients/SearchPage'));
+const AboutMePage = lazyPage(() => require('@/pages/CareRecipients/AboutMePage'));
+const Highlights = lazyPage(() => require('@/pages/CareRecipients/Highlights'));
+const BetaCarePlan = lazyPage(() => require('@/pages/CarePlan/BetaCarePlan'));
+const Category = lazyPage(() => require('@/pages/CarePlan/Category'));
+const Documents = lazyPage(() => require('@/pages/CarePlan/Documents'));
+const DocumentPage = lazyPage(() => require('@/pages/CarePlan/Document'));
+const AllAssessments = lazyPage(() => require('@/pages/Assessments/AllAssessments'));
+const AssessmentWithoutScoreListScreen = lazyPage(() =>
+  require('@/pages/Assessments/AssessmentWithoutScoreListScreen'),
 );
-const AssessmentWithScore = lazyPage(() => import('@/pages/Assessments/AssessmentWithScore'));
-const AssessmentMultipleVariant = lazyPage(() => import('@/pages/Assessments/AssessmentMultipleVariant'));
-const AssessmentWithoutScore = lazyPage(() => import('@/pages/Assessments/AssessmentWithoutScore'));
-const ReportDetails = lazyPage(() => import('@/pages/CareLog/ReportDetails'));
-const CaregiverLogPage = lazyPage(() => import('@/pages/CareLog/CaregiverLogPage'));
-const FilterModal = lazyPage(() => import('@/pages/CareLog/FilterModal'));
-const SingleNotificationScreen = lazyPage(() => import('@/pages/Notifications/SingleNotificationScreen'));
-const ProfilePage = lazyPage(() => import('@/pages/Profile/ProfilePage'));
-const ProfilePageCamera = lazyPage(() => import('@/pages/Profile/ProfilePageCamera'));
-const Welcome = lazyPage(() => import('@/pages/CareCircle/Welcome'));
-const LiveCareReportsOnBoarding = lazyPage(() => import('@/pages/CareCircle/LiveCareReportsOnBoarding'));
-const UpcomingVisits = lazyPage(() => import('@/pages/CareCircle/UpcomingVisits'));
-const Shift = lazyPage(() => import('@/pages/Shifts/Shift'));
-const Notes = lazyPage(() => import('@/pages/Shifts/Notes'));
-const Timesheet = lazyPage(() => import('@/pages/Timesheet/Timesheet'));
-const AnnualLeave = lazyPage(() => import('@/pages/AnnualLeave/AnnualLeave'));
-const GalleryScreen = lazyPage(async () => ({ default: (await import('@/ui/GalleryScreen')).GalleryScreen }));
+const AssessmentWithScore = lazyPage(() => require('@/pages/Assessments/AssessmentWithScore'));
+const AssessmentMultipleVariant = lazyPage(() => require('@/pages/Assessments/AssessmentMultipleVariant'));
+const AssessmentWithoutScore = lazyPage(() => require('@/pages/Assessments/AssessmentWithoutScore'));
+const ReportDetails = lazyPage(() => require('@/pages/CareLog/ReportDetails'));
+const CaregiverLogPage = lazyPage(() => require('@/pages/CareLog/CaregiverLogPage'));
+const FilterModal = lazyPage(() => require('@/pages/CareLog/FilterModal'));
+const SingleNotificationScreen = lazyPage(() => require('@/pages/Notifications/SingleNotificationScreen'));
+const ProfilePage = lazyPage(() => require('@/pages/Profile/ProfilePage'));
+const ProfilePageCamera = lazyPage(() => require('@/pages/Profile/ProfilePageCamera'));
+const Welcome = lazyPage(() => require('@/pages/CareCircle/Welcome'));
+const LiveCareReportsOnBoarding = lazyPage(() => require('@/pages/CareCircle/LiveCareReportsOnBoarding'));
+const UpcomingVisits = lazyPage(() => require('@/pages/CareCircle/UpcomingVisits'));
+const Shift = lazyPage(() => require('@/pages/Shifts/Shift'));
+const Notes = lazyPage(() => require('@/pages/Shifts/Notes'));
+const Timesheet = lazyPage(() => require('@/pages/Timesheet/Timesheet'));
+const AnnualLeave = lazyPage(() => require('@/pages/AnnualLeave/AnnualLeave'));
+const GalleryScreen = lazyPage(() => ({ default: require('@/ui/GalleryScreen').GalleryScreen }));
 
 /** The component that each route shows. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each page names its own route parameters

@@ -1,9 +1,9 @@
 import { lazyPage } from './lazyPage';
 
-export const Visits = lazyPage(() => import('@/pages/Visits/Visits'));
-export const ShiftsList = lazyPage(() => import('@/pages/Shifts/ShiftsList'));
-export const CareRecipients = lazyPage(() => import('@/pages/CareRecipients/CareRecipients'));
-export const LogPage = lazyPage(() => import('@/pages/CareLog/LogPage'));
-export const CircleCareMemberLogPage = lazyPage(() => import('@/pages/CareLog/CircleCareMemberLogPage'));
-export const Support = lazyPage(() => import('@/pages/CareCircle/Support'));
-export const NotificationsScreen = lazyPage(() => import('@/pages/Notifications/NotificationsScreen'));
+export const Visits = lazyPage(() => require('@/pages/Visits/Visits'));
+export const ShiftsList = lazyPage(() => require('@/pages/Shifts/ShiftsList'));
+export const CareRecipients = lazyPage(() => require('@/pages/CareRecipients/CareRecipients'));
+export const LogPage = lazyPage(() => require('@/pages/CareLog/LogPage'));
+export const CircleCareMemberLogPage = lazyPage(() => require('@/pages/CareLog/CircleCareMemberLogPage'));
+export const Support = lazyPage(() => require('@/pages/CareCircle/Support'));
+export const NotificationsScreen = lazyPage(() => require('@/pages/Notifications/NotificationsScreen'));

@@ -1,3 +1,5 @@
+import { withTimeLimit } from '@/utils/withTimeLimit';
+
 export enum PingMode {
   AGGRESSIVE = 'aggressive',
   RELAXED = 'relaxed',
@@ -75,15 +77,13 @@ export class Pinger {
 
   /** One request; never fails. */
   async doProbe({ timeout, endpoint }: Pick<PingParams, 'timeout' | 'endpoint'>): Promise<boolean> {
-    const timeLimit = new AbortController();
-    const timer = setTimeout(() => timeLimit.abort(), timeout);
     try {
-      const { ok } = await fetch(endpoint, { method: 'HEAD', cache: 'no-store', signal: timeLimit.signal });
-      return ok && !timeLimit.signal.aborted;
+      return await withTimeLimit(timeout, async (signal) => {
+        const { ok } = await fetch(endpoint, { method: 'HEAD', cache: 'no-store', signal });
+        return ok && !signal.aborted;
+      });
     } catch {
       return false;
-    } finally {
-      clearTimeout(timer);
     }
   }
 

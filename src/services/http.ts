@@ -1,5 +1,7 @@
 import { DateTime } from 'luxon';
 import { Platform } from 'react-native';
+import { parseJson } from '@/utils/parseJson';
+import { withTimeLimit } from '@/utils/withTimeLimit';
 import { isCodePushVersion } from './appUpdates';
 import { getVersion } from './buildIdentity';
 import { isNetworkPerfMonitoringEnabled } from './featureFlags';
@@ -34,18 +36,16 @@ export async function apiRequest(url: string, options: ApiRequest): Promise<Answ
   const statistics = isNetworkPerfMonitoringEnabled()
     ? requestStatistics.start(request.body ?? '')
     : undefined;
-  const timeLimit = new AbortController();
-  const timer = setTimeout(() => timeLimit.abort(), timeoutInMs);
   try {
-    const response = await fetchMiddleware(url, { ...request, signal: timeLimit.signal });
-    const text = isSuccess(response) && !readSuccess ? '' : await response.text();
-    statistics?.end(text);
-    return { response, text };
+    return await withTimeLimit(timeoutInMs, async (signal) => {
+      const response = await fetchMiddleware(url, { ...request, signal });
+      const text = isSuccess(response) && !readSuccess ? '' : await response.text();
+      statistics?.end(text);
+      return { response, text };
+    });
   } catch (cause) {
     statistics?.fail();
     throw new Error(NetworkRequestFailed, { cause });
-  } finally {
-    clearTimeout(timer);
   }
 }
 
@@ -85,28 +85,20 @@ export function sendCall(call: ServiceCall): Promise<Answer> {
   });
 }
 
-function parseJson(text: string): { value: unknown } | undefined {
-  try {
-    return { value: JSON.parse(text) };
-  } catch {
-    return undefined;
-  }
-}
-
 /** What the caller gets: the parsed body, the response itself when there is none, or an `HttpError`. */
 export function readAnswer(call: ServiceCall, { response, text }: Answer): unknown {
   const { path, jsonHandling = true, errorHandling = true } = call;
   const json = parseJson(text);
   const succeeded = isSuccess(response);
   if (succeeded && (!jsonHandling || !text)) return response;
-  if (json && succeeded) return json.value;
-  if (!succeeded && !errorHandling) return json ? json.value : response;
+  if (json !== undefined && succeeded) return json;
+  if (!succeeded && !errorHandling) return json === undefined ? response : json;
   throw new HttpError({
     path,
     response: { url: response.url, status: response.status, ...(!isSignIn(path) && { body: text }) },
-    body: json?.value,
+    body: json,
     // A page of a proxy or a public Wi-Fi says nothing about what the service did with the request.
-    status: !succeeded && (json || !jsonHandling) ? response.status : undefined,
+    status: !succeeded && (json !== undefined || !jsonHandling) ? response.status : undefined,
   });
 }
 

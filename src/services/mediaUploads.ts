@@ -1,5 +1,6 @@
 import { FileType } from '@/domain/files';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { withTimeLimit } from '@/utils/withTimeLimit';
 import { apiClient } from './apiClient';
 import { fetchMiddleware } from './fetchMiddleware';
 import { files } from './files';
@@ -50,19 +51,11 @@ export async function uploadFile({
   form.append('content-type', mime_type);
   // The store ignores what follows the file.
   form.append('file', (await files.asFormPart(filepath, mime_type)) as Blob);
-  const timeLimit = new AbortController();
-  const timer = setTimeout(() => timeLimit.abort(), uploadTimeLimitInMs);
-  try {
-    // The platform names the form's boundary in a header of its own.
-    const { ok, status } = await fetchMiddleware(url, {
-      method: 'POST',
-      body: form,
-      signal: timeLimit.signal,
-    });
-    if (!ok) throw new UploadRefused(status);
-  } finally {
-    clearTimeout(timer);
-  }
+  // The platform names the form's boundary in a header of its own.
+  const { ok, status } = await withTimeLimit(uploadTimeLimitInMs, (signal) =>
+    fetchMiddleware(url, { method: 'POST', body: form, signal }),
+  );
+  if (!ok) throw new UploadRefused(status);
 }
 
 type Fields = UploadTarget['fields'];

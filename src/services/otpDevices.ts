@@ -1,3 +1,4 @@
+import { parseJson } from '@/utils/parseJson';
 import { secureStorage } from './secureStorage';
 
 /** Stands in a client's home and shows the codes that prove a carer's presence; its secret tells the app the same codes. */
@@ -13,13 +14,7 @@ const itemKey = 'otpDevices';
 /** The item as it lies in the secure storage; undefined while that is not known for certain. */
 let storedText: string | null | undefined;
 
-function parse(text: string | null): DevicesByClient {
-  try {
-    return JSON.parse(text ?? '{}') as DevicesByClient;
-  } catch {
-    return {};
-  }
-}
+const parse = (text: string | null) => (parseJson(text ?? '') ?? {}) as DevicesByClient;
 
 /** The devices of all clients, in one item of the secure storage. */
 export const otpDevices = {

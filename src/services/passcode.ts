@@ -1,3 +1,4 @@
+import { parseJson } from '@/utils/parseJson';
 import { deriveKey, rounds } from './passcodeKey';
 import { secureStorage } from './secureStorage';
 
@@ -31,16 +32,8 @@ const waitInMs = (failures: number) => (failures ? (waits[failures - 1] ?? longe
 const toText = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 const toBytes = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 
-function parse(text: string | null): unknown {
-  try {
-    return text === null ? undefined : JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 function asRecord(text: string): PasscodeRecord | undefined {
-  const record = parse(text) as Partial<PasscodeRecord> | null | undefined;
+  const record = parseJson(text) as Partial<PasscodeRecord> | null | undefined;
   const isKnown =
     record?.v === 1 &&
     record.kdf === 'pbkdf2-sha256' &&
@@ -85,7 +78,7 @@ const writeAttempts = (attempts: Attempts) =>
   secureStorage.setItem('passcodeAttempts', JSON.stringify(attempts));
 
 async function readAttempts(): Promise<Attempts> {
-  const stored = parse(await secureStorage.getItem('passcodeAttempts')) as
+  const stored = parseJson((await secureStorage.getItem('passcodeAttempts')) ?? '') as
     Partial<Attempts> | null | undefined;
   const { failures = 0, blockedUntil = 0 } = stored ?? {};
   const latest = Date.now() + waitInMs(failures);

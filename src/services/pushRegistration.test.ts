@@ -1,21 +1,17 @@
 import { Platform } from 'react-native';
-import type { SandboxControl } from '../../e2e/SandboxControl';
-import { signIn, startServices } from '../../test/signIn';
+import { signIn, sandboxForTests } from '../../test/signIn';
 import { registerPushToken } from './pushRegistration';
 import { getPushToken } from './pushToken';
 import { secureStorage } from './secureStorage';
 
 jest.mock('./pushToken', () => ({ getPushToken: jest.fn() }));
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 
 beforeAll(async () => {
   Object.assign(Platform, { OS: 'android' });
-  ({ sandbox, close } = await startServices());
   await signIn(sandbox);
 });
-afterAll(() => close());
 
 const givePushToken = (token: string | null) => jest.mocked(getPushToken).mockResolvedValue(token);
 

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../e2e/SandboxControl';
-import { signIn, startServices } from '../../test/signIn';
+import { signIn, sandboxForTests } from '../../test/signIn';
 import { apiClient } from './apiClient';
 import eventDispatcher from './EventDispatcher';
 import { NetworkRequestFailed } from './http';
@@ -14,18 +13,14 @@ import {
   setAuthenticationToken,
 } from './session';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 const events: string[] = [];
 
 beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
   for (const name of ['unauthorized', 'invalid-token', 'need-relogin'] as const) {
     eventDispatcher.on(name, () => events.push(name));
   }
 });
-
-afterAll(() => close());
 
 beforeEach(async () => {
   await sandbox.reset('day');

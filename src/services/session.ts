@@ -1,5 +1,7 @@
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { parseJson } from '@/utils/parseJson';
+import { msPerDay } from '@/utils/timeUnits';
 import AnalyticsService from './analytics';
 import eventDispatcher from './EventDispatcher';
 import { HttpError } from './HttpError';
@@ -8,7 +10,6 @@ import { refreshToken, type TokenResponse } from './oauth';
 import { secureStorage } from './secureStorage';
 
 const renewBeforeExpiryInMs = 900_000;
-const dayInMs = 86_400_000;
 
 /** Raised by every logout: what was begun under an earlier number is dropped. */
 let session = 0;
@@ -48,12 +49,8 @@ function inTurn<Result>(access: () => Promise<Result>): Promise<Result> {
 }
 
 function parseToken(text: string): TokenResponse | undefined {
-  try {
-    const token: unknown = JSON.parse(text);
-    return typeof token === 'object' && token !== null ? (token as TokenResponse) : undefined;
-  } catch {
-    return undefined;
-  }
+  const token = parseJson(text);
+  return typeof token === 'object' && token !== null ? (token as TokenResponse) : undefined;
 }
 
 const readToken = () => inTurn(() => secureStorage.getItem('token'));
@@ -81,7 +78,7 @@ export async function triggerRelogin(token: TokenResponse): Promise<void> {
   if (expiry !== undefined) {
     const properties = {
       token_expiration: expiry,
-      expiration_in_days: (expiry * 1000 - Date.now()) / dayInMs,
+      expiration_in_days: (expiry * 1000 - Date.now()) / msPerDay,
     };
     AnalyticsService.trackV2('Trigger Relogin', properties).catch(() => undefined);
   }
@@ -173,10 +170,14 @@ export async function renewStoredToken(renewal: Renewal = {}): Promise<TokenResp
   return token;
 }
 
+/** Whether the access token is good for a while, or can't be renewed anyway. */
+export function isFresh({ access_token, refresh_token }: TokenResponse): boolean {
+  const expiry = (decodeToken(access_token)?.exp ?? 0) * 1000;
+  return expiry >= Date.now() + renewBeforeExpiryInMs || !refresh_token;
+}
+
 /** The stored token, renewed first when it is about to run out: for pages that hand it to a web view. */
 export async function getFreshAuthenticationToken({ askRelogin = true } = {}): Promise<TokenResponse> {
   const token = await getAuthenticationToken();
-  const expiry = (decodeToken(token.access_token)?.exp ?? 0) * 1000;
-  const isFresh = expiry >= Date.now() + renewBeforeExpiryInMs || !token.refresh_token;
-  return isFresh ? token : renewStoredToken({ usedAccessToken: token.access_token, askRelogin });
+  return isFresh(token) ? token : renewStoredToken({ usedAccessToken: token.access_token, askRelogin });
 }

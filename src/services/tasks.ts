@@ -4,7 +4,7 @@ import type { TaskInstance } from '@/domain/taskInstances';
 import type { TaskType } from '@/domain/tasks';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { apiClient } from './apiClient';
-import { buildPath } from './http';
+import { buildPath, buildQuery } from './http';
 import { reportOnce } from './reportOnce';
 
 /** Both moments belong to the time asked for. */
@@ -15,14 +15,12 @@ export interface TimeWindow {
 
 const allTypes: readonly TaskType[] = ['regular', 'medication'];
 
-function queryOf({ begin, end }: TimeWindow): string {
-  const fields = [
-    ['begin', begin.toISO()],
-    ['end', end.toISO()],
-    ...allTypes.map((type, index) => [`type[${index}]`, type]),
-  ];
-  return fields.map((field) => field.map((text) => encodeURIComponent(text ?? '')).join('=')).join('&');
-}
+const queryOf = ({ begin, end }: TimeWindow) =>
+  buildQuery({
+    begin: begin.toISO(),
+    end: end.toISO(),
+    ...Object.fromEntries(allTypes.map((type, index) => [`type[${index}]`, type])),
+  });
 
 /** Anything but a list must not look as if nothing were to be done. */
 function readList(list: unknown): TaskInstance[] {

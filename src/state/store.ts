@@ -1,4 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
+import type { Saga } from 'redux-saga';
 import { listOfMiddleware } from './middleware/listOfMiddleware';
 import { startWorkers } from './middleware/workerRunner';
 import { setReduxPersistPersistor } from './persistence/persistenceHolder';
@@ -6,20 +7,23 @@ import { createPersistor } from './persistence/persistor';
 import rootReducer, { persistedSlices } from './rootReducer';
 import type { RootState } from './rootState';
 
-/** Builds the store and starts its workers; the stored slices come back with `persistor.restore()`. */
-export function buildStore(handleError: (error: unknown) => void) {
-  /** An action whose reducer throws changes nothing. */
-  const catchingReducer: Reducer<RootState> = (state, action) => {
+/** An action whose reducer throws changes nothing. */
+export const catching =
+  (reducer: Reducer<RootState>, handleError: (error: unknown) => void): Reducer<RootState> =>
+  (state, action) => {
     try {
-      return rootReducer(state, action);
+      return reducer(state, action);
     } catch (error) {
       handleError(error);
       return state as RootState;
     }
   };
-  const store = createStore(catchingReducer, applyMiddleware(...listOfMiddleware));
+
+/** Builds the store and starts its workers; the stored slices come back with `persistor.restore()`. */
+export function buildStore(fetchRootSaga: () => Promise<Saga>, handleError: (error: unknown) => void) {
+  const store = createStore(catching(rootReducer, handleError), applyMiddleware(...listOfMiddleware));
   const persistor = setReduxPersistPersistor(createPersistor(store, persistedSlices));
-  const workersStarted = startWorkers(handleError);
+  const workersStarted = startWorkers(fetchRootSaga, handleError);
   workersStarted.catch(handleError);
   return { store, persistor, workersStarted };
 }

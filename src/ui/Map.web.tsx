@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import type { Coordinates } from '@/utils/distance';
 import { Circle, Svg } from './svg';
 import { fittingPadding, type MapSize } from './mapPadding';
-import type { Coordinates, EdgePadding, MapProps } from './mapTypes';
+import type { EdgePadding, MapProps } from './mapTypes';
 import { theme } from './theme';
 
 interface Fit {
@@ -50,7 +51,8 @@ export function Map({ markers, circles, accessibilityLabel, testID, style, ref }
   }));
 
   const shown = fit ?? { places: markers.map(({ coordinates }) => coordinates), edgePadding: noPadding };
-  const camera = size && shown.places.length > 0 ? project(shown, size) : undefined;
+  // Its first layout may still be without height.
+  const camera = size?.width && size.height && shown.places.length > 0 ? project(shown, size) : undefined;
   return (
     <View
       testID={testID}

@@ -28,7 +28,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
         setFocused(false);
         onBlur?.(event);
       }}
-      style={[styles.input, focused && styles.focused, style]}
+      style={[styles.input, style, focused && styles.focused]}
     />
   );
 }
@@ -36,6 +36,8 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
 const styles = StyleSheet.create({
   input: {
     minHeight: 48,
+    // In a row it makes room for what stands beside it.
+    minWidth: 0,
     padding: theme.space.sm,
     textAlignVertical: 'top',
     backgroundColor: theme.colors.white,

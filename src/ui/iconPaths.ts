@@ -1,4 +1,4 @@
-const circle = (x: number, y: number, r: number) =>
+export const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
 
 const flash = 'M13.5 3 5 13.5h6L10.5 21 19 10.5h-6z';

@@ -1,7 +1,10 @@
-import { loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 import { fontFaces } from './fonts';
 
-/** A browser draws at once and changes the face when it has come. */
+/** A browser draws at once, fetches the faces that it comes upon, and changes to them when they are there. */
 export async function loadFonts(): Promise<void> {
-  loadAsync(fontFaces).catch((error) => console.warn('Failed to load fonts', error));
+  const fonts = document.fonts as unknown as Set<FontFace>;
+  for (const [family, file] of Object.entries(fontFaces)) {
+    fonts.add(new FontFace(family, `url(${Asset.fromModule(file).uri})`, { display: 'swap' }));
+  }
 }

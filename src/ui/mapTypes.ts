@@ -1,11 +1,7 @@
 import type { Ref } from 'react';
 import type { ImageRequireSource, ImageURISource } from 'react-native';
+import type { Coordinates } from '@/utils/distance';
 import type { KitProps } from './kitProps';
-
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
 
 export interface MapMarker {
   id: string;

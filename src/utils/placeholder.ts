@@ -1,2 +1,2 @@
-/** Marks a place that an open issue will fill; `npm run todo` lists them. */
-export const placeholder = (_issue: string, _what: string): void => undefined;
+/** Marks a place that a later feature will fill; `npm run todo` lists them. */
+export const placeholder = (_feature: string, _what: string): void => undefined;

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
+import { internationalNumber } from '@/domain/phoneNumbers';
 import type { VisitCaregiver } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import type { RootState } from '@/state/rootState';
@@ -20,9 +21,7 @@ function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }
       <View style={styles.icon}>{icon ? <SvgIcon name={icon} iconColour="darkGray" /> : null}</View>
       <View style={styles.texts}>
         <ThemedText fontWeight="bold">{getFullname(user) + involvement}</ThemedText>
-        {user.phone_number ? (
-          <PhoneNumberText number={`+${user.country_code ?? ''}${user.phone_number}`} />
-        ) : null}
+        {user.phone_number ? <PhoneNumberText number={internationalNumber(user)} /> : null}
       </View>
     </View>
   );

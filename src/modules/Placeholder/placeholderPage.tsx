@@ -1,9 +1,30 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/ui/EmptyState';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
 
-/** A page that an open issue will build; `npm run todo` lists them. */
-export function placeholderPage(_issue: string, what: string) {
-  return function PlaceholderPage() {
-    return <EmptyState title={useRoute().name} subtitle={what} />;
+const Notice = ({ what }: { what: string }) => (
+  <EmptyState title={what.charAt(0).toUpperCase() + what.slice(1)} subtitle="This page is not there yet." />
+);
+
+/** A page of a later feature; `npm run todo` lists them. */
+export const placeholderPage = (_feature: string, what: string) =>
+  function PlaceholderPage() {
+    return <Notice what={what} />;
   };
-}
+
+/** The same for a page that will bring its own header. */
+export const placeholderStack = (_feature: string, what: string) =>
+  function PlaceholderStack() {
+    const { goBack } = useNavigation();
+    return (
+      <PageContainer>
+        <HeaderBackButton onPress={goBack} style={styles.back} />
+        <Notice what={what} />
+      </PageContainer>
+    );
+  };
+
+const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', margin: theme.space.xs } });

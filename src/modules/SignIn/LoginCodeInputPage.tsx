@@ -3,12 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import type { RootState } from '@/state/rootState';
 import { loginWithPassword } from '@/state/user/userActions';
+import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
 import { LinkButton } from '@/ui/LinkButton';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { ThemedText } from '@/ui/ThemedText';
-import { CodeInput, type CodeInputHandle } from './CodeInput';
+import { useClock } from '@/ui/useClock';
 import { SignInPage } from './SignInPage';
-import { useClock } from './useClock';
 import { useLoginText } from './useLoginText';
 
 const patienceInMs = 60_000;

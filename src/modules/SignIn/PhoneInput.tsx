@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -7,6 +7,9 @@ import { Touchable } from '@/ui/Touchable';
 import type { Country } from './countries';
 import { flagOf } from './flagOf';
 import { useLoginText } from './useLoginText';
+
+/** What the hint needs. On a narrow phone the field takes a line of its own. */
+const fieldWidth = 210;
 
 const CountryPicker = lazy(() => import('./CountryPicker'));
 
@@ -21,6 +24,7 @@ interface Props {
 export function PhoneInput({ country, onCountryChange, number, onNumberChange, onSubmit }: Props) {
   const loginText = useLoginText();
   const [isChoosing, setIsChoosing] = useState(false);
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={styles.row}>
       <Touchable
@@ -44,7 +48,11 @@ export function PhoneInput({ country, onCountryChange, number, onNumberChange, o
         onSubmitEditing={onSubmit}
         returnKeyType="send"
         testID="phone-number-input"
-        style={[styles.number, !number && styles.hint]}
+        style={[
+          styles.number,
+          { flexBasis: fieldWidth * Math.min(fontScale, theme.maxFontScale) },
+          !number && styles.hint,
+        ]}
       />
       {isChoosing && (
         <Suspense fallback={null}>
@@ -62,7 +70,7 @@ export function PhoneInput({ country, onCountryChange, number, onNumberChange, o
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.xs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xs },
   country: {
     minHeight: 52,
     flexDirection: 'row',
@@ -74,8 +82,8 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.card,
   },
   number: {
-    flex: 1,
-    minWidth: 0,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 52,
     borderColor: theme.colors.gray,
     borderRadius: theme.radii.card,

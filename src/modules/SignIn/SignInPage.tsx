@@ -33,7 +33,7 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
         <View style={[styles.fill, styles.sheet]}>
           <FormScrollView contentContainerStyle={styles.content}>
             {title ? (
-              <ThemedText role="heading" fontSize="h3" fontWeight="bold">
+              <ThemedText role="heading" fontSize="h3" fontWeight="bold" maxFontSizeMultiplier={1.2}>
                 {title}
               </ThemedText>
             ) : null}

@@ -1,3 +1,3 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
 
-export default placeholderPage('Raise a concern', 'accidents, incidents and skin integrity');
+export default placeholderStack('Raise a concern', 'accidents, incidents and skin integrity');

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
 import { Button } from '@/ui/Button';
 import { I18nText } from '@/ui/I18nText';
@@ -18,19 +18,19 @@ export function ErrorBoundary({ error, onRestart }: Props) {
   return (
     <View style={styles.page}>
       <StatusBarArea />
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <I18nText i18n="error_boundary.title" fontSize="h2" textAlign="center" role="heading" />
         <I18nText i18n="error_boundary.subtitle" fontSize="h4" textAlign="center" />
         <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
         <ThemedText fontSize="h4" color="darkGray" textAlign="center">
           #{error.identifier}
         </ThemedText>
-      </View>
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
-  content: { flex: 1, justifyContent: 'center', padding: theme.space.lg, gap: theme.space.lg },
+  content: { flexGrow: 1, justifyContent: 'center', padding: theme.space.lg, gap: theme.space.lg },
 });

@@ -1,19 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { LoadingView } from '@/modules/SignIn/LoadingView';
+import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
+import { PhoneNumberDoesNotExist } from '@/modules/SignIn/PhoneNumberDoesNotExist';
 import type { RootState } from '@/state/rootState';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
 import { LoginPage } from './LoginPage';
+import { createSignInStack } from './signInStack';
 
-const LoginCodeInputPage = lazy(async () => ({
-  default: (await import('@/modules/SignIn/LoginCodeInputPage')).LoginCodeInputPage,
-}));
-const PhoneNumberDoesNotExist = lazy(async () => ({
-  default: (await import('@/modules/SignIn/PhoneNumberDoesNotExist')).PhoneNumberDoesNotExist,
-}));
-
-const Stack = createNativeStackNavigator();
+const Stack = createSignInStack();
 
 /** The signed-out app. During a sign-in it stands in for the home screen too. */
 export function LoginNavigator() {
@@ -24,9 +18,7 @@ export function LoginNavigator() {
     <Stack.Navigator
       initialRouteName="LoginPage"
       screenOptions={{ headerShown: false, animation: 'none' }}
-      screenLayout={({ children }) =>
-        isOpening ? <LoadingView /> : <Suspense fallback={null}>{children}</Suspense>
-      }
+      screenLayout={({ children }) => (isOpening ? <LoadingView /> : children)}
     >
       <Stack.Screen name="LoginPage" component={LoginPage} />
       <Stack.Screen name="LoginCodeInputPage" component={LoginCodeInputPage} />

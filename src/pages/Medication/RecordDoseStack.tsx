@@ -1,3 +1,3 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
 
-export default placeholderPage('Medication', 'recording a dose');
+export default placeholderStack('Medication', 'recording a dose');

@@ -1,3 +1,3 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
 
-export default placeholderPage('NEWS2 pages', 'the early-warning score');
+export default placeholderStack('NEWS2 pages', 'the early-warning score');

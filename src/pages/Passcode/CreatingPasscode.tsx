@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CodeInput, type CodeInputHandle } from '@/modules/SignIn/CodeInput';
 import { useLoginText } from '@/modules/SignIn/useLoginText';
 import { setPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
+import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
 import { PasscodeEntry } from './PasscodeEntry';
 
 type Step = 'create_passcode' | 're_enter_passcode' | 'passcode_not_matching';

@@ -1,9 +1,9 @@
-import { useFocusEffect, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { onBackButton } from '@/services/backButton';
+import { useBackButton } from '@/services/useBackButton';
 import type { RootState } from '@/state/rootState';
 import { LinkButton } from '@/ui/LinkButton';
 import { CreatingPasscode } from './CreatingPasscode';
@@ -44,12 +44,7 @@ export function Passcode({ navigation }: { navigation: NavigationProp<ParamListB
     });
   }, [isCreating, navigation]);
 
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = onBackButton(() => true);
-      return () => subscription.remove();
-    }, []),
-  );
+  useBackButton(() => undefined);
 
   return isCreating ? <CreatingPasscode /> : <RequiringPasscode />;
 }

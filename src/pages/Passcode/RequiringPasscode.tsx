@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { CodeInput, type CodeInputHandle } from '@/modules/SignIn/CodeInput';
-import { useClock } from '@/modules/SignIn/useClock';
 import { checkPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
+import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
 import { ThemedText } from '@/ui/ThemedText';
+import { useClock } from '@/ui/useClock';
 import { PasscodeEntry } from './PasscodeEntry';
 
 const asClock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

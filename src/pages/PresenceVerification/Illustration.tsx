@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { circle } from '@/ui/iconPaths';
 import { LineDrawing } from '@/ui/LineDrawing';
 import { theme } from '@/ui/theme';
-
-const circle = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
 
 const paths = {
   locationOff: `${circle(12, 12, 6)}M12 3v3M12 18v3M3 12h3M18 12h3M4.5 4.5l15 15`,

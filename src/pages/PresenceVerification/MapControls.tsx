@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { LineDrawing } from '@/ui/LineDrawing';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
-import { useReducedMotion } from '@/ui/useReducedMotion';
+import { useTurning } from '@/ui/useTurning';
 
 const target =
   'M5 12a7 7 0 1 0 14 0a7 7 0 1 0 -14 0M12 2.5v4M12 17.5v4M2.5 12h4M17.5 12h4M11.5 12a.5 .5 0 1 0 1 0a.5 .5 0 1 0 -1 0';
@@ -21,28 +20,9 @@ export const RecenterButton = ({ onPress }: RecenterButtonProps) => (
   </Touchable>
 );
 
-function useTurning() {
-  const [turn] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion() !== false;
-  useEffect(() => {
-    if (isStill) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: turnInMs,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [isStill, turn]);
-  return turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-360deg'] });
-}
-
 /** No button: it shows that the position is being refreshed all the time. */
 export function AnimatedRefreshLocationButton() {
-  const rotate = useTurning();
+  const rotate = useTurning(turnInMs, 'back');
   return (
     <View aria-hidden style={styles.round}>
       <Animated.View style={[styles.faint, { transform: [{ rotate }] }]}>

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
-import { CodeInput, type CodeInputHandle } from '@/modules/SignIn/CodeInput';
 import envConfig from '@/services/envConfig';
+import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
 import { TextInput } from '@/ui/TextInput';
 
 const length = 6;

@@ -7,7 +7,7 @@ import type { UnknownAction } from 'redux';
 import { NavigationService } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { onBackButton } from '@/services/backButton';
+import { useBackButton } from '@/services/useBackButton';
 import { captureException } from '@/services/errorReporting';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
@@ -74,19 +74,11 @@ export default function PermissionPrompt({
   const { type, description, continueWithoutPermissionText, onBackButtonPressed } = params;
   const { image, ...texts } = defaults[type];
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  const goBack = () => NavigationService.navigate(onBackButtonPressed);
   const [hasContinued, setHasContinued] = useState(false);
   useCameraQuestion(type === PermissionsType.camera && !hasContinued);
-  useLeaving(hasContinued, () => NavigationService.navigate(onBackButtonPressed));
-
-  useEffect(() => {
-    if (!isFocused) return;
-    const subscription = onBackButton(() => {
-      NavigationService.navigate(onBackButtonPressed);
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isFocused, onBackButtonPressed]);
+  useLeaving(hasContinued, goBack);
+  useBackButton(goBack);
 
   return (
     <PageContainer>

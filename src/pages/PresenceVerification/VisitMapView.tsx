@@ -2,9 +2,10 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '@/domain/presenceVerification';
 import { Map } from '@/ui/Map';
-import type { Coordinates, MapCircle, MapHandle, MapMarker } from '@/ui/mapTypes';
+import type { MapCircle, MapHandle, MapMarker } from '@/ui/mapTypes';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import type { Coordinates } from '@/utils/distance';
 import { AnimatedRefreshLocationButton, RecenterButton } from './MapControls';
 import { WiFiBanner } from './WiFiBanner';
 

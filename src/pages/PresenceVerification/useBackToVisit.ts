@@ -1,18 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { onBackButton } from '@/services/backButton';
+import { useBackButton } from '@/services/useBackButton';
 
 /** The phone's back button leads to the visit, as the header's does, and not to an earlier proof. */
-export function useBackToVisit(careRecipientId: string) {
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = onBackButton(() => {
-        NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
-        return true;
-      });
-      return () => subscription.remove();
-    }, [careRecipientId]),
-  );
-}
+export const useBackToVisit = (careRecipientId: string) =>
+  useBackButton(() => NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId }));

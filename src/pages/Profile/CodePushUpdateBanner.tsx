@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import AnalyticsService from '@/services/analytics';
-import { installUpdate } from '@/state/appUpdate/appUpdateSteps';
+import { installUpdate, updateOffer } from '@/state/appUpdate/appUpdateSteps';
 import type { showGenericPopup } from '@/state/popup/popupActions';
 import { I18nText } from '@/ui/I18nText';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -20,20 +19,9 @@ interface Props {
 
 /** Offers the update that has been downloaded. */
 export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
-  const { t } = useTranslation();
   useEffect(() => {
     AnalyticsService.trackV2('Update available banner shown');
   }, []);
-
-  const explain = () =>
-    showPopup({
-      title: t('code_push_update.title'),
-      subtitle: t('code_push_update.message'),
-      confirmText: t('code_push_update.tap_install'),
-      dismissText: t('code_push_update.update_later'),
-      dismissOnTouchOutside: false,
-      onConfirm: () => void install(),
-    });
 
   return (
     <View style={styles.banner}>
@@ -44,7 +32,7 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
           <I18nText i18n="code_push_update.tap_install" color="white" fontWeight="bold" underline />
         </Touchable>
       </View>
-      <Touchable aria-label="Info" onPress={explain} hitSlop={10}>
+      <Touchable aria-label="Info" onPress={() => showPopup(updateOffer(install))} hitSlop={10}>
         <SvgIcon name="Info" size="lg" iconColour="white" />
       </Touchable>
     </View>

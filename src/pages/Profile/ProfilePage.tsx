@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
+import { internationalNumber } from '@/domain/phoneNumbers';
 import type { CurrentUser } from '@/domain/user';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
@@ -59,10 +60,7 @@ function PersonalDetails({ user }: { user: CurrentUser }) {
   const { t } = useTranslation();
   return (
     <ProfileSection title="profile_page.personal_details">
-      <LabelledText
-        label="profile_page.phone_number"
-        text={`+${user.country_code ?? ''}${user.phone_number ?? ''}`.replace(/\s/g, '')}
-      />
+      <LabelledText label="profile_page.phone_number" text={internationalNumber(user).replace(/\s/g, '')} />
       <LabelledText
         label="profile_page.email_address"
         text={user.email || t('profile_page.empty_email_address')}

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getFullname } from '@/domain/personNames';
+import { internationalNumber } from '@/domain/phoneNumbers';
 import type { CurrentUser } from '@/domain/user';
 import { OfflineNotice } from '@/modules/SignIn/OfflineNotice';
 import { OrDivider } from '@/modules/SignIn/OrDivider';
@@ -27,7 +29,7 @@ const codeLastsInMs = 600_000;
 function useOwnPhoneNumber(user?: CurrentUser): string | undefined {
   const phoneNumbers = usePhoneNumbers();
   if (!user?.phone_number) return undefined;
-  const number = `+${user.country_code ?? ''}${user.phone_number}`;
+  const number = internationalNumber(user);
   return phoneNumbers?.parsePhoneNumber(number).parsedNumber ?? number;
 }
 
@@ -65,7 +67,7 @@ export function Relogin({ navigation }: { navigation: { navigate(name: string): 
 
   return (
     <SignInPage title={t('relogin.welcome_back')}>
-      <ThemedText fontSize="h4">{[user?.firstname, user?.lastname].filter(Boolean).join(' ')}</ThemedText>
+      <ThemedText fontSize="h4">{getFullname(user)}</ThemedText>
       <ThemedText regular>
         {t('relogin.session_expired')} {t('relogin.please_reauthenticate')}
       </ThemedText>

@@ -1,3 +1,3 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
 
-export default placeholderPage('SBARD pages', 'the escalation of a concern');
+export default placeholderStack('SBARD pages', 'the escalation of a concern');

@@ -1,8 +1,7 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { onBackButton } from '@/services/backButton';
+import { useBackButton } from '@/services/useBackButton';
 import { withProfiler } from '@/services/withProfiler';
 import { attemptCheckOut } from '@/state/visit/visitActions';
 import type { VisitValidationOptions } from '@/state/visit/visitTypes';
@@ -24,12 +23,7 @@ function JustifyVisitDiscrepancy() {
   const { visitId, visitValidationOptions, durationDiscrepancy } =
     useRoute<RouteProp<{ page: Params }>>().params;
   const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = onBackButton(() => true);
-      return () => subscription.remove();
-    }, []),
-  );
+  useBackButton(() => undefined);
 
   const checkOut = async ({ note }: { note: string }) => {
     const options = { ...visitValidationOptions, visit_duration_discrepancy_reason: note };

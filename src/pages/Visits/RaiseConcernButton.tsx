@@ -25,7 +25,14 @@ export function RaiseConcernButton({ careRecipientId }: { careRecipientId: strin
   };
   return (
     <Touchable testID="Raise concern" aria-label="Raise concern" onPress={raiseConcern} style={styles.button}>
-      <ThemedText fontWeight="bold" color="red" numberOfLines={1} maxFontSizeMultiplier={theme.maxFontScale}>
+      <ThemedText
+        fontWeight="bold"
+        color="red"
+        textAlign="right"
+        numberOfLines={2}
+        maxFontSizeMultiplier={theme.maxFontScale}
+        style={styles.text}
+      >
         {t('visit_page.raise_concern.raise_concern')}
       </ThemedText>
       <SvgIcon name="AlertIcon" iconColour="red" />
@@ -34,7 +41,9 @@ export function RaiseConcernButton({ careRecipientId }: { careRecipientId: strin
 }
 
 const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
   button: {
+    flexShrink: 1,
     minHeight: theme.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus } from '@/domain/visits';
 import { daysDifference, readISO } from '@/i18n/dates';
+import { writeDate } from '@/i18n/formats';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import AnalyticsService from '@/services/analytics';
@@ -54,6 +55,12 @@ const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: Scheduled
     caregivers_checked_out: idsOf('actual_end_at'),
   };
 };
+
+/** "Friday, May 3". */
+function titleOf(day: DateTime): string {
+  const title = writeDate(day, 'cccc, LLL d', { weekday: 'long', day: 'numeric', month: 'short' });
+  return title.charAt(0).toUpperCase() + title.slice(1);
+}
 
 /** The days of the page: it opens on today, or on the day that a link names. */
 function useDays() {
@@ -173,7 +180,7 @@ function Visits() {
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={styles.heading}>
           <ThemedText role="heading" fontSize="h4" fontWeight="bold" style={styles.day}>
-            {date === today.toISODate() ? t('global.today') : selectedDay.toFormat('cccc, LLL d')}
+            {date === today.toISODate() ? t('global.today') : titleOf(selectedDay)}
           </ThemedText>
           <ThemedText color="darkGray">{plannedHours}</ThemedText>
         </View>

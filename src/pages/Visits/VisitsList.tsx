@@ -4,12 +4,17 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { instant } from '@/i18n/deviceDates';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
 import { EmptyState } from '@/ui/EmptyState';
 import { OfflineIcon } from '@/ui/OfflineIcon';
 import { theme } from '@/ui/theme';
 import { VisitCard } from './VisitCard';
 import { VisitsFooter } from './VisitsFooter';
+
+/** Of another day, and still to be reached: it began before midnight. */
+const isUnderWay = ({ start_at, end_at }: ScheduledVisit) =>
+  instant(start_at) <= Date.now() && Date.now() < instant(end_at);
 
 interface Props {
   visits: readonly ScheduledVisit[];
@@ -68,7 +73,7 @@ export function VisitsList({
           key={visit.id}
           visit={visit}
           caregiverId={caregiverId}
-          disabled={!isToday}
+          disabled={!isToday && !isUnderWay(visit)}
           agency={namesAgencies ? agencies[visit.agency_id] : undefined}
           isOnline={isOnline}
           onSelect={onSelect}

@@ -1,6 +1,8 @@
 import type { DateTime } from 'luxon';
 import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { writeDate } from '@/i18n/formats';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
@@ -35,7 +37,7 @@ const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayPro
   return (
     <Touchable
       testID="calendarDay"
-      aria-label={day.toFormat('cccc d MMMM')}
+      aria-label={writeDate(day, 'cccc d MMMM', { weekday: 'long', day: 'numeric', month: 'long' })}
       aria-selected={isSelected}
       disabled={isDisabled}
       onPress={onPress}
@@ -72,10 +74,12 @@ export const WeekOfDays = memo(function WeekOfDays({
   daysWithVisitBookings,
   onDateChange,
 }: WeekOfDaysProps) {
+  const { language } = useTranslation().i18n;
+  const firstDay = monday.setLocale(language);
   return (
     <View style={[styles.week, { width }]}>
       {Array.from({ length: 7 }, (_, index) => {
-        const day = monday.plus({ days: index });
+        const day = firstDay.plus({ days: index });
         const date = day.toISODate();
         return (
           <Day

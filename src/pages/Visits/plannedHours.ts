@@ -1,8 +1,7 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { instant } from '@/i18n/deviceDates';
 import type { Translate } from '@/i18n/i18n';
-
-const msPerMinute = 60_000;
+import { msPerMinute } from '@/utils/timeUnits';
 
 /** How long the visits are planned to take together: "4h 15m"; an empty text for none. */
 export function plannedHoursSum(visits: readonly ScheduledVisit[], t: Translate): string {

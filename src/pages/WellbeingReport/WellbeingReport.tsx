@@ -1,3 +1,3 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
 
-export default placeholderPage('Wellbeing report', 'how the client is');
+export default placeholderStack('Wellbeing report', 'how the client is');

@@ -12,7 +12,7 @@ import { type appStateUpdate, setCodePushUpdateDownloaded, types } from '../app/
 import { isCodePushUpdateDownloaded, isNetworkAvailable } from '../app/appSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import { installUpdate } from './appUpdateSteps';
+import { installUpdate, updateOffer } from './appUpdateSteps';
 import { findStoreUpdate, storeLatestVersions } from './storeUpdate';
 
 const pauseInMs = 30 * 60_000;
@@ -43,16 +43,6 @@ function* checkForCodePushUpdate() {
   if (update.isMandatory) yield* call(installUpdate);
 }
 
-const offerRestart = () =>
-  showGenericPopup({
-    title: i18n.t('code_push_update.title'),
-    subtitle: i18n.t('code_push_update.message'),
-    confirmText: i18n.t('code_push_update.tap_install'),
-    dismissText: i18n.t('code_push_update.update_later'),
-    dismissOnTouchOutside: false,
-    onConfirm: () => void installUpdate(),
-  });
-
 const offerStorePage = (isRequired: boolean) =>
   showGenericPopup({
     title: i18n.t(isRequired ? 'native_update.required_title' : 'native_update.title'),
@@ -76,7 +66,8 @@ function* checkForNativeUpdate(isRequiredOnly: boolean) {
 function* checkForUpdatesReadyToInstall(isFreshStart: boolean) {
   try {
     const isDownloaded = yield* select(isCodePushUpdateDownloaded);
-    if (isDownloaded && isShowCodePushUpdateModalEnabled()) yield* put(offerRestart());
+    if (isDownloaded && isShowCodePushUpdateModalEnabled())
+      yield* put(showGenericPopup(updateOffer(installUpdate)));
     else yield* checkForNativeUpdate(!isFreshStart);
   } catch {
     // The next start of the app looks again.

@@ -1,11 +1,10 @@
 import { textSetting } from '@/services/envConfig';
 import { callService } from '@/services/http';
 import { secureStorage } from '@/services/secureStorage';
+import { msPerDay } from '@/utils/timeUnits';
 
 /** In the order in which they are stored. */
 const fields = ['latestNativeVersionUpdatedAt', 'latestNativeVersion', 'latestDeprecatedVersion'] as const;
-
-const dayInMs = 86_400_000;
 
 /** Keeps what the maker has published of the newest versions; throws at the first field that is missing. */
 export async function storeLatestVersions(): Promise<void> {
@@ -40,6 +39,6 @@ export async function findStoreUpdate(
   const [updatedAt, latest, deprecated] = await Promise.all(fields.map(secureStorage.getItem));
   if (!updatedAt || !latest || compareVersions(version, latest) >= 0) return undefined;
   if (deprecated && compareVersions(version, deprecated) <= 0) return 'required';
-  const ageInDays = Math.abs(Date.now() - parseInt(updatedAt, 10)) / dayInMs;
+  const ageInDays = Math.abs(Date.now() - parseInt(updatedAt, 10)) / msPerDay;
   return ageInDays >= graceInDays ? 'available' : undefined;
 }

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
 import { getAppBanner } from '../app/appSelectors';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
@@ -7,14 +6,9 @@ import { userSaga } from '../user/userSaga';
 import { getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';
 import { bannerSaga } from './bannerSaga';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => phone.kill());
 
 const banner = (title: string, is_active = true) => ({ is_active, severity: 'HIGH', title, message: 'x' });

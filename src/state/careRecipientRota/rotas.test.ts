@@ -1,6 +1,5 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
 import { setTime } from '../../../test/basics/setTime';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
 import {
   getCareRecipientRotaValues,
@@ -10,15 +9,10 @@ import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/mu
 import { userSaga } from '../user/userSaga';
 import { getCareRecipientRota } from './careRecipientRotaActions';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 let ids: string[];
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => {
   phone.kill();
   jest.useRealTimers();

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
 import { SettingType } from '@/domain/settings';
 import {
@@ -14,14 +13,9 @@ import {
   types,
 } from './careRecipientSettingsActions';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => phone.kill());
 
 test('settings come for all clients with every refresh of the user, and for one on request', async () => {

@@ -1,6 +1,5 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
 import { setTime } from '../../../test/basics/setTime';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { AgencyPermissions } from '@/domain/permissions';
 import { primaryStore } from '@/services/secureStores';
@@ -15,18 +14,11 @@ import type { CareRecipientRecord } from './careRecipientsTypes';
 
 const { getRecipientById } = selectors;
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
-
 beforeEach(async () => {
-  const keys = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: keys, keepLast: [] });
+  await TestPhone.wipe();
   phone = await TestPhone.start();
   await phone.persistor.flush();
 });

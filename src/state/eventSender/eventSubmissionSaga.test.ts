@@ -1,11 +1,10 @@
 import { v4 as uuid } from 'uuid';
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { signIn, startServices } from '../../../test/signIn';
+import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
-import stateStorage from '@/services/stateStorage';
 import type { TokenResponse } from '@/services/oauth';
+import stateStorage from '@/services/stateStorage';
 import { loginSuccess, logout } from '../user/userActions';
 import {
   queueEventForCollection,
@@ -21,16 +20,10 @@ jest.mock('@/services/errorReporting', () => ({
   captureException: jest.fn(),
 }));
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let token: TokenResponse;
 let recipientId: string;
 let phone: TestPhone;
-
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 
 async function startApp() {
   phone = await TestPhone.start(eventSubmissionSaga);
@@ -41,8 +34,7 @@ beforeEach(async () => {
   await sandbox.reset('day');
   token = await signIn(sandbox);
   [recipientId = ''] = Object.keys((await sandbox.world()).recipients);
-  const stored = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await TestPhone.wipe();
   await startApp();
 });
 

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
 import { getResidentsList, getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
@@ -9,14 +8,9 @@ import { getFamilyMembers } from './familyMembersActions';
 import { familyMembersSaga } from './familyMembersSaga';
 import { getRecipientFamilyMembers } from './familyMembersSelectors';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => phone.kill());
 
 test('contacts that were read once are there when they can not be had again', async () => {

@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { signIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { getFileIdFromLocalPath } from '@/domain/media';
 import AnalyticsService from '@/services/analytics';
@@ -7,11 +6,11 @@ import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
 import { NetworkRequestFailed } from '@/services/http';
-import type { TokenResponse } from '@/services/oauth';
 import stateStorage from '@/services/stateStorage';
 import { appStateUpdate } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
-import { loginSuccess, logout } from '../user/userActions';
+import { logout } from '../user/userActions';
+import { getCurrentUser } from '../user/userSelectors';
 import {
   mediaUploadFailure,
   removeMedia,
@@ -26,29 +25,17 @@ jest.mock('@/services/errorReporting', () => ({
   captureException: jest.fn(),
 }));
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
-let token: TokenResponse;
+const sandbox = sandboxForTests();
+let caregiverId: string;
 let recipientId: string;
 let phone: TestPhone;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
-
-async function startApp() {
-  phone = await TestPhone.start(mediaSenderSaga);
-  phone.dispatch(loginSuccess(token.user));
-}
-
 beforeEach(async () => {
   await sandbox.reset('day');
-  token = await signIn(sandbox);
+  await TestPhone.wipe();
+  phone = await openSignedIn(sandbox, mediaSenderSaga);
+  caregiverId = getCurrentUser(phone.state)!.id;
   [recipientId = ''] = Object.keys((await sandbox.world()).recipients);
-  const stored = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
-  await startApp();
 });
 
 afterEach(async () => {
@@ -67,7 +54,7 @@ function photo(content = 'a picture') {
     filename: 'carer_x_a.jpg',
     mime_type: 'image/jpeg',
     care_recipient_id: recipientId,
-    caregiver_id: token.user.identity.user.id,
+    caregiver_id: caregiverId,
     visit_id: 'visit-1',
     observation_id: 'observation-1',
   };
@@ -107,7 +94,7 @@ test('an upload cut off by a kill goes on afterwards; one that had arrived is no
   phone.kill();
   await sandbox.rule({ path: `${sent.file_id}/complete`, status: 409, body: { error: 'already_complete' } });
 
-  await startApp();
+  phone = await TestPhone.start(mediaSenderSaga);
   expect(items.map((item) => entry(item)?.uploadInProgress)).toEqual([true, true]);
   phone.dispatch(appStateUpdate('active'));
   for (const item of items) await isUploaded(item);

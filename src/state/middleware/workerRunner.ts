@@ -1,4 +1,4 @@
-import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import createSagaMiddleware, { stdChannel, type Saga } from 'redux-saga';
 import type { Action, Middleware } from 'redux';
 import { captureException } from '@/services/errorReporting';
 
@@ -20,8 +20,11 @@ export const earlyActionsMiddleware: Middleware = () => (next) => (action) => {
  * Fetches the workers and starts them: the first screen does not wait for them, and they miss nothing that was put
  * meanwhile.
  */
-export async function startWorkers(handleError: (error: unknown) => void) {
-  const { rootSaga } = await import('../rootSaga');
+export async function startWorkers(
+  fetchRootSaga: () => Promise<Saga>,
+  handleError: (error: unknown) => void,
+) {
+  const rootSaga = await fetchRootSaga();
   sagaMiddleware.run(rootSaga).toPromise().catch(handleError);
   const missed = early ?? [];
   early = undefined;

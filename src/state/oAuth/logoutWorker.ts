@@ -8,6 +8,8 @@ import { queryClient } from '@/services/queryClient';
 import { secureStorage } from '@/services/secureStorage';
 import { deleteAuthenticationToken, endSession, readStoredToken } from '@/services/session';
 import { reportError } from '../errorStore/errorStoreActions';
+import { manuallyPersistState } from '../persistence/persistenceHolder';
+import { forgetCopies } from '../persistence/storedState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { logoutComplete, type logout } from '../user/userActions';
 import { LogoutReason } from '../user/userTypes';
@@ -19,14 +21,20 @@ let isRunning = false;
 
 export const isLogoutRunning = () => isRunning;
 
-async function forgetOnDevice(keepsPasscode: boolean) {
+/** In this order: writing the emptied store keeps copies of what it held. */
+async function forgetStoredState() {
+  await manuallyPersistState();
+  await forgetCopies();
+}
+
+async function forgetOnDevice(isSwitching: boolean) {
   const deletions = await Promise.allSettled([
     deleteAuthenticationToken(),
     secureStorage.deleteItem('user'),
     secureStorage.deleteItem('currentResident'),
     otpDevices.forget(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
-    ...(keepsPasscode ? [] : [deletePasscode()]),
+    ...(isSwitching ? [] : [deletePasscode(), forgetStoredState()]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();

@@ -57,7 +57,7 @@ export function* switchAgency({ agency }: ReturnType<typeof selectAgency>) {
     }
     yield* call(reopenWith, token);
     const message = i18n.t('oauth_saga.switch_agency.success', { agencyName: agency.name });
-    yield* put(showSnackbar({ message }));
+    yield* put(showSnackbar({ message, aboveCta: true }));
   } catch (error) {
     yield* put(stopLoading());
     yield* put(showSnackbar({ message: i18n.t('oauth_saga.switch_agency.error'), error: true }));

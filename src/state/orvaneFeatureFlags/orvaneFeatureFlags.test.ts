@@ -1,17 +1,13 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { openSignedIn, startServices } from '../../../test/signIn';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { logout } from '../user/userActions';
 import { orvaneFeatureFlagEnabledForAgency } from './orvaneFeatureFlagsSelectors';
 import { fetchOrvaneFeatureFlags } from './orvaneFeatureFlagsSteps';
 import { OrvaneFeatureFlag } from './orvaneFeatureFlagsTypes';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
   await sandbox.reset('day');
 });
-afterAll(() => close());
 
 test("the agency's choice counts, else the default; a failed download changes nothing", async () => {
   const { HIDE_RECIPIENT_PHONE_NUMBER: hide, USE_BRISTOL_STOOL_CHART_FOR_TOILET_VISITS: chart } =

@@ -9,6 +9,15 @@ const asidePrefix = 'aside:';
 /** Older versions kept door codes' secrets among the clients' records: a copy must not bring them back to the disk. */
 const withoutSecrets = (text: string) => text.replace(/("secret"\s*:\s*")[^"]*/g, '$1');
 
+let readAhead: Promise<Map<string, string>> | undefined;
+
+/** Begins to read at the start of the script: the device's storage answers while the app is being put together. */
+export function beginReading() {
+  readAhead = stateStorage.read('');
+  // Who waits for it reads again.
+  readAhead.catch(() => undefined);
+}
+
 /** What lies on the device, with unreadable entries put aside instead of lost. */
 export class StoredState {
   /** By slice; also those of which only the last good copy is left. */
@@ -26,7 +35,10 @@ export class StoredState {
   }
 
   static async read(prefix = '') {
-    return new StoredState(await stateStorage.read(prefix));
+    if (prefix) return new StoredState(await stateStorage.read(prefix));
+    const entries = readAhead ?? stateStorage.read(prefix);
+    readAhead = undefined;
+    return new StoredState(await entries);
   }
 
   /** Keeps copies of entries that could not be used, where no later write reaches them. */

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
-import { fromISO, getDeviceTime } from '@/i18n/dates';
+import { fromISO, getToday } from '@/i18n/dates';
 import { formatTime12H } from '@/i18n/deviceDates';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
@@ -11,6 +11,7 @@ import { captureException } from '@/services/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
+import { getCurrentTimezone } from '../user/userSelectors';
 import { getIncompleteVisitsToExecute, getScheduledVisit } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
@@ -26,7 +27,9 @@ export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
   const { careRecipientId, visitId, options } = attempt;
   if (visitId || options.skip_unscheduled_visit_warning) return true;
   if (!(yield* select(isGranted, AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT))) return true;
-  const planned = (yield* select(getIncompleteVisitsToExecute, getDeviceTime())).filter(
+  // The day that the visits list shows, whatever the phone's clock says.
+  const today = getToday(yield* select(getCurrentTimezone));
+  const planned = (yield* select(getIncompleteVisitsToExecute, today)).filter(
     ({ care_recipient_id }) => care_recipient_id === careRecipientId,
   );
   if (!planned.length) return true;

@@ -1,5 +1,5 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { startServices } from '../../../test/signIn';
+import { Settings } from 'luxon';
+import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import { AgencyPermissions } from '@/domain/permissions';
@@ -19,14 +19,9 @@ import {
 } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let day: VisitDay;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => day.end());
 
 const dispatch: VisitDay['phone']['dispatch'] = (action) => day.phone.dispatch(action);
@@ -148,6 +143,15 @@ test('an unplanned visit is only begun knowingly', async () => {
   day.press('Start unscheduled visit');
   expect(day.active).toMatchObject({ careRecipientId: ivy.care_recipient_id, visitPlanId: null });
   expect(day.active.visitId).not.toBe(ivy.id);
+});
+
+test("a phone on the other side of the world knows the agency's day", async () => {
+  day = await VisitDay.begin(sandbox);
+  Settings.defaultZone = 'Australia/Sydney';
+  day.setClock('18:05');
+  startUnplanned(day.visitOf('Ivy'));
+  Settings.defaultZone = 'system';
+  expect(day.popup.subtitle).toContain('You have 3 visits planned with Ivy today');
 });
 
 test('a visit of another agency needs a switch, for which the phone must be online', async () => {

@@ -5,6 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import { msPerMinute } from '@/utils/timeUnits';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
@@ -12,8 +13,6 @@ import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit, isVisitPlanningEnabled } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
-
-const msPerMinute = 60_000;
 
 /** Finds out what is to be done in the visit; the carer chooses a plan when none is known. */
 export function* hasVisitPlanOrAct(attempt: StartAttempt) {

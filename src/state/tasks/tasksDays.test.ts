@@ -1,14 +1,12 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
-import type { SandboxControl } from '../../../e2e/SandboxControl';
 import { setTime } from '../../../test/basics/setTime';
-import { signIn, startServices } from '../../../test/signIn';
+import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { generateMedicationTaskInstanceId } from '@/domain/asNeededDoses';
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { fromISO } from '@/i18n/dates';
 import type { TokenResponse } from '@/services/oauth';
-import stateStorage from '@/services/stateStorage';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hasLimitedCarePlanDownloads } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -28,16 +26,10 @@ jest.mock('../careRecipients/careRecipientsSelectors', () => ({
   hasLimitedCarePlanDownloads: jest.fn(() => false),
 }));
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let token: TokenResponse;
 let phone: TestPhone;
 let ivy: string;
-
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 
 function* opening() {
   yield* takeEvery('OPEN', function* () {
@@ -61,8 +53,7 @@ beforeEach(async () => {
   token = await signIn(sandbox);
   const { recipients } = await sandbox.world();
   ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record.id;
-  const stored = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await TestPhone.wipe();
   await openApp();
   phone.connect(true);
 });

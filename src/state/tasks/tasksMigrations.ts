@@ -1,16 +1,13 @@
 import type { Migration } from '../persistence/makePersistedReducer';
-import type { TasksState } from './tasksTypes';
+import { withoutRunningDownload } from '../persistence/withoutRunningDownload';
+import type { Slice } from '../persistence/entries';
 
-/** A download that the app's end cut short is not running any more. */
 export const tasksStateMigration: Migration = (stored) => {
-  const recipients = (stored.tasksByCareRecipient ?? {}) as TasksState['tasksByCareRecipient'];
+  const recipients = (stored.tasksByCareRecipient ?? {}) as Record<string, Slice>;
   return {
     ...stored,
     tasksByCareRecipient: Object.fromEntries(
-      Object.entries(recipients).map(([id, recipient]) => [
-        id,
-        recipient.loading ? { ...recipient, loading: false } : recipient,
-      ]),
+      Object.entries(recipients).map(([id, recipient]) => [id, withoutRunningDownload(recipient)]),
     ),
   };
 };

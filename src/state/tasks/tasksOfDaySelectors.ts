@@ -18,6 +18,7 @@ import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/dates'
 import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/deviceDates';
 import { reportOnce } from '@/services/reportOnce';
 import { traceSelector } from '@/services/tracing';
+import { msPerDay } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { getAllRecipients, getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
@@ -129,8 +130,6 @@ export const groupBlisterPackByDose = traceSelector(
     return groupByPack(grouping.SCHEDULED ?? {}, blisterInstances);
   },
 );
-
-const msPerDay = 24 * 60 * 60_000;
 
 /** Today or later, be it by the phone's clock or by the client's. */
 const isFromTodayOn = (timestamp: string) =>

@@ -7,6 +7,7 @@ import type { TaskInstance } from '@/domain/taskInstances';
 import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
 import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
+import { msPerDay } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -50,8 +51,6 @@ const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[
  */
 const withAcceptedEvents = (state: TasksState, tasks: readonly TaskInstance[], requestedAt: string) =>
   amendTasksFromEvents(acceptedSince(state, instant(requestedAt) - msUntilKnown), tasks);
-
-const msPerDay = 24 * 60 * 60_000;
 
 /** An answer doesn't tell of doses from before its first day; after midnight the next one may still be too early. */
 const getLateDoses = (tasks: readonly TaskInstance[], begin: number): TaskEvent[] =>

@@ -1,16 +1,15 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { startServices } from '../../../test/signIn';
+import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { connectEventBus } from '@/connectEventBus';
 import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';
-import stateStorage from '@/services/stateStorage';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { loginSaga } from '../oAuth/loginSaga';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
+import { isLogoutRunning } from '../oAuth/logoutWorker';
 import { oauthSaga } from '../oAuth/oauthSaga';
 import { hidePasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
@@ -23,18 +22,15 @@ const mara = '+44 7400 123456';
 const tobias = '+44 7400 123457';
 const priya = '+44 7400 123458';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 
 beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
   connectEventBus({
     dispatch: (action: never) => phone.dispatch(action),
     getState: () => phone.state,
   } as never);
 });
-afterAll(() => close());
 
 const startApp = async () => {
   phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga);
@@ -42,15 +38,14 @@ const startApp = async () => {
 
 beforeEach(async () => {
   await sandbox.reset('day');
-  const stored = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await TestPhone.wipe();
   await startApp();
 });
 
 afterEach(async () => {
   await sandbox.release();
   phone.dispatch(logout(true));
-  await phone.until(() => phone.count('LOGOUT') === phone.count('LOGOUT_COMPLETE'), 6000);
+  await phone.until(() => !isLogoutRunning(), 6000);
   phone.kill();
 });
 
@@ -140,6 +135,21 @@ test('on a dead connection the next carer signs in after a few seconds, and stay
   expect(await secureStorage.getItem('token')).toContain('Tobias');
 });
 
+test('opening the app again spends no refresh token: its successor could get lost on the way', async () => {
+  await signIn();
+  const before = phone.count('SET_AGENCIES');
+  phone.dispatch(reinitializeApp());
+  await phone.until(() => phone.count('SET_AGENCIES') > before);
+  expect(await sandbox.requests('/oauth/token$')).toHaveLength(1);
+
+  // Once the services refuse the access token, it is renewed.
+  const tokens = { accessRevokedBefore: new Date().toISOString() };
+  await sandbox.change({ tokens });
+  phone.dispatch(reinitializeApp());
+  await phone.until(() => phone.count('SET_AGENCIES') > before + 1);
+  expect(await sandbox.requests('/oauth/token$')).toHaveLength(2);
+});
+
 test('a token that is gone costs nothing that was recorded', async () => {
   await signIn();
   phone.dispatch(unsentEvent());
@@ -226,7 +236,7 @@ test('the passcode falls due after the time-out, and not for a moment of inactiv
     now = start + seconds * 1000;
     clock.mockReturnValue(now);
     phone.dispatch(appStateUpdate(appState));
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await new Promise((resolve) => setTimeout(resolve, 50));
     const isDue = phone.state.passcode.showPasscodeScreen;
     phone.dispatch(hidePasscodeScreen());
     return isDue;

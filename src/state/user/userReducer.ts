@@ -1,4 +1,4 @@
-import type { FamilyMember } from '@/domain/user';
+import type { CareCircleMember } from '@/domain/user';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence, type RestoreSliceAction } from '../persistence/persistenceActions';
 import { types, type loginSuccess, type logout, type setAgencies } from './userActions';
@@ -15,7 +15,7 @@ export const initialState: UserState = {
   hasBeenUnlinkedFromAllRecipients: false,
 };
 
-const changeFamilyMember = (state: UserState, change: FamilyMember): UserState => ({
+const changeFamilyMember = (state: UserState, change: CareCircleMember): UserState => ({
   ...state,
   user: { ...state.user, familyMember: { ...state.user.familyMember, ...change } },
 });

@@ -3,11 +3,17 @@ import type { CurrentUser, SignedInUser } from '@/domain/user';
 import { apiClient } from '@/services/apiClient';
 import { isTokeninfoRefreshEnabled } from '@/services/featureFlags';
 import { fetchList } from '@/services/fetchList';
+import { HttpError } from '@/services/HttpError';
 import { buildPath } from '@/services/http';
 import { requestTokenInfo, type TokenResponse } from '@/services/oauth';
 import { deletePasscode, isPasscodeUnreadable } from '@/services/passcode';
 import { secureStorage } from '@/services/secureStorage';
-import { getAuthenticationToken, renewStoredToken, setAuthenticationToken } from '@/services/session';
+import {
+  getAuthenticationToken,
+  isFresh,
+  renewStoredToken,
+  setAuthenticationToken,
+} from '@/services/session';
 import { setAttributes } from '@/services/tracing';
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -72,15 +78,33 @@ function hasOtherPhoneNumber(fresh: CurrentUser, known: CurrentUser) {
   return !!freshNumber && !!knownNumber && freshNumber !== knownNumber;
 }
 
-async function fetchUser(
-  stored: TokenResponse,
-): Promise<{ user: SignedInUser; scopes: string[]; isRenewed: boolean }> {
-  if (stored.refresh_token && !isTokeninfoRefreshEnabled()) {
-    const renewed = await renewStoredToken();
-    return { user: renewed.user, scopes: scopesOf(renewed), isRenewed: true };
-  }
-  const { user } = await requestTokenInfo(stored.access_token, { withRights: false });
+interface FetchedUser {
+  user: SignedInUser;
+  scopes: string[];
+  isRenewed: boolean;
+}
+
+async function fetchUserByAccessToken(stored: TokenResponse): Promise<FetchedUser> {
+  const withRights = !!stored.refresh_token && !isTokeninfoRefreshEnabled();
+  const { user } = await requestTokenInfo(stored.access_token, { withRights });
   return { user, scopes: scopesOf(stored), isRenewed: false };
+}
+
+/**
+ * Renews the token only when it must be: a service may take a refresh token once, so a renewal whose answer gets lost,
+ * with the connection or with the app, costs the carer a new sign-in.
+ */
+async function fetchUser(stored: TokenResponse, isReloginDue: boolean): Promise<FetchedUser> {
+  if (!stored.refresh_token || isTokeninfoRefreshEnabled()) return fetchUserByAccessToken(stored);
+  if (isFresh(stored) && !isReloginDue) {
+    try {
+      return await fetchUserByAccessToken(stored);
+    } catch (error) {
+      if (!(error instanceof HttpError) || error.status !== 401) throw error;
+    }
+  }
+  const renewed = await renewStoredToken();
+  return { user: renewed.user, scopes: scopesOf(renewed), isRenewed: true };
 }
 
 function* fetchUserSettings(userId: string) {
@@ -93,7 +117,11 @@ export function* refreshUser() {
   const stored = yield* call(getTokenFromStorage);
   if (!stored) return;
   try {
-    const { user, scopes, isRenewed } = yield* call(fetchUser, stored);
+    const { user, scopes, isRenewed } = yield* call(
+      fetchUser,
+      stored,
+      yield* select(shouldShowReloginScreen),
+    );
     const known = yield* select(getCurrentUser);
     const fresh = user.identity.user;
     if (fresh.id !== known?.id) throw new ErrorWithContext('The sign-in service answered for another user');

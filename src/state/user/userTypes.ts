@@ -1,4 +1,4 @@
-import type { Agency, FamilyMember, Identity } from '@/domain/user';
+import type { Agency, CareCircleMember, Identity } from '@/domain/user';
 
 export enum LogoutReason {
   ACCOUNT_INACTIVE = 'ACCOUNT_INACTIVE',
@@ -19,7 +19,7 @@ export interface UserState {
   user: {
     /** Absent when nobody is signed in. */
     identity?: Identity;
-    familyMember: FamilyMember;
+    familyMember: CareCircleMember;
     scopes: string[];
   };
   agencies: Agency[];

@@ -32,7 +32,8 @@ export function* validateScheduledSameDayOrAct(
     visit_id: visitId,
     should_start_at: scheduledVisit.start_at,
   });
-  const day = start.toFormat('EEEE d MMMM');
+  // The popup speaks English in every language.
+  const day = start.toFormat('EEEE d MMMM', { locale: 'en-GB' });
   yield* put(
     showGenericPopup({
       title: `You’re checking in to a visit that was scheduled for ${day} at ${toTime(start)}`,

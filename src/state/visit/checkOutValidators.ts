@@ -7,6 +7,7 @@ import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/unrecordedActiv
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import { msPerMinute } from '@/utils/timeUnits';
 import { getCareRecipientSettingValue } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
@@ -81,7 +82,7 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
   return false;
 }
 
-const minutesBetween = (start: string, end: string) => (instant(end) - instant(start)) / 60_000;
+const minutesBetween = (start: string, end: string) => (instant(end) - instant(start)) / msPerMinute;
 
 /** A visit much longer or shorter than planned needs a reason, where the agency asks for one. */
 export function* validateDurationDiscrepancyOrAct(visit: OngoingVisit, { options }: Attempt) {

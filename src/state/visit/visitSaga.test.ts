@@ -1,5 +1,4 @@
-import type { SandboxControl } from '../../../e2e/SandboxControl';
-import { startServices } from '../../../test/signIn';
+import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import { AgencyPermissions, type Permission, RecipientPermissionTemplate } from '@/domain/permissions';
@@ -14,14 +13,9 @@ import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelect
 import * as actions from './visitActions';
 import type { PresenceVerification } from './visitTypes';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let day: VisitDay;
 
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 afterEach(() => day.end());
 
 const dispatch: VisitDay['phone']['dispatch'] = (action) => day.phone.dispatch(action);

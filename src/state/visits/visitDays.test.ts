@@ -1,13 +1,11 @@
 import { DateTime } from 'luxon';
 import { v4 as uuid } from 'uuid';
-import type { SandboxControl } from '../../../e2e/SandboxControl';
 import { setTime } from '../../../test/basics/setTime';
-import { signIn, startServices } from '../../../test/signIn';
+import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { getVisitStatus } from '@/domain/visits';
-import stateStorage from '@/services/stateStorage';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -52,19 +50,13 @@ import {
   isLoadingVisits,
 } from './visitsSelectors';
 
-let sandbox: SandboxControl;
-let close: () => Promise<void>;
+const sandbox = sandboxForTests();
 let phone: TestPhone;
 let me: string;
 
 const zone = 'Europe/London';
 const at = (time: string) => DateTime.fromISO(time, { zone });
 const noon = at('2026-05-12T12:00');
-
-beforeAll(async () => {
-  ({ sandbox, close } = await startServices());
-});
-afterAll(() => close());
 
 async function openApp() {
   phone = await TestPhone.start(eventSubmissionSaga, visitsSaga, garbageCollector);
@@ -74,8 +66,7 @@ async function openApp() {
 beforeEach(async () => {
   setTime(at('2026-05-12T08:50').toMillis());
   await sandbox.reset('day', at('2026-05-12T08:50').toISO()!);
-  const stored = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+  await TestPhone.wipe();
   const token = await signIn(sandbox);
   await openApp();
   phone.dispatch(loginSuccess(token.user));

@@ -5,7 +5,7 @@ import { VisitStatus } from '@/domain/visits';
 import { fromISO, getNow } from '@/i18n/dates';
 import AnalyticsService from '@/services/analytics';
 import { apiClient } from '@/services/apiClient';
-import { buildPath } from '@/services/http';
+import { buildPath, buildQuery } from '@/services/http';
 import { reportOnce } from '@/services/reportOnce';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -41,7 +41,7 @@ function readVisits(list: unknown[]): ScheduledVisit[] {
 
 async function fetchVisits(userId: string, { start, end }: ReturnType<typeof getVisitsFetchInterval>) {
   const path = buildPath`/rostering-integrations/caregivers/${userId}/calendar-with-linkable-visits-across-agencies`;
-  const query = `start=${encodeURIComponent(start.toISO())}&end=${encodeURIComponent(end.toISO())}`;
+  const query = buildQuery({ start: start.toISO(), end: end.toISO() });
   const answer = await apiClient.get<{ visits_to_execute?: unknown; linkable_visits?: unknown }>(
     `${path}?${query}`,
   );

@@ -124,7 +124,7 @@ const texts = {
   'offline_status.offline_mode': 'Offline-Modus',
   'offline_status.saving_visit_data': 'Einsatzdaten werden gespeichert',
   'phone_input.login_with_azure': 'Mit Azure anmelden',
-  'phone_input.entire_mobile_number': 'Vollständige Handynummer eingeben',
+  'phone_input.entire_mobile_number': 'Vollständige Handynummer',
   'phone_input.send_me_code': 'Code anfordern',
   'phone_input.number_not_valid': 'Die Telefonnummer ist ungültig',
   'pull_to_refresh.refreshing': 'Wird aktualisiert',

@@ -84,7 +84,7 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'Los datos de la visita se enviarán cuando vuelva la conexión.',
   'offline_status.offline_mode': 'Modo sin conexión',
   'offline_status.saving_visit_data': 'Guardando datos de la visita',
-  'phone_input.entire_mobile_number': 'Introduzca su número de móvil completo',
+  'phone_input.entire_mobile_number': 'Número de móvil completo',
   'phone_input.send_me_code': 'Enviar código',
   'phone_input.number_not_valid': 'El número de teléfono no es válido',
   'pull_to_refresh.refreshing': 'Actualizando',

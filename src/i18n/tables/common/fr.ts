@@ -85,7 +85,7 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'La visite sera envoyée dès votre retour en ligne.',
   'offline_status.offline_mode': 'Mode hors ligne',
   'offline_status.saving_visit_data': 'Enregistrement de la visite',
-  'phone_input.entire_mobile_number': 'Saisissez votre numéro de portable complet',
+  'phone_input.entire_mobile_number': 'Numéro de portable complet',
   'phone_input.send_me_code': 'Recevoir un code',
   'phone_input.number_not_valid': 'Numéro de téléphone non valide',
   'pull_to_refresh.refreshing': 'Actualisation',

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { keyboards } from '@/ui/keyboards';
-import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { keyboards } from './keyboards';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
 
 export interface CodeInputHandle {
   /** Empties the field and asks for the next entry. */

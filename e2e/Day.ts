@@ -1,0 +1,151 @@
+import { DateTime } from 'luxon';
+import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import type { Visit, World } from '../sandbox/world';
+import type { WorldName } from '../sandbox/worlds/buildWorld';
+import { expect } from './fixtures';
+import type { Phone } from './Phone';
+import type { SandboxControl } from './SandboxControl';
+
+/** What the carer did in a visit, as the services must hear of it. */
+export const eventsOf = (visit: Visit, ...own: Record<string, unknown>[]) =>
+  own.map((fields) =>
+    expect.objectContaining({
+      visit_id: visit.id,
+      care_recipient_id: visit.care_recipient_id,
+      caregiver_id: visit.caregivers[0]!.id,
+      ...fields,
+    }),
+  );
+
+export const checkIn = { event_type: 'check_in', presence_verification_method: ['none'] };
+export const checkOut = { event_type: 'check_out' };
+export const completed = { event_type: 'visit_completed' };
+
+interface Beginning {
+  world?: WorldName;
+  /** A summer's day, so that the agency's clock is not that of UTC. */
+  date?: string;
+  zone?: string;
+}
+
+/** A carer at work: what is tapped, and what has arrived. */
+export class Day {
+  private readonly delivered: unknown[] = [];
+
+  private constructor(
+    readonly phone: Phone,
+    readonly sandbox: SandboxControl,
+    readonly world: World,
+    private readonly midnight: DateTime,
+    /** By how much the services' clock differs from that of this computer. */
+    private readonly clockOffset: number,
+  ) {}
+
+  /** The day at the given time, with every task recorded already. */
+  static async begin(
+    phone: Phone,
+    sandbox: SandboxControl,
+    time: string,
+    { world = 'day', date = '2026-05-12', zone = 'Europe/London' }: Beginning = {},
+  ) {
+    const now = DateTime.fromISO(`${date}T${time}`, { zone });
+    await phone.context.clock.install({ time: now.toJSDate() });
+    const timestamp = now.toUTC().toISO()!;
+    await sandbox.reset(world, timestamp);
+    const { tasks } = await sandbox.world();
+    const outcome = { outcome: 'completed' as const, completed_at: timestamp };
+    const dose = { id: 'a dose', event_type: 'regular_medication_taken', timestamp };
+    const recorded = Object.values(tasks).map(({ id, task_type }) => [
+      id,
+      task_type === 'regular' ? outcome : { events: [dose] },
+    ]);
+    // The services' clock does not run ahead with the phone's.
+    const tokens = { accessSeconds: 2 * 86_400 };
+    await sandbox.change({ tokens, tasks: Object.fromEntries(recorded) });
+    return new Day(phone, sandbox, await sandbox.world(), now.startOf('day'), now.toMillis() - Date.now());
+  }
+
+  get page() {
+    return this.phone.page;
+  }
+
+  /** That time of the agency's day, as the services are told it. */
+  at = (time: string) => {
+    const [hour, minute] = time.split(':').map(Number);
+    return this.midnight.set({ hour, minute }).toUTC().toISO()!;
+  };
+
+  /** Matches the times from then on, to the next full ten minutes: the phone's clock runs while the test does. */
+  about = (time: string) => expect.stringContaining(this.at(time).slice(0, 15));
+
+  /** The first person's visit that begins at this time of the day. */
+  visit(firstname: string, time: string): Visit {
+    const { people, recipients, visits } = this.world;
+    const [me] = Object.keys(people);
+    const start = Date.parse(this.at(time));
+    const found = Object.values(visits).find(
+      (visit) =>
+        Date.parse(visit.start_at) === start &&
+        visit.caregivers.some(({ id }) => id === me) &&
+        recipients[visit.care_recipient_id]!.record.firstname === firstname,
+    );
+    if (!found) throw new Error(`Nobody visits ${firstname} at ${time}`);
+    return found;
+  }
+
+  /** Time goes by. */
+  pass = (minutes: number) => this.phone.context.clock.fastForward(minutes * 60_000);
+
+  /** The services take the present access token no longer. */
+  endAccess = () =>
+    this.sandbox.change({
+      tokens: { accessRevokedBefore: new Date(Date.now() + this.clockOffset).toISOString() },
+    });
+
+  /** From now on this client's door asks for no code. */
+  withoutCodes = ({ agency_id, care_recipient_id, caregivers }: Visit) => {
+    const recipients = {
+      [care_recipient_id]: {
+        [RecipientPermissionTemplate.VISIT_WITH_OTP]: false,
+        [RecipientPermissionTemplate.VISIT_WITH_QR]: false,
+      },
+    };
+    return this.sandbox.change({
+      people: { [caregivers[0]!.id]: { memberships: { [agency_id]: { recipients } } } },
+    });
+  };
+
+  card = ({ id }: Visit) => this.page.getByTestId(`visit-${id}`);
+  open = (visit: Visit) => this.card(visit).tap();
+  back = () => this.page.getByTestId('Back').last().tap();
+  banner = () => this.page.getByTestId('in-progress-activities-banner').last();
+  button = (name: string) => this.page.getByRole('button', { name, exact: true });
+
+  async checkIn() {
+    await this.page.getByTestId('Check in').tap();
+    await this.button('Confirm standard check-in').tap();
+    await this.page.getByText('Checked in at').waitFor();
+  }
+
+  async checkOut() {
+    await this.page.getByTestId('Check out').tap();
+    await this.button('Yes, check me out').tap();
+  }
+
+  submitReport = () => this.page.getByTestId('the submit report button').tap();
+
+  async finish() {
+    await this.checkOut();
+    await this.page.getByText('Checked out at').waitFor();
+    await this.submitReport();
+    await this.page.getByRole('tab', { name: 'Visits' }).waitFor();
+  }
+
+  /** After what had arrived before, exactly these events have, in this order. */
+  async hasDelivered(...news: unknown[]) {
+    this.delivered.push(...news);
+    const arrived = async () => (await this.sandbox.events()).events;
+    await expect.poll(async () => (await arrived()).length).toBe(this.delivered.length);
+    expect(await arrived()).toEqual(this.delivered);
+  }
+}

@@ -1,0 +1,1 @@
+export { createNativeStackNavigator as createSignInStack } from '@react-navigation/native-stack';

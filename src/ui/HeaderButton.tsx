@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { KitProps } from './kitProps';
+import { SvgIcon } from './SvgIcon';
+import { theme, type Colour } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+
+interface Props extends KitProps {
+  /** Where the button leads, seen from its text. */
+  leads: 'back' | 'on';
+  color?: Colour;
+  children: ReactNode;
+  onPress?(): void;
+}
+
+/** Bold text in a header, with a chevron on its outer side. */
+export function HeaderButton({ leads, color = 'darkPurple', children, style, ...rest }: Props) {
+  const isBack = leads === 'back';
+  const chevron = <SvgIcon name={isBack ? 'ChevronLeft' : 'ChevronRight'} size="lg" iconColour={color} />;
+  return (
+    <Touchable {...rest} style={[styles.button, isBack ? styles.back : styles.on, style]}>
+      {isBack && chevron}
+      <ThemedText
+        color={color}
+        fontWeight="bold"
+        numberOfLines={1}
+        maxFontSizeMultiplier={theme.maxFontScale}
+      >
+        {children}
+      </ThemedText>
+      {!isBack && chevron}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: theme.touchTarget,
+    minHeight: theme.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  back: { paddingRight: theme.space.xs },
+  on: { paddingLeft: theme.space.xs },
+});
