@@ -2,6 +2,7 @@ import type { Route } from '@playwright/test';
 import { AgencyPermissions } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import type { SandboxControl } from './SandboxControl';
 
 test.setTimeout(300_000);
 
@@ -9,6 +10,15 @@ test.setTimeout(300_000);
 async function loseAnswer(route: Route) {
   await route.fetch().catch(() => undefined);
   await route.abort('connectionreset').catch(() => undefined);
+}
+
+/** Ends with what `cause` has sent on its way: the service answers when the sandbox's rules are released. */
+async function holdDelivery(sandbox: SandboxControl, cause: () => Promise<unknown>) {
+  const count = async () => (await sandbox.requests('/collect')).length;
+  const before = await count();
+  await sandbox.rule({ path: '/collect', hold: true });
+  await cause();
+  await expect.poll(count).toBeGreaterThan(before);
 }
 
 test('a day with a bad connection', async ({ phone, sandbox }) => {
@@ -52,10 +62,7 @@ test('a day with a bad connection', async ({ phone, sandbox }) => {
 
   await test.step('back for ten seconds, with a sign-in that has run out', async () => {
     await day.endAccess();
-    await sandbox.rule({ path: '/collect', hold: true });
-    const before = (await sandbox.requests('/collect')).length;
-    await phone.goOnline();
-    await expect.poll(async () => (await sandbox.requests('/collect')).length).toBeGreaterThan(before);
+    await holdDelivery(sandbox, () => phone.goOnline());
     await phone.context.clock.fastForward(10_000);
     await phone.goOffline();
     await sandbox.release();
@@ -137,10 +144,7 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
 
   await test.step('with the request on its way', async () => {
     await day.pass(40);
-    await sandbox.rule({ path: '/collect', hold: true });
-    const before = (await sandbox.requests('/collect')).length;
-    await day.checkOut();
-    await expect.poll(async () => (await sandbox.requests('/collect')).length).toBeGreaterThan(before);
+    await holdDelivery(sandbox, () => day.checkOut());
     await phone.kill();
     await sandbox.release();
     await phone.open();
@@ -153,10 +157,7 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
   await test.step('between the answer and its note', async () => {
     await day.pass(45);
     await day.open(edith);
-    await sandbox.rule({ path: '/collect', hold: true });
-    const before = (await sandbox.requests('/collect')).length;
-    await day.checkIn();
-    await expect.poll(async () => (await sandbox.requests('/collect')).length).toBeGreaterThan(before);
+    await holdDelivery(sandbox, () => day.checkIn());
     await phone.killWhileWriting('eventSender/buffer', () => sandbox.release());
     await phone.open();
     await day.banner().waitFor();
@@ -239,6 +240,13 @@ test('a night shift over midnight, in the night the clocks go back', async ({ ph
   await day.hasDelivered(...eventsOf(night, checkIn, checkOut, completed));
 });
 
+/** Whose token each request carried. */
+const sendersOf = (requests: Awaited<ReturnType<SandboxControl['requests']>>) =>
+  requests.flatMap(({ headers }) => {
+    const claims = headers.authorization?.split('.')[1];
+    return claims ? [JSON.parse(Buffer.from(claims, 'base64url').toString()).sub] : [];
+  });
+
 test('two carers, one phone: nothing of the first is left', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
   const [mara, tobias] = Object.values(day.world.people);
@@ -287,12 +295,13 @@ test('two carers, one phone: nothing of the first is left', async ({ phone, sand
   expect(await left(secrets)).toEqual(secrets);
 
   // Her clients are still being downloaded when she logs out.
-  await sandbox.rule({ method: 'GET', path: '^/core', hold: true });
+  await sandbox.rule({ method: 'GET', path: '^/core', hold: true, times: 3 });
   await phone.killAndReopen();
   await logOut();
   await day.page.getByTestId('phone-number-input').waitFor();
   const herData = [...secrets, mara!.id, mara!.lastname, mara!.phone_number, lunch.id, shared];
   await expect.poll(() => left(herData)).toEqual([]);
+  await expect.poll(() => sandbox.requests('/oauth/logout')).toHaveLength(1);
   await sandbox.release();
   const { length } = await sandbox.requests();
 
@@ -300,11 +309,7 @@ test('two carers, one phone: nothing of the first is left', async ({ phone, sand
   await day.card(day.visit('Samuel', '13:30')).waitFor();
   expect(await left(secrets)).toEqual([]);
   expect(await day.page.locator('body').innerText()).not.toMatch(/Ivy|Edith|George/);
-  const since = (await sandbox.requests()).slice(length);
-  const senders = since.flatMap(({ headers }) => {
-    const claims = headers.authorization?.split('.')[1];
-    return claims ? [JSON.parse(Buffer.from(claims, 'base64url').toString()).sub] : [];
-  });
+  const senders = sendersOf((await sandbox.requests()).slice(length));
   expect(new Set(senders)).toEqual(new Set([tobias!.id]));
 });
 

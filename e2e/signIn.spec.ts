@@ -101,6 +101,8 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await newPasscodeField(phone).fill('1234');
   await expectHome(phone);
 
+  const now = Date.now();
+  await phone.context.clock.setFixedTime(now);
   await phone.killAndReopen();
   for (const guess of ['0000', '1111', '2222']) {
     await expect(passcodeField(phone)).toHaveValue('');
@@ -113,7 +115,8 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await phone.killAndReopen();
   await passcodeField(phone).fill('1234');
   await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
-  await expect(phone.page.getByTestId('passcode-wait')).toBeHidden({ timeout: 15_000 });
+  await phone.context.clock.setFixedTime(now + 10_000);
+  await expect(phone.page.getByTestId('passcode-wait')).toBeHidden();
   await passcodeField(phone).fill('1234');
   await expectHome(phone);
 });

@@ -16,6 +16,11 @@ const patience = { timeout: 120_000 };
 const signInPage = '[data-testid="phone-number-input"]';
 const visit = '[data-testid^="visit-"]';
 const visitPage = '[data-testid="Check in"]';
+const confirmation = '[aria-label="Confirm standard check-in"]';
+/** Only a recorded check-in opens it. */
+const checkOutOpen = '[data-testid="Check out"]:not([aria-disabled="true"])';
+const back = '[data-testid="Back"]';
+const tab = (name: string) => `[role="tab"][aria-label^="${name}"]`;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 const ms = (value: number) => `${Math.round(value)} ms`;
@@ -61,14 +66,64 @@ async function coldStart(phone: Phone, selector: string) {
   return median(times);
 }
 
-/** Milliseconds from lifting the finger until something is drawn. */
+/** Milliseconds from lifting the finger until something has been drawn. */
 async function fromTapUntilShown({ page }: Phone, tapped: string, selector: string) {
-  await page.evaluate(() => {
-    addEventListener('pointerup', () => performance.mark('tap'), { capture: true, once: true });
+  await page.evaluate((wanted) => {
+    performance.clearMarks();
+    const drawing = new MutationObserver(() => {
+      if (!document.querySelector(wanted)) return;
+      drawing.disconnect();
+      requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')));
+    });
+    const begin = {
+      handleEvent() {
+        performance.mark('tap');
+        drawing.observe(document, { subtree: true, childList: true, attributes: true });
+      },
+    };
+    addEventListener('pointerup', begin, { capture: true, once: true });
+  }, selector);
+  await page.locator(tapped).last().tap();
+  return sinceTap(page, 'drawn');
+}
+
+async function sinceTap(page: Page, mark: string) {
+  const took = await page.waitForFunction(
+    (name) => {
+      const [tap, end] = ['tap', name].map((wanted) => performance.getEntriesByName(wanted)[0]?.startTime);
+      return tap !== undefined && end !== undefined && end - tap;
+    },
+    mark,
+    patience,
+  );
+  return Number(await took.jsonValue());
+}
+
+/** There and back again; the first time counts like the others. */
+async function switching(phone: Phone, there: [string, string], andBack: [string, string]) {
+  const times: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    times.push(await fromTapUntilShown(phone, ...there));
+    await fromTapUntilShown(phone, ...andBack);
+  }
+  return median(times);
+}
+
+/** What a carer records: milliseconds until it shows, and until it is on the disk. */
+async function checkIn(phone: Phone) {
+  await phone.page.locator(visitPage).last().tap();
+  await phone.page.locator(confirmation).waitFor(patience);
+  await phone.page.evaluate(() => {
+    const put = IDBObjectStore.prototype.put;
+    IDBObjectStore.prototype.put = function (value, key) {
+      if (String(key).startsWith('eventSender/buffer')) {
+        this.transaction.addEventListener('complete', () => performance.mark('on the disk'));
+      }
+      return put.call(this, value, key);
+    };
   });
-  await page.locator(tapped).first().tap();
-  const shown = await whenShown(page, selector);
-  return shown - (await page.evaluate(() => performance.getEntriesByName('tap').at(-1)?.startTime ?? NaN));
+  const shown = await fromTapUntilShown(phone, confirmation, checkOutOpen);
+  return { shown, onDisk: await sinceTap(phone.page, 'on the disk') };
 }
 
 /** Moves a visit to the present, as the app asks before it opens one that is not due. */
@@ -93,7 +148,9 @@ async function scriptsOfFirstScreen(phone: Phone) {
   return (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0) / 1024;
 }
 
-/** Milliseconds until this many events that lie on the phone have reached the services. */
+const answerInMs = 100;
+
+/** What the app adds to the service's answer to each request, while it delivers this many events of the phone. */
 async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
   const { people, recipients } = await sandbox.world();
   const buffer = Array.from({ length: count }, () => ({
@@ -105,13 +162,15 @@ async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
     timestamp: new Date().toISOString(),
     note: 'Had tea and a biscuit, then a short walk in the garden.',
   }));
+  await sandbox.rule({ path: '/collect$', delayMs: answerInMs });
+  const before = (await sandbox.events()).events.length;
   await phone.reopenWithStored(Object.fromEntries(changedEntries('eventSender', {}, { buffer }).set));
-  let requests = await sandbox.requests('/collect');
-  while ((await sandbox.events()).events.length < count) {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    requests = await sandbox.requests('/collect');
+  while ((await sandbox.events()).events.length < before + count) {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
   }
-  return Date.parse(requests.at(-1)!.time) - Date.parse(requests[0]!.time);
+  const times = (await sandbox.requests('/collect$')).slice(-count / 10).map(({ time }) => Date.parse(time));
+  const gaps = times.slice(1).map((time, index) => time - times[index]!);
+  return median(gaps) - answerInMs;
 }
 
 async function main() {
@@ -137,12 +196,20 @@ async function main() {
     ms(start),
     `${ms(2.5 * reference)}: 2.5 references`,
   );
-  row(
-    'Tap on a visit until its page is drawn',
-    ms(await fromTapUntilShown(phone, dueVisit, visitPage)),
-    '100 ms',
-  );
-  row('1,000 events recorded offline, until delivered', ms(await delivery(phone, sandbox, 1000)));
+  const [clients, visits] = [tab('Clients'), tab('Visits')];
+  const selected = (wanted: string) => `${wanted}[aria-selected="true"]`;
+  const toClients = await switching(phone, [clients, selected(clients)], [visits, visit]);
+  row('Tap on another tab until its page is drawn', ms(toClients), '100 ms');
+  const toVisit = await switching(phone, [dueVisit, visitPage], [back, selected(visits)]);
+  row('Tap on a visit until its page is drawn', ms(toVisit), '100 ms');
+
+  await fromTapUntilShown(phone, dueVisit, visitPage);
+  const { shown, onDisk } = await checkIn(phone);
+  row('Recording a check-in until it shows', ms(shown), '50 ms');
+  row('Recording a check-in until it is on the disk', ms(onDisk), '100 ms');
+
+  const own = await delivery(phone, sandbox, 1000);
+  row("1,000 events: the app's part of each request", ms(own), `${ms(answerInMs)}: the service's part`);
   await close();
 }
 

@@ -27,7 +27,7 @@ import { usePlatformEvents } from './usePlatformEvents';
 interface Props {
   store: Store<RootState>;
   persistor: Persistor;
-  workersStarted: Promise<void>;
+  startWorkers(): Promise<void>;
   onError(error: unknown): void;
 }
 
@@ -39,7 +39,7 @@ function onAppReady(store: Store<RootState>) {
 }
 
 /** Nothing shows until every stored slice is back. */
-function useRestoredState({ store, persistor, workersStarted, onError }: Props): boolean {
+function useRestoredState({ store, persistor, startWorkers, onError }: Props): boolean {
   const [isRestored, setIsRestored] = useState(false);
   useEffect(() => {
     persistor
@@ -47,12 +47,12 @@ function useRestoredState({ store, persistor, workersStarted, onError }: Props):
       .then(async () => {
         onAppReady(store);
         // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
-        if (isUserLoggedIn(store.getState())) await workersStarted;
+        if (isUserLoggedIn(store.getState())) await startWorkers();
         await textsReady();
         setIsRestored(true);
       })
       .catch(onError);
-  }, [store, persistor, workersStarted, onError]);
+  }, [store, persistor, startWorkers, onError]);
   return isRestored;
 }
 
@@ -67,7 +67,7 @@ export function AppContent(props: Props) {
           <SnackbarWrapper>
             <StatusBar animated style="dark" />
             <QueryClientProvider client={queryClient}>
-              <LoginOrHome />
+              <LoginOrHome {...props} />
               <PopupLayer />
             </QueryClientProvider>
           </SnackbarWrapper>
@@ -77,12 +77,14 @@ export function AppContent(props: Props) {
   ) : null;
 }
 
-function LoginOrHome() {
+function LoginOrHome({ startWorkers, onError }: Props) {
   const isSignedIn = useSelector(isUserLoggedIn);
   const isOpening = useSelector(isLoggingIn);
   useEffect(() => {
-    if (!isOpening) firstScreenShown();
-  }, [isOpening]);
+    if (isOpening) return;
+    firstScreenShown();
+    startWorkers().catch(onError);
+  }, [isOpening, startWorkers, onError]);
   if (isSignedIn) return isOpening ? <LoadingView /> : <HomeScreen />;
   return <LoginNavigator />;
 }

@@ -1,7 +1,7 @@
-import { getLocales } from 'expo-localization';
 import { createInstance } from 'i18next';
 import { Settings } from 'luxon';
 import { initReactI18next } from 'react-i18next';
+import { deviceLanguage } from './deviceLanguage';
 import { reportI18nError } from './errorReports';
 import { textFormats } from './formats';
 import { defaultLocale, isAvailableLocale, type Locale } from './locales';
@@ -24,7 +24,7 @@ declare module 'i18next' {
 }
 
 /** The device's language, in which the sign-in screens speak: nobody has chosen one yet. */
-export const loginPagesLanguage = getLocales()[0]?.languageTag.replace('_', '-') || defaultLocale;
+export const loginPagesLanguage = deviceLanguage()?.replace('_', '-') || defaultLocale;
 
 /** Every text of the app. Until the first language is applied it speaks English. */
 export const i18n = createInstance();

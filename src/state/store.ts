@@ -19,11 +19,9 @@ export const catching =
     }
   };
 
-/** Builds the store and starts its workers; the stored slices come back with `persistor.restore()`. */
+/** Builds the store: the stored slices come back with `persistor.restore()`, its workers run after `startWorkers()`. */
 export function buildStore(fetchRootSaga: () => Promise<Saga>, handleError: (error: unknown) => void) {
   const store = createStore(catching(rootReducer, handleError), applyMiddleware(...listOfMiddleware));
   const persistor = setReduxPersistPersistor(createPersistor(store, persistedSlices));
-  const workersStarted = startWorkers(fetchRootSaga, handleError);
-  workersStarted.catch(handleError);
-  return { store, persistor, workersStarted };
+  return { store, persistor, startWorkers: () => startWorkers(fetchRootSaga, handleError) };
 }

@@ -1,4 +1,4 @@
-import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
 
@@ -32,6 +32,30 @@ const decorations = (strikeThrough: boolean, underline: boolean): TextStyle['tex
   return underline ? 'underline' : 'none';
 };
 
+type Look = [
+  Colour,
+  FontSizeName | number,
+  fontFamily: string,
+  TextStyle['textAlign'],
+  TextStyle['textDecorationLine'],
+];
+
+const looks: Record<string, TextStyle> = {};
+
+/** A screen holds dozens of texts of few looks: each is made once. */
+const lookOf = (...look: Look) => (looks[look.join()] ??= createLook(...look));
+
+function createLook(...[color, fontSize, fontFamily, textAlign, textDecorationLine]: Look): TextStyle {
+  const text = {
+    ...sizeStyle(fontSize),
+    color: resolveColour(color),
+    fontFamily,
+    textAlign,
+    textDecorationLine,
+  };
+  return StyleSheet.create({ text }).text;
+}
+
 /** The browser presses a text only with the mouse. */
 const pressedByKey = (onPress: () => void) => ({
   onKeyDown: (event: { key: string }) => {
@@ -61,13 +85,13 @@ export function ThemedText({
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
       style={[
-        sizeStyle(fontSize),
-        {
-          color: resolveColour(color),
-          fontFamily: fontFamily ?? (regular ? theme.fonts.fontCircularStdBook : faces[fontWeight]),
+        lookOf(
+          color,
+          fontSize,
+          fontFamily ?? (regular ? theme.fonts.fontCircularStdBook : faces[fontWeight]),
           textAlign,
-          textDecorationLine: decorations(strikeThrough, underline),
-        },
+          decorations(strikeThrough, underline),
+        ),
         marginStyle,
         style,
       ]}

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { type DayRange, WeekOfDays } from './WeekOfDays';
@@ -44,6 +44,8 @@ export function HorizontalDatePicker({
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Pages far from sight are empty.
   const [nearest, setNearest] = useState(selectedIndex);
+  // The neighbours of the first page are drawn after it.
+  const reach = useDeferredValue(1, 0);
 
   const show = (index: number, animated: boolean) => strip.current?.scrollTo({ x: index * width, animated });
 
@@ -81,7 +83,7 @@ export function HorizontalDatePicker({
       style={styles.strip}
     >
       {mondays.map((monday, index) =>
-        Math.abs(index - nearest) > 1 ? (
+        Math.abs(index - nearest) > reach ? (
           <View key={monday.toISODate()} style={{ width }} />
         ) : (
           <WeekOfDays

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
@@ -15,6 +15,9 @@ import { VisitsFooter } from './VisitsFooter';
 /** Of another day, and still to be reached: it began before midnight. */
 const isUnderWay = ({ start_at, end_at }: ScheduledVisit) =>
   instant(start_at) <= Date.now() && Date.now() < instant(end_at);
+
+/** As many as fit on a phone; the others are drawn after them. */
+const firstCards = 7;
 
 interface Props {
   visits: readonly ScheduledVisit[];
@@ -48,6 +51,7 @@ export function VisitsList({
     const isDone = (visit: ScheduledVisit) => getVisitStatus(visit, caregiverId) === VisitStatus.COMPLETED;
     return [...visits.filter((visit) => !isDone(visit)), ...visits.filter(isDone)];
   }, [visits, isToday, caregiverId]);
+  const drawnCards = useDeferredValue(Infinity, firstCards);
   const namesAgencies =
     Object.keys(agencies).length > 1 && visits.some(({ agency_id }) => !agencies[agency_id]?.isCurrent);
 
@@ -68,7 +72,7 @@ export function VisitsList({
   }
   return (
     <>
-      {inOrder.map((visit) => (
+      {inOrder.slice(0, drawnCards).map((visit) => (
         <VisitCard
           key={visit.id}
           visit={visit}

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { types as queue } from '../eventSender/eventSenderActions';
@@ -136,10 +137,9 @@ export const visitsReducer = mappedReducer(initialState, {
     ...state,
     selectedDate: dateOf(date),
   }),
-  [types.SELECT_WEEK]: (state, { dateRangeAsISO }: ReturnType<typeof actions.selectWeek>) => ({
-    ...state,
-    selectedWeek: dateRangeAsISO,
-  }),
+  // The list chooses its week at each opening, mostly the same one: nothing is to be drawn anew for that.
+  [types.SELECT_WEEK]: (state, { dateRangeAsISO }: ReturnType<typeof actions.selectWeek>) =>
+    isEqual(state.selectedWeek, dateRangeAsISO) ? state : { ...state, selectedWeek: dateRangeAsISO },
   [types.LINK_PARTNER_VISIT_TO_ORVANE_VISIT]: link,
   [types.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (
     state,
