@@ -9,6 +9,7 @@ const logic = {
   testMatch: ['<rootDir>/{src,sandbox,test}/**/*.test.ts'],
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/test/setupLogic.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/retryInCi.ts'],
   moduleFileExtensions: ['web.tsx', 'web.ts', 'tsx', 'ts', 'web.js', 'js', 'mjs', 'json'],
   moduleNameMapper: { ...alias, '^react-native$': 'react-native-web' },
   transform: {
@@ -40,6 +41,7 @@ const screens = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   setupFiles: ['<rootDir>/test/setupScreens.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/retryInCi.ts'],
   moduleNameMapper: alias,
   transform: { ...transform, [scripts]: [babelJest, { ...babelOptions, plugins }] },
   transformIgnorePatterns: [

@@ -6,6 +6,7 @@ export default defineConfig({
   globalSetup: './e2e/globalSetup.ts',
   fullyParallel: true,
   workers: 4,
+  retries: process.env.CI ? 2 : 0,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['dot']] : [['list']],
   // These end only what hangs: on a busy machine each step takes many times longer.

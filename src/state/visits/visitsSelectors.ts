@@ -207,21 +207,30 @@ export const getIncompleteVisitsToExecute = traceSelector(
   ),
 );
 
+/** In every zone a new day begins with a quarter of an hour. */
+const getQuarterHour = () => Math.floor(Date.now() / 900_000);
+
 /** The last day whose visits the carer may see, as ISO text. */
 export const getFutureVisitVisibilityDate = traceSelector(
   'getFutureVisitVisibilityDate',
-  (state: RootState): string => {
-    const zone = getCurrentTimezone(state);
-    const today = getToday(zone);
-    const inDays = (days: number) => today.plus({ days }).toISO();
-    const value = getUserSettingValue(state, UserSettingType.FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE);
-    if (value === undefined) return inDays(7);
-    if (typeof value === 'number' && Number.isFinite(value)) return inDays(value);
-    const date = readISO(value, zone);
-    if (date && typeof value === 'string') return date.startOf('day') < today ? inDays(7) : value;
-    reportOnce('Unable to parse FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE setting', { value });
-    return inDays(7);
-  },
+  createSelector(
+    [
+      getCurrentTimezone,
+      (state: RootState) =>
+        getUserSettingValue(state, UserSettingType.FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE),
+      getQuarterHour,
+    ],
+    (zone, value): string => {
+      const today = getToday(zone);
+      const inDays = (days: number) => today.plus({ days }).toISO();
+      if (value === undefined) return inDays(7);
+      if (typeof value === 'number' && Number.isFinite(value)) return inDays(value);
+      const date = readISO(value, zone);
+      if (date && typeof value === 'string') return date.startOf('day') < today ? inDays(7) : value;
+      reportOnce('Unable to parse FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE setting', { value });
+      return inDays(7);
+    },
+  ),
 );
 
 /** The day that the visits list shows, as an ISO date: today where the agency is, until another is chosen. */
