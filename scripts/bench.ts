@@ -57,6 +57,15 @@ async function whenShown(page: Page, selector: string) {
   return Number(await shown.jsonValue());
 }
 
+/** What the first sign-in downloads, the tasks of every client last. */
+async function worldStored(phone: Phone, sandbox: SandboxControl) {
+  const clients = Object.keys((await sandbox.world()).recipients).length;
+  const isTask = (key: string) => key.startsWith('tasks/tasksByCareRecipient/');
+  while (Object.keys(await phone.stored()).filter(isTask).length < clients) {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
+}
+
 async function coldStart(phone: Phone, selector: string) {
   const times: number[] = [];
   for (let run = 0; run < runs; run++) {
@@ -190,6 +199,7 @@ async function main() {
   const dueVisit = await visitDueNow(sandbox);
   await phone.signIn();
   await whenShown(phone.page, visit);
+  await worldStored(phone, sandbox);
   const start = await coldStart(phone, visit);
   row(
     'Cold start, signed in, until a visit can be tapped',

@@ -38,6 +38,22 @@ function onAppReady(store: Store<RootState>) {
   startHandlingLinks(store);
 }
 
+const longestBlankInMs = 300;
+
+/** Mostly the opening is over in a moment: no loading view flashes up for it. */
+function untilOpened({ getState, subscribe }: Store<RootState>): Promise<void> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (isLoggingIn(getState())) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = subscribe(check);
+    setTimeout(resolve, longestBlankInMs);
+    check();
+  });
+}
+
 /** Nothing shows until every stored slice is back. */
 function useRestoredState({ store, persistor, startWorkers, onError }: Props): boolean {
   const [isRestored, setIsRestored] = useState(false);
@@ -47,7 +63,10 @@ function useRestoredState({ store, persistor, startWorkers, onError }: Props): b
       .then(async () => {
         onAppReady(store);
         // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
-        if (isUserLoggedIn(store.getState())) await startWorkers();
+        if (isUserLoggedIn(store.getState())) {
+          await startWorkers();
+          await untilOpened(store);
+        }
         await textsReady();
         setIsRestored(true);
       })
