@@ -42,8 +42,12 @@ export class TestPhone {
   );
   readonly persistor = createPersistor(this.store, persistedSlices);
 
-  /** Leaves nothing of what an earlier test has stored. */
+  private static started: TestPhone[] = [];
+
+  /** Leaves nothing of what an earlier test has stored, or was about to store when it ended. */
   static async wipe() {
+    await Promise.allSettled(TestPhone.started.map(({ persistor }) => persistor.flush()));
+    TestPhone.started = [];
     const stored = [...(await stateStorage.read('')).keys()];
     await stateStorage.write({ set: [], remove: stored, keepLast: [] });
   }
@@ -51,6 +55,7 @@ export class TestPhone {
   /** Starts the app with what lies on the phone. */
   static async start(...workers: Worker[]) {
     const phone = new TestPhone();
+    TestPhone.started.push(phone);
     setReduxPersistPersistor(phone.persistor);
     await phone.persistor.restore();
     phone.tasks = workers.map((worker) => phone.saga.run(worker));

@@ -14,10 +14,14 @@ export function writeDate(
     : value.toLocaleString(parts, { locale });
 }
 
+const dayAndMonth = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+
+/** "Monday 4 March". */
+export const weekdayAndDate = (value: DateTime): string => writeDate(value, 'cccc d MMMM', dayAndMonth);
+
 /** "Monday 04 March", or the word for today and tomorrow, as the value's own zone has it. */
 export function humanDate(value: DateTime, locale = 'en-GB'): string {
-  const parts = { weekday: 'long', day: 'numeric', month: 'long' } as const;
-  return nearDayWord(value, locale) ?? writeDate(value, 'EEEE dd MMMM', parts, locale);
+  return nearDayWord(value, locale) ?? writeDate(value, 'EEEE dd MMMM', dayAndMonth, locale);
 }
 
 /** "Mar 01, 2024". */

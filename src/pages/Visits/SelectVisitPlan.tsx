@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFirstname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { fromISO } from '@/i18n/dates';
-import { writeDate } from '@/i18n/formats';
+import { weekdayAndDate } from '@/i18n/formats';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
@@ -110,7 +110,7 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
     <PageContainer>
       <PageHeading
         title="Select a visit plan"
-        subtitle={writeDate(day, 'cccc d MMMM', { weekday: 'long', day: 'numeric', month: 'long' })}
+        subtitle={weekdayAndDate(day)}
         borderBottomWidth={theme.borderWidths.default}
       />
       <ScrollView

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { writeDate } from '@/i18n/formats';
+import { weekdayAndDate } from '@/i18n/formats';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
@@ -37,7 +37,7 @@ const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayPro
   return (
     <Touchable
       testID="calendarDay"
-      aria-label={writeDate(day, 'cccc d MMMM', { weekday: 'long', day: 'numeric', month: 'long' })}
+      aria-label={weekdayAndDate(day)}
       aria-selected={isSelected}
       disabled={isDisabled}
       onPress={onPress}

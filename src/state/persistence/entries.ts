@@ -18,7 +18,7 @@ interface Items {
 }
 type Head = { value?: unknown; isPaged?: true } & { [K in Kind]?: string[] };
 
-const isRecord = (value: unknown): value is Slice =>
+export const isRecord = (value: unknown): value is Slice =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const slicePrefix = (storageKey: string) => `${storageKey}/`;

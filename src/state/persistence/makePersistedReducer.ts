@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux';
-import type { Slice } from './entries';
+import { isRecord, type Slice } from './entries';
 import { types, type RestoreSliceAction } from './persistenceActions';
 
 export const formatVersion = 9;
@@ -18,16 +18,13 @@ export interface Persistence {
   protection?: Protection;
 }
 
-const isPlainRecord = (value: unknown): value is Slice =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** Stored members win, two levels deep, except where the reducer itself changed one on the restore action. */
 function merge(before: Slice, reduced: Slice, stored: Slice): Slice {
   const merged = { ...reduced };
   for (const [member, value] of Object.entries(stored)) {
     if (member === '_persist' || reduced[member] !== before[member]) continue;
     const current = reduced[member];
-    merged[member] = isPlainRecord(current) && isPlainRecord(value) ? { ...current, ...value } : value;
+    merged[member] = isRecord(current) && isRecord(value) ? { ...current, ...value } : value;
   }
   return merged;
 }
