@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from './Button';
+import { DoubleTapShield } from './DoubleTapShield';
 import type { PopupProps } from './Popup';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
@@ -73,6 +74,7 @@ export function PopupCard({
         ) : null}
         <PopupButtons {...popup} />
       </View>
+      <DoubleTapShield sight={`popup ${title}`} />
     </Animated.View>
   );
 }

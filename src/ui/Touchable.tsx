@@ -1,4 +1,5 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
+import { notePress } from './DoubleTapShield';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
   onPress?(): void;
@@ -24,7 +25,13 @@ export function Touchable({ onPress, disabled = false, role = 'button', style, .
       role={role}
       disabled={disabled}
       aria-disabled={disabled}
-      onPress={onPress && (() => onPress())}
+      onPress={
+        onPress &&
+        (() => {
+          notePress();
+          onPress();
+        })
+      }
       style={(state) => [
         typeof style === 'function' ? style(state) : style,
         state.pressed && { opacity: 0.5 },
