@@ -10,6 +10,9 @@ test('a visit from the list to the submitted report', async ({ phone, sandbox })
   await day.page.getByText('You need to check-in to perform this action').waitFor();
   await day.button('Cancel').tap();
   await day.checkIn();
+  // The second tap does not answer the question that the first one raised.
+  await day.page.getByTestId('the submit report button').dblclick();
+  await day.button('Cancel').tap();
 
   await day.pass(5);
   await day.checkOut();
@@ -79,8 +82,8 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await day.page.getByText('Checked out at').waitFor();
   await day.page.getByTestId('the submit report button').dblclick();
   await day.page.getByText('Your report has been successfully submitted.').waitFor();
-  // The second tap met whatever had come into its place.
-  await day.page.getByRole('tab', { name: 'Visits' }).tap();
+  // The second tap opened none of the tabs that had come into its place.
+  await expect(day.page.getByRole('tab', { name: 'Visits' })).toHaveAttribute('aria-selected', 'true');
   await expect(day.banner()).toHaveText('Visit in progress');
 
   await day.hasDelivered(
@@ -136,6 +139,9 @@ test('a visit of the rostering system follows the plan that the carer chooses', 
   const linked = { event_type: 'partner_visit_linked_to_orvane_visit', caregiver_ids: [mara], ...link };
   await day.hasDelivered(...eventsOf(tea, checkIn), expect.objectContaining(linked));
 
+  // The way back leads to the list, not to the choice of a plan.
+  await day.back();
+  await day.open(tea);
   await day.button('Unselect visit plan').tap();
   await day.button('Exit visit plan').tap();
   await day.button("Yes, I'm sure").tap();

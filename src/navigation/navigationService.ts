@@ -78,6 +78,13 @@ function navigate(name: string, params?: Params): void {
   dispatch(name, CommonActions.navigate(name, params, { merge, pop: true }));
 }
 
+/** Takes an open screen out of the stack, also from below the one that shows. */
+function close(name: string): void {
+  const appStack = getAppStack();
+  const screen = appStack?.routes.find((route) => route.name === name);
+  if (screen) navigationRef.dispatch({ ...StackActions.pop(), source: screen.key, target: appStack?.key });
+}
+
 /** The one way to open a screen, from workers and from screens. */
 export const NavigationService = {
   /** Returns to the screen when it is open already, with the new parameters laid over its own. */
@@ -86,6 +93,7 @@ export const NavigationService = {
     attempt(() => dispatch(name, StackActions.push(name, params)), name, params),
   popToTop: () => attempt(() => navigationRef.dispatch(StackActions.popToTop())),
   goBack: () => attempt(() => navigationRef.goBack()),
+  close,
 };
 
 /** Nothing that is open has the screen. Its parameters may hold records of clients and stay out of the report. */

@@ -44,8 +44,11 @@ function* passesAll(checks: StartCheck[], attempt: StartAttempt) {
   return true;
 }
 
-const openVisitPage = (careRecipientId: string) =>
-  void NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+function openVisitPage(careRecipientId: string) {
+  NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+  // The way back from the visit leads past the choice of its plan.
+  NavigationService.close(MainStackScreen.SELECT_VISIT_PLAN);
+}
 
 function* attemptSingleClientVisitStart(attempt: StartAttempt) {
   if (!(yield* call(passesAll, singleClientChecks, attempt))) return false;
