@@ -45,6 +45,7 @@ export function* isVisitInCurrentAgencyOrAct(attempt: StartAttempt) {
         subtitle: i18n.t('visit_start.reconnect_to_the_internet'),
         confirmText: i18n.t('visit_start.ok'),
         dismissText: null,
+        dismissOnTouchOutside: true,
       }),
     );
     return false;
@@ -56,6 +57,7 @@ export function* isVisitInCurrentAgencyOrAct(attempt: StartAttempt) {
       subtitle: i18n.t('visit_start.you_need_to_switch_agency', { newAgencyName: agency.name }),
       confirmText: i18n.t('visit_start.switch_agency'),
       dismissText: i18n.t('visit_start.cancel'),
+      dismissOnTouchOutside: true,
       onDismiss: () => void AnalyticsService.track('Visit in another agency - cancel'),
       onConfirm: (dispatch) => {
         void AnalyticsService.track('Visit in another agency - switch agency');

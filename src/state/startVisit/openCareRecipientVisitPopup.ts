@@ -16,6 +16,7 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
         title: i18n.t('visit_start.unlinked_from_client_during_visit'),
         confirmText: i18n.t('visit_start.ok'),
         dismissText: null,
+        dismissOnTouchOutside: true,
       }),
     );
     return;
@@ -28,6 +29,7 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
       }),
       confirmText: i18n.t('visit_start.ok'),
       dismissText: null,
+      dismissOnTouchOutside: true,
       onConfirm: (dispatch) => {
         if (visit) dispatch(continueVisit(visit));
       },

@@ -79,6 +79,7 @@ export function* showPairedVisitPopupIfRequired(attempt: StartAttempt) {
       content: { kind: 'pairedVisit', visitId },
       confirmText: i18n.t('visit_start.go_to_visit'),
       dismissText: i18n.t('visit_start.cancel'),
+      dismissOnTouchOutside: true,
       onDismiss: () => void AnalyticsService.track('Cancel - Paired Visits Screen', ids),
       onConfirm: (dispatch) => dispatch(skipping(attempt, 'skip_paired_visit_popup')),
     }),

@@ -112,6 +112,7 @@ test('questions are asked one after the other, and none of them twice', async ()
   expect(day.popup).toMatchObject({
     title: 'This is a paired visit',
     content: { kind: 'pairedVisit', visitId: samuel.id },
+    dismissOnTouchOutside: true,
   });
   day.press('confirm');
   expect(day.popup.title).toBe(

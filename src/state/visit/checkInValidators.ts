@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
 import { fromISO, getDeviceTime, toTime } from '@/i18n/dates';
+import { weekdayAndDate } from '@/i18n/formats';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
@@ -32,11 +33,9 @@ export function* validateScheduledSameDayOrAct(
     visit_id: visitId,
     should_start_at: scheduledVisit.start_at,
   });
-  // The popup speaks English in every language.
-  const day = start.toFormat('EEEE d MMMM', { locale: 'en-GB' });
   yield* put(
     showGenericPopup({
-      title: `You’re checking in to a visit that was scheduled for ${day} at ${toTime(start)}`,
+      title: `You’re checking in to a visit that was scheduled for ${weekdayAndDate(start)} at ${toTime(start)}`,
       subtitle: 'Please check that you’ve selected the right day.',
       actions: [
         {

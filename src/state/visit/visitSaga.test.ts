@@ -10,6 +10,7 @@ import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '.
 import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelectors';
+import { stripVisitObservations } from './stripVisitObservations';
 import * as actions from './visitActions';
 import type { PresenceVerification } from './visitTypes';
 
@@ -56,6 +57,16 @@ test('a visit offline, with the app killed in between: the services get exactly 
     visit_id: visitId,
     care_recipient_id: client,
     observation_id: day.active.observations[0]!.id,
+  });
+
+  // Product analytics hears how far the visit has come, and nothing that was recorded.
+  expect(JSON.parse(JSON.stringify(stripVisitObservations(day.active)))).toEqual({
+    visitId,
+    visitPlanId: visitId,
+    careRecipientId: client,
+    careGiverId: day.me,
+    observations: [day.active.observations[0]!.id],
+    checkIn: { is_complete: true, completed_verification_steps: ['none'] },
   });
 
   // The report can't be submitted before the tasks have an outcome.
@@ -257,14 +268,24 @@ test('presence is proved in every way that applies, one after the other, and goe
 });
 
 test.each([
-  ['a visit as long as planned and the allowance', '10:00', undefined],
-  ['one that is longer still', '10:00:30', 15.5],
-  ['one that is too short', '09:29', -16],
-])('%s: a check-out at %s', async (_, time, durationDiscrepancy) => {
+  ['a visit as long as planned and the allowance', '10:00', undefined, ''],
+  ['one that is longer still', '10:00:30', 15.5, ''],
+  ['one that is too short', '09:29', -16, ''],
+  ['one left in time, for whose check-out the app is opened again at night', '22:00', undefined, '09:45'],
+])('%s: a check-out at %s', async (_, time, durationDiscrepancy, provedAt) => {
   day = await VisitDay.begin(sandbox);
   day.tap(day.visitOf('Ivy'));
   day.setClock('09:00');
   day.checkIn();
+  if (provedAt) {
+    day.setClock(provedAt);
+    const geo = { geo_timestamp: day.at(provedAt).toUTC().toISO()! };
+    // Open tasks hold both back.
+    dispatch(actions.attemptCheckOut());
+    dispatch(
+      actions.attemptCheckOut({ presence_verification: { presence_verification_method: ['geo'], geo } }),
+    );
+  }
   day.setClock(time);
   day.checkOut();
   expect(day.screen![1]?.durationDiscrepancy).toBe(durationDiscrepancy);

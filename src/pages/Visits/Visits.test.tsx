@@ -1,0 +1,65 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { getToday } from '@/i18n/dates';
+import '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import rootReducer from '@/state/rootReducer';
+import { loginSuccess } from '@/state/user/userActions';
+import { selectDate } from '@/state/visits/visitsActions';
+import { getSelectedDate } from '@/state/visits/visitsSelectors';
+import SelectVisitPlan from './SelectVisitPlan';
+import Visits from './Visits';
+
+jest.mock('@/services/errorReporting');
+jest.mock('@/services/visitBookings', () => ({
+  useVisitBookingsSummary: () => ({}),
+  invalidateVisitBookings: async () => undefined,
+}));
+
+const Stack = createNativeStackNavigator();
+
+beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-05-12T09:00:00+01:00') }));
+afterEach(() => jest.useRealTimers());
+
+async function open() {
+  const store = createStore(rootReducer);
+  store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: [] } }));
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Visits" component={Visits} />
+          <Stack.Screen name="SelectVisitPlan" component={SelectVisitPlan} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => undefined);
+  const go = (name: string, params: object) => act(async () => navigation.navigate(name, params));
+  return { store, go, day: () => getSelectedDate(store.getState()) };
+}
+
+test('an open list follows each link to a day, however often, and the calendar over midnight', async () => {
+  const { store, go, day } = await open();
+  const days = [day()];
+  await go('Visits', { date: '2026-05-10' });
+  days.push(day());
+  act(() => void store.dispatch(selectDate(getToday('Europe/London'))));
+  await go('Visits', { date: '2026-05-10' });
+  days.push(day());
+  await go('Visits', { date: 'someday' });
+  act(() => jest.advanceTimersByTime(15 * 3_600_000));
+  days.push(day());
+  expect(days).toEqual(['2026-05-12', '2026-05-10', '2026-05-10', '2026-05-13']);
+});
+
+test('the choice of a plan closes when its visit is taken away', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const { go } = await open();
+  await go('SelectVisitPlan', { careRecipientId: 'ann', visitId: 'gone' });
+  expect(navigate).toHaveBeenCalledWith('Home', { screen: 'Visits' });
+});
