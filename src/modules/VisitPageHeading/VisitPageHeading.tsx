@@ -22,7 +22,8 @@ export function VisitPageHeading({ showLinkToVisitsPage, title, subtitle, ...hea
   const hasSeveralVisits = useSelector(getEnrichedOngoingVisits).length > 1;
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient = showLinkToVisitsPage && careRecipient && isMultiClient;
-  const showsHeading = title || (showLinkToVisitsPage && !hasSeveralVisits);
+  // Of several visits, the page always names its own.
+  const showsHeading = title || (showLinkToVisitsPage && !(hasSeveralVisits && showsRecipient));
   return (
     <>
       {hasSeveralVisits ? <InProgressActivitiesBanner /> : null}

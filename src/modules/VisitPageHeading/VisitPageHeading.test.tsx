@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import '@/i18n/i18n';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import rootReducer from '@/state/rootReducer';
+import { recordNews2VitalSigns, startVisit } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { VisitPageHeading } from './VisitPageHeading';
+
+test('one of several visits is named, also once the agency no longer allows several', () => {
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentsListSuccess([{ id: 'joan' }, { id: 'alan', firstname: 'Alan' }]));
+  for (const client of ['joan', 'alan']) {
+    store.dispatch(startVisit(client, 'me', client, null, getOngoingVisit(store.getState())));
+    store.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+  }
+  render(
+    <Provider store={store}>
+      <VisitPageHeading showLinkToVisitsPage />
+    </Provider>,
+  );
+  expect(screen.getByText('2 visits in progress')).toBeTruthy();
+  expect(screen.getByText('Visit with Alan')).toBeTruthy();
+});
