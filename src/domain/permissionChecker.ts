@@ -149,12 +149,21 @@ function resourceOf(type: ResourceType, permission: string, careRecipientId?: st
   return careRecipientId;
 }
 
+/** As old versions of the app stored them. They count until the services are next reached. */
+interface GroupedPermissions {
+  care_recipients?: Record<string, string[]>;
+  agency: Record<string, true>;
+}
+
 /**
  * For the permissions of a signed-in user, which the services send as tables or as a list of strings.
  * Throws when they are neither.
  */
 export function createPermissionChecker(permissions: unknown): PermissionChecker {
-  return Array.isArray(permissions)
-    ? new StringsPermissionChecker(new Set(permissions))
-    : BitfieldPermissionChecker.decode(permissions as EncodedPermissionsByResourceType);
+  if (Array.isArray(permissions)) return new StringsPermissionChecker(new Set(permissions));
+  const { care_recipients: ofClients, agency } = permissions as GroupedPermissions;
+  if (ofClients) {
+    return new StringsPermissionChecker(new Set([...Object.keys(agency), ...Object.values(ofClients).flat()]));
+  }
+  return BitfieldPermissionChecker.decode(permissions as EncodedPermissionsByResourceType);
 }

@@ -1,4 +1,4 @@
-import { DateTime, Settings } from 'luxon';
+import { DateTime, IANAZone, Settings } from 'luxon';
 import { msPerDay } from '@/utils/timeUnits';
 
 // A wrong time must fail where it is read, not print "Invalid DateTime" somewhere later.
@@ -8,6 +8,11 @@ declare module 'luxon' {
   interface TSSettings {
     throwOnInvalid: true;
   }
+}
+
+/** Nothing for a zone that this phone has never heard of: its list of zones may be years old. */
+export function knownZone(name: string | null | undefined): string | undefined {
+  return name && IANAZone.create(name).isValid ? name : undefined;
 }
 
 /** The current time in the named zone; the device's zone when none is given. */

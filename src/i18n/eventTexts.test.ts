@@ -7,6 +7,7 @@ test.each([
   ['72.5kg', { event_type: 'weight_observation', weight_kg: 72.5 }],
   ['120/80 mmHg', pressure({ diastolic_blood_pressure_mmhg: 80 })],
   ['120 mmHg', pressure({})],
+  ['–/80 mmHg', pressure({ systolic_blood_pressure_mmhg: null, diastolic_blood_pressure_mmhg: 80 })],
   ['37.0 ℃', { event_type: 'body_temperature_observation', temperature_degrees_celsius: 37 }],
   [
     '5.50 mmol/litre',

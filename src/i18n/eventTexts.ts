@@ -62,9 +62,10 @@ export function getStatusForEvent(event: ObservationEvent): string {
       return count == null ? '' : `${count} visit${Number(count) > 1 ? 's' : ''}`;
     }
     case EventType.blood_pressure_observation: {
-      const pressures = [fields.systolic_blood_pressure_mmhg, fields.diastolic_blood_pressure_mmhg];
-      const known = pressures.filter((pressure) => pressure != null);
-      return known.length > 0 ? `${known.join('/')} mmHg` : '';
+      const { systolic_blood_pressure_mmhg: systolic, diastolic_blood_pressure_mmhg: diastolic } = fields;
+      if (diastolic == null) return systolic == null ? '' : `${systolic} mmHg`;
+      // A lower value alone would read as a dangerous upper one.
+      return `${systolic ?? '–'}/${diastolic} mmHg`;
     }
   }
   const measurement = measurements[event.event_type];

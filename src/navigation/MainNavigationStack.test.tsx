@@ -8,10 +8,12 @@ import { captureException } from '@/services/errorReporting';
 import { queryClient } from '@/services/queryClient';
 import { SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
+import { showGenericPopup } from '@/state/popup/popupActions';
 import { needRelogin } from '@/state/relogin/reloginActions';
 import rootReducer from '@/state/rootReducer';
 import { loginSuccess } from '@/state/user/userActions';
-import { MainNavigationStack } from './MainNavigationStack';
+import { PopupLayer } from '@/ui/PopupLayer';
+import HomeScreen from './HomeScreen';
 import { navigationRef, NavigationService } from './navigationService';
 
 jest.mock('@/services/errorReporting');
@@ -44,8 +46,9 @@ async function openApp() {
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <NavigationContainer ref={navigationRef}>
-          <MainNavigationStack />
+          <HomeScreen />
         </NavigationContainer>
+        <PopupLayer />
       </QueryClientProvider>
     </Provider>,
   );
@@ -119,4 +122,18 @@ test('with passcode and sign-in both due, the sign-in opens once, after the pass
   expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']);
   expect(track).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).not.toBeNull();
+});
+
+test('popups wait behind the passcode, but not at the sign-in, where it may fall due as well', async () => {
+  const app = await openApp();
+  const popup = () => screen.queryByText('Log out?');
+  await app.dispatch(showPasscodeScreen());
+  await app.dispatch(showGenericPopup({ title: 'Log out?' }));
+  expect(popup()).toBeNull();
+  await app.dispatch(hidePasscodeScreen());
+  expect(popup()).toBeOnTheScreen();
+
+  await app.dispatch(needRelogin());
+  await app.dispatch(showPasscodeScreen());
+  expect(popup()).toBeOnTheScreen();
 });

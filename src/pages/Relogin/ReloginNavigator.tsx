@@ -1,15 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext, useMemo } from 'react';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
 import { PhoneNumberDoesNotExist } from '@/modules/SignIn/PhoneNumberDoesNotExist';
+import { KitSlotsContext } from '@/ui/KitSlotsContext';
 import { PhoneNumberChanged } from './PhoneNumberChanged';
 import { Relogin } from './Relogin';
 
 const Stack = createNativeStackNavigator();
 
 export default function ReloginNavigator() {
+  const slots = useContext(KitSlotsContext);
+  // Whoever leaves the app for the texted code comes back to a passcode that is due, but asked for after the sign-in.
+  const withPopups = useMemo(() => ({ ...slots, popupsHidden: false }), [slots]);
   return (
-    <>
+    <KitSlotsContext value={withPopups}>
       <Stack.Navigator initialRouteName="Relogin" screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="Relogin" component={Relogin} />
         <Stack.Screen name="PhoneNumberChanged" component={PhoneNumberChanged} />
@@ -17,6 +22,6 @@ export default function ReloginNavigator() {
         <Stack.Screen name="PhoneNumberDoesNotExist" component={PhoneNumberDoesNotExist} />
       </Stack.Navigator>
       <AppPopups />
-    </>
+    </KitSlotsContext>
   );
 }

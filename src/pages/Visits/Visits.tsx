@@ -91,7 +91,8 @@ function useDays() {
   // A link is followed once, and again when it is tapped again.
   useLayoutEffect(() => {
     if (date === undefined) return;
-    const linked = readISO(date, zone);
+    // Services write a moment with an offset of their own, where it may be another day.
+    const linked = readISO(date, zone)?.setZone(zone);
     if (linked) showDay(linked);
     navigation.setParams({ date: undefined } as never);
   }, [date, zone, navigation, showDay]);

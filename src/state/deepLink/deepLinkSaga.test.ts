@@ -68,6 +68,16 @@ test('a link waits for the sign-in and for the screens; of two the latest is fol
   expect(navigate.mock.calls).toEqual([['Visits', { date: '2026-05-10' }]]);
 });
 
+test('the first sign-in is still fetching the clients when one of them is asked for', async () => {
+  const phone = await startSignedIn();
+  phone.dispatch(startLoading());
+  await follow(phone, 'orvane://recipients/bob');
+  phone.dispatch(getResidentsListSuccess([{ id: 'bob', firstname: 'Bob' }]));
+  phone.dispatch(stopLoading());
+  await settle();
+  expect(navigate.mock.calls).toEqual([['CareRecipient', { careRecipientId: 'bob', fullname: 'Bob' }]]);
+});
+
 test('behind the passcode the target is kept until the passcode is entered', async () => {
   const phone = await startSignedIn();
   phone.dispatch(showPasscodeScreen());

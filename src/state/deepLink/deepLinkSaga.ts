@@ -77,6 +77,8 @@ function getRedirect(url: string) {
 }
 
 function* openCareRecipient(careRecipientId: string, url: string) {
+  // After the first sign-in the list of clients is still on its way.
+  yield* call(waitToFinishLoggingIn);
   const careRecipient = yield* select(getRecipientById, careRecipientId);
   if (!careRecipient) {
     yield* refuse('deep_link_saga.handle_deep_link.forbidden_access');

@@ -18,6 +18,10 @@ beforeEach(() => jest.mocked(captureException).mockClear());
 describe.each([
   ['a list', list],
   ['tables', encode(list)],
+  [
+    'what an old version of the app stored',
+    { care_recipients: { r1: [list[1]] }, agency: { 'agency:visits:execute': true } },
+  ],
 ])('from %s', (_form, permissions) => {
   test.each<[boolean, number, Permission, string | undefined]>([
     [true, 0, VISITS_EXECUTE, undefined],
@@ -37,7 +41,7 @@ describe.each([
 test.each([
   [0, null],
   [1, 'agency:visits:execute'],
-  [1, { care_recipients: { r1: [list[1]] }, agency: { 'agency:visits:execute': true } }],
+  [1, { care_recipients: { r1: [list[1]] } }],
   [1, { ...encode(list), care_provider: { permissions: 1, resources: null } }],
 ])('odd permissions grant nothing, with %i reports: %j', (reports, permissions) => {
   const state = signedIn(permissions);

@@ -8,6 +8,7 @@ export const initialState = null as SnackbarState;
 
 export const snackbarReducer = mappedReducer(initialState, {
   [types.SHOW_SNACKBAR]: (_, { snackbar }: ReturnType<typeof showSnackbar>) => snackbar,
+  // The clock may have been set back meanwhile: a message must not stay for that.
   [types.DISMISS_SNACKBAR]: (state) =>
-    state && Date.now() - state.timestamp > leastTimeShownInMs ? null : state,
+    state && Math.abs(Date.now() - state.timestamp) > leastTimeShownInMs ? null : state,
 });

@@ -18,3 +18,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   expect(phone.state.snackbar).toBeNull();
 });
+
+test('a message goes though the clock was set back', async () => {
+  const phone = await TestPhone.start(snackbarSaga);
+  jest.useFakeTimers();
+  phone.dispatch(showSnackbar({ message: 'first' }));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(phone.state.snackbar).toBeNull();
+});

@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal';
-import { IANAZone } from 'luxon';
 import { createSelector } from 'reselect';
 import {
   amendTasksFromEvents,
@@ -9,7 +8,7 @@ import {
 } from '@/domain/taskEvents';
 import type { TaskInstance } from '@/domain/taskInstances';
 import type { ValueOf } from '@/utils/ValueOf';
-import { readISO } from '@/i18n/dates';
+import { knownZone, readISO } from '@/i18n/dates';
 import { isDateToday } from '@/i18n/deviceDates';
 import { traceSelector } from '@/services/tracing';
 import {
@@ -83,10 +82,8 @@ export const getLastSyncAt = traceSelector(
 );
 
 /** Where the client's days begin and end; nothing stands for the phone's own zone. */
-export const getRecipientZone = (state: RootState, recipientId: string): string | undefined => {
-  const timezone = getRecipientById(state, recipientId)?.timezone;
-  return timezone && IANAZone.create(timezone).isValid ? timezone : undefined;
-};
+export const getRecipientZone = (state: RootState, recipientId: string): string | undefined =>
+  knownZone(getRecipientById(state, recipientId)?.timezone);
 
 /** What was recorded in the visit, then what waits to be sent. */
 const getTaskEvents = createSelector(

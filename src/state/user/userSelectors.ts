@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Agency } from '@/domain/user';
+import { knownZone } from '@/i18n/dates';
 import { traceSelector } from '@/services/tracing';
 import type { RootState } from '../rootState';
 import type { Scope } from './userTypes';
@@ -35,7 +36,7 @@ export const getCurrentUserAgencyCountry = traceSelector(
 /** The zone in which the agency's days begin and end. */
 export const getCurrentTimezone = traceSelector(
   'getCurrentTimezone',
-  (state: RootState) => getCurrentUser(state)?.agency_timezone || 'Europe/London',
+  (state: RootState) => knownZone(getCurrentUser(state)?.agency_timezone) ?? 'Europe/London',
 );
 
 export const getAgencies = traceSelector('getAgencies', (state: RootState) => state.user.agencies);
