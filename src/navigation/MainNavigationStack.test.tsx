@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import { AgencyPermissions } from '@/domain/permissions';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { queryClient } from '@/services/queryClient';
@@ -92,6 +93,15 @@ test('returns to a screen that is open, except that each client has a page of th
   expect(openScreens()).toHaveLength(1);
   await go('Home', { screen: 'Log' });
   expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+});
+
+test('the tabs follow the rights that arrive after they have shown', async () => {
+  const app = await openApp();
+  const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.testID);
+  expect(tabs()).toEqual(['clients-tab', 'log-tab']);
+  const permissions = [AgencyPermissions.VISITS_LIST];
+  await app.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions } }));
+  expect(tabs()).toEqual(['visits-tab', 'clients-tab', 'log-tab']);
 });
 
 test('nothing but the passcode leads out of its screen; what is opened meanwhile lies below', async () => {

@@ -51,9 +51,8 @@ export default function TabNavigator() {
   const rights = useRights();
   const { isCareCircleMember: isMember, hasAccessToFutureVisits } = rights;
   const unread = useUnreadCount(rights.hasGeneralCommunicationsViewPermission);
-  // No tab comes or goes under the carer's thumb because a permission was refreshed.
-  // eslint-disable-next-line react-hooks/exhaustive-deps
-  const tabs = useMemo(() => buildNavigationConfig(rights), [isMember, hasAccessToFutureVisits]);
+  // They show before the rights of today have arrived, and follow them.
+  const tabs = buildNavigationConfig(rights);
 
   return (
     <Tab.Navigator

@@ -13,9 +13,10 @@ test('an item of an earlier version is taken over, and gone for good once delete
   expect(await secureStorage.getItem('passcode')).toBeNull();
 });
 
-test('a store that can not be read is not taken for an empty one', async () => {
+test('a store that can not be read is not taken for an empty one, nor is an outdated copy for the item', async () => {
   expect(await secureStorage.getItem('token')).toBeNull();
   await secureStorage.setItem('token', 't');
+  await fallbackStore.setItem('tokenv2', 'outdated');
   jest.spyOn(primaryStore, 'getItem').mockImplementation(failing);
   await expect(secureStorage.getItem('token')).rejects.toThrow('locked');
 });

@@ -13,21 +13,15 @@ export const secureStorage = {
     }
   },
 
-  /** Null only when no store holds the item. A read that failed rejects: try again later. */
+  /**
+   * Null only when no store holds the item. A read that failed rejects: try again later. The older copy would then be a
+   * token that ran out long ago, or a passcode that was changed since.
+   */
   async getItem(key: string): Promise<string | null> {
-    let failure: unknown;
-    try {
-      const value = await primaryStore.getItem(stored(key));
-      if (value !== null) return value;
-    } catch (error) {
-      failure = error;
-    }
+    const value = await primaryStore.getItem(stored(key));
+    if (value !== null) return value;
     const older = await fallbackStore.getItem(stored(key));
-    if (older === null) {
-      if (failure) throw failure;
-      return null;
-    }
-    if (!failure) await secureStorage.setItem(key, older);
+    if (older !== null) await secureStorage.setItem(key, older);
     return older;
   },
 

@@ -14,7 +14,9 @@ export function LanguageSetting() {
     [useHasPermission(AgencyPermissions.LANGUAGE_FR), 'fr-FR'],
     [useHasPermission(AgencyPermissions.LANGUAGE_DE), 'de-DE'],
   ];
-  const offered = others.flatMap(([isOffered, locale]) => (isOffered ? [locale] : []));
+  const chosen = settings.getLocale();
+  // The chosen one stays in the list: the agency that the carer has switched to may not offer it.
+  const offered = others.flatMap(([isOffered, locale]) => (isOffered || locale === chosen ? [locale] : []));
   if (!offered.length) return null;
   const locales: Locale[] = ['en-GB', ...offered];
   return (
@@ -22,7 +24,7 @@ export function LanguageSetting() {
       <I18nText i18n="profile_page.language" fontSize="medium" color="darkGray" regular />
       <Select
         items={locales.map((value) => ({ value, label: localeDisplayNames[value] }))}
-        value={settings.getLocale()}
+        value={chosen}
         onChange={(locale) => locale && settings.change(locale)}
         accessibilityLabel={t('profile_page.language')}
       />
