@@ -163,7 +163,9 @@ export function createPermissionChecker(permissions: unknown): PermissionChecker
   if (Array.isArray(permissions)) return new StringsPermissionChecker(new Set(permissions));
   const { care_recipients: ofClients, agency } = permissions as GroupedPermissions;
   if (ofClients) {
-    return new StringsPermissionChecker(new Set([...Object.keys(agency), ...Object.values(ofClients).flat()]));
+    return new StringsPermissionChecker(
+      new Set([...Object.keys(agency), ...Object.values(ofClients).flat()]),
+    );
   }
   return BitfieldPermissionChecker.decode(permissions as EncodedPermissionsByResourceType);
 }

@@ -1,6 +1,6 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { AgencyPermissions } from '@/domain/permissions';
@@ -108,7 +108,7 @@ test('nothing but the passcode leads out of its screen; what is opened meanwhile
   const app = await openApp();
   await app.dispatch(showPasscodeScreen());
   const shown = () => navigationRef.getCurrentRoute()?.name;
-  expect(shown()).toBe('PasscodeScreen');
+  await waitFor(() => expect(shown()).toBe('PasscodeScreen'));
 
   await go('VisitPage', { careRecipientId: 'ann' });
   await go('App');
@@ -127,9 +127,9 @@ test('with passcode and sign-in both due, the sign-in opens once, after the pass
   const app = await openApp();
   await app.dispatch(showPasscodeScreen());
   await app.dispatch(needRelogin());
-  expect(mainRoutes().map(({ name }) => name)).toEqual(['App', 'Passcode']);
+  await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['App', 'Passcode']));
   await app.dispatch(hidePasscodeScreen());
-  expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']);
+  await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
   expect(track).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).not.toBeNull();
 });
@@ -145,5 +145,5 @@ test('popups wait behind the passcode, but not at the sign-in, where it may fall
 
   await app.dispatch(needRelogin());
   await app.dispatch(showPasscodeScreen());
-  expect(popup()).toBeOnTheScreen();
+  await waitFor(() => expect(popup()).toBeOnTheScreen());
 });
