@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -46,9 +46,20 @@ export function useLocationPermission(verificationType: VerificationType) {
   });
 
   const [round, setRound] = useState(0);
+  const isAsking = useRef(false);
   useEffect(() => {
-    void askIfNeeded().then((answer) => settle(answer));
+    isAsking.current = true;
+    void askIfNeeded().then((answer) => {
+      isAsking.current = false;
+      settle(answer);
+    });
   }, [round]);
 
-  return { permission, check: () => setRound(round + 1) };
+  return {
+    permission,
+    check() {
+      // A second tap would ask again right after a refusal, and after two the phone never asks any more.
+      if (!isAsking.current) setRound(round + 1);
+    },
+  };
 }

@@ -1,4 +1,5 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { getRecentDoses } from '@/domain/asNeededDoses';
 import { getTaskInstanceId } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { getNow, getToday } from '@/i18n/dates';
@@ -37,7 +38,10 @@ function getOldTaskIds(state: RootState): string[] {
   const endOfOldTimes = getEndOfOldTimes(state);
   return Object.values(state.tasks.tasksByCareRecipient)
     .flatMap((recipient) => recipient.tasks)
-    .filter(({ id, timestamp }) => !ofVisits.has(id) && instant(timestamp) < endOfOldTimes)
+    .filter(
+      (task) =>
+        !ofVisits.has(task.id) && instant(task.timestamp) < endOfOldTimes && !getRecentDoses(task).length,
+    )
     .map(({ id }) => id);
 }
 

@@ -15,6 +15,7 @@ import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { garbageCollector } from '../garbageCollector/garbageCollector';
 import { loginSuccess } from '../user/userActions';
 import { startVisit, visitCompleted } from '../visit/visitActions';
+import { getVisitsSuccess } from '../visits/visitsActions';
 import { getResidentTasks, types } from './tasksActions';
 import { getMedicationScheduleHistory } from './tasksOfDaySelectors';
 import { tasksSaga } from './tasksSaga';
@@ -170,24 +171,33 @@ test('a dose taken as needed is known in the next visit, whatever the connection
   expect(doses().map(({ id }) => id)).toEqual([dose.id]);
 });
 
-test('a dose from before midnight is known after it, whatever was downloaded and cleaned up meanwhile', async () => {
+test.each([
+  ['of the next day are on the phone already', true],
+  ['of the next day come after it', false],
+])('a dose from before midnight is known after it when the tasks %s', async (_, isAhead) => {
   const midnights = (await sandbox.world()).tasks;
   const today = Object.values(midnights).find(
     (task) => task.task_type === 'medication' && task.type === 'PRN',
   )!;
   const tomorrow = { ...today, id: `${today.id} tomorrow`, timestamp: '2026-05-13T00:00:00+01:00' };
   await sandbox.change({ tasks: { [tomorrow.id]: tomorrow } });
-  await download();
+  await (isAhead ? open() : download());
 
   setTime('2026-05-12T23:30:00+01:00');
   const dose = giveParacetamol();
   await delivered();
   setTime('2026-05-13T00:30:00+01:00');
+  // The list of visits cleans up what is over.
+  phone.dispatch(getVisitsSuccess([], [], fromISO('2026-05-13')));
+  expect(doses().map(({ id }) => id)).toEqual([dose.id]);
   await open();
-  expect(tasksOf(ivy).filter(({ id }) => id === today.id)).toEqual([]);
   expect(doses().map(({ id }) => id)).toEqual([dose.id]);
   await download();
   expect(doses().map(({ id }) => id)).toEqual([dose.id]);
+
+  setTime('2026-05-13T23:31:00+01:00');
+  await open();
+  expect([doses(), tasksOf(ivy).filter(({ id }) => id === today.id)]).toEqual([[], []]);
 });
 
 test('a dose counts once when the answer to its delivery got lost, and not at all once it is taken back', async () => {

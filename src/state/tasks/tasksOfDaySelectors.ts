@@ -1,4 +1,5 @@
 import { weakMapMemoize } from 'reselect';
+import { getRecentDoses } from '@/domain/asNeededDoses';
 import { MedicationScheduleType } from '@/domain/medication';
 import {
   getBlisterPackCount,
@@ -18,7 +19,6 @@ import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/dates'
 import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/deviceDates';
 import { reportOnce } from '@/services/reportOnce';
 import { traceSelector } from '@/services/tracing';
-import { msPerDay } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { getAllRecipients, getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
@@ -135,10 +135,7 @@ export const groupBlisterPackByDose = traceSelector(
 const isFromTodayOn = (timestamp: string) =>
   daysDifferenceOnDevice(timestamp) >= 0 || daysDifference(fromISO(timestamp)) <= 0;
 
-/**
- * What was recorded about a medicine from today on. A dose that was taken as needed counts for a whole day: the next one
- * may be too early although midnight has passed.
- */
+/** What was recorded about a medicine from today on, and the doses of the last hours before. */
 export const getMedicationScheduleHistory = traceSelector(
   'getMedicationScheduleHistory',
   (medicationScheduleId: string, taskInstances: readonly TaskInstance[]): MedicationEvent[] =>
@@ -146,10 +143,7 @@ export const getMedicationScheduleHistory = traceSelector(
       taskInstances.flatMap((task) => {
         if (task.task_type !== 'medication' || task.medication_schedule_id !== medicationScheduleId)
           return [];
-        if (isFromTodayOn(task.timestamp)) return task.events;
-        return isAsNeeded(task)
-          ? task.events.filter(({ timestamp }) => Date.now() - instant(timestamp) < msPerDay)
-          : [];
+        return isFromTodayOn(task.timestamp) ? task.events : getRecentDoses(task);
       }),
     ),
 );

@@ -1,5 +1,5 @@
+import { getRecentDoses } from '@/domain/asNeededDoses';
 import { EventType } from '@/domain/eventTypes';
-import { MedicationScheduleType } from '@/domain/medication';
 import { readTaskInstances } from '@/domain/readTaskInstances';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
@@ -7,7 +7,6 @@ import type { TaskInstance } from '@/domain/taskInstances';
 import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
 import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
-import { msPerDay } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -52,16 +51,9 @@ const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[
 const withAcceptedEvents = (state: TasksState, tasks: readonly TaskInstance[], requestedAt: string) =>
   amendTasksFromEvents(acceptedSince(state, instant(requestedAt) - msUntilKnown), tasks);
 
-/** An answer doesn't tell of doses from before its first day; after midnight the next one may still be too early. */
+/** An answer doesn't tell of doses from before its first day. */
 const getLateDoses = (tasks: readonly TaskInstance[], begin: number): TaskEvent[] =>
-  tasks.flatMap((task) =>
-    task.task_type === 'medication' && task.type === MedicationScheduleType.PRN
-      ? task.events.filter(({ timestamp }) => {
-          const time = instant(timestamp);
-          return time < begin && Date.now() - time < msPerDay;
-        })
-      : [],
-  );
+  tasks.flatMap(getRecentDoses).filter(({ timestamp }) => instant(timestamp) < begin);
 
 /** The answer for some days says everything about them: what it doesn't list is no longer planned. */
 function replaceDays(

@@ -2,6 +2,7 @@ import { EventType } from '@/domain/eventTypes';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { traceSelector } from '@/services/tracing';
+import { finiteCoordinates } from '@/utils/distance';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
@@ -26,7 +27,7 @@ export const doesVisitRequireGeoVerification = traceSelector(
   'doesVisitRequireGeoVerification',
   (state: RootState, careRecipientId: string) =>
     isGranted(state, VISIT_WITH_GEO, careRecipientId) &&
-    !!getRecipientById(state, careRecipientId)?.address?.coordinates,
+    !!finiteCoordinates(getRecipientById(state, careRecipientId)?.address?.coordinates),
 );
 
 const doesVisitRequireOTPVerification = (state: RootState, careRecipientId: string) =>

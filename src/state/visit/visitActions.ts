@@ -107,7 +107,7 @@ export const clearObservation = (eventId: string, caregiverId: string) =>
   ({ type: types.CLEAR_OBSERVATION, eventId, caregiverId }) as const;
 
 /** A key without a value clears that reading. */
-export const recordNews2VitalSigns = (form: News2Values) =>
-  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form }) as const;
-export const recordSbardConcern = (form: SbardValues) =>
-  ({ type: types.RECORD_SBARD_CONCERN, form }) as const;
+export const recordNews2VitalSigns = (form: News2Values, visitId?: string) =>
+  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId }) as const;
+export const recordSbardConcern = (form: SbardValues, visitId?: string) =>
+  ({ type: types.RECORD_SBARD_CONCERN, form, visitId }) as const;

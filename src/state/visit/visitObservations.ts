@@ -9,24 +9,31 @@ import { queueEventForCollection, queueEventsForCollection } from '../eventSende
 import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { getVisitOrThrowError } from './activeVisit';
 import * as actions from './visitActions';
 import { createVisitEvent } from './visitEvents';
-import { getOngoingVisit } from './visitSelectors';
+import { getOngoingVisit, getOngoingVisitId } from './visitSelectors';
+
+const notRecorded = (context: Record<string, unknown>) =>
+  reportError(new ErrorWithContext('This was not recorded: it belongs to another visit.', context));
+
+/** What waits in the visit for its report: the visit itself takes nothing that was written in another. */
+export function* tellWhenOfAnotherVisit({ type, visitId }: { type: string; visitId?: string }) {
+  const active_visit_id = yield* select(getOngoingVisitId);
+  if (visitId && visitId !== active_visit_id)
+    yield* put(notRecorded({ active_visit_id, visit_id: visitId, type }));
+}
 
 /** The observations as events of the active visit; nothing, and the carer is told, when they were written in another. */
 function* createObservationEvents(observations: actions.Observation[], writtenIn?: string) {
-  const visit = yield* call(getVisitOrThrowError);
-  const events = observations.map((observation) => createVisitEvent(visit, observation));
-  const isOfVisit = ({ visit_id, care_recipient_id }: (typeof events)[number]) =>
-    visit_id === visit.visitId && care_recipient_id === visit.careRecipientId;
-  if ((writtenIn ?? visit.visitId) === visit.visitId && events.every(isOfVisit)) return events;
-  const error = new ErrorWithContext('This was not recorded: it belongs to another visit.', {
-    active_visit_id: visit.visitId,
-    visit_id: writtenIn,
-    event_types: observations.map(({ event_type }) => event_type),
-  });
-  yield* put(reportError(error));
+  const visit = yield* select(getOngoingVisit);
+  if (visit && (writtenIn ?? visit.visitId) === visit.visitId) {
+    const events = observations.map((observation) => createVisitEvent(visit, observation));
+    const isOfVisit = ({ visit_id, care_recipient_id }: (typeof events)[number]) =>
+      visit_id === visit.visitId && care_recipient_id === visit.careRecipientId;
+    if (events.every(isOfVisit)) return events;
+  }
+  const event_types = observations.map(({ event_type }) => event_type);
+  yield* put(notRecorded({ active_visit_id: visit?.visitId, visit_id: writtenIn, event_types }));
   return null;
 }
 

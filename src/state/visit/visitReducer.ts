@@ -41,9 +41,12 @@ const attempted = (event: CheckInOrOutEvent) => ({
   completed_verification_steps: event.presence_verification_method ?? [],
 });
 
+const isOfAnotherVisit = ({ visitId }: VisitState, writtenIn?: string) =>
+  !!writtenIn && writtenIn !== visitId;
+
 /** A late answer: to a question of another visit, or once the event has been queued. */
-const isTooLate = ({ visitId }: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
-  !!attempt?.is_complete || (!!writtenIn && writtenIn !== visitId);
+const isTooLate = (state: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
+  !!attempt?.is_complete || isOfAnotherVisit(state, writtenIn);
 
 function attemptCheckIn(
   state: VisitState,
@@ -126,14 +129,12 @@ export const visitReducer = mappedReducer(initialState, {
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
-  [types.RECORD_NEWS2_VITAL_SIGNS]: (state, { form }: ReturnType<typeof actions.recordNews2VitalSigns>) => ({
-    ...state,
-    news2: { ...state.news2, ...form },
-  }),
-  [types.RECORD_SBARD_CONCERN]: (state, { form }: ReturnType<typeof actions.recordSbardConcern>) => ({
-    ...state,
-    sbard: { ...state.sbard, ...form },
-  }),
+  [types.RECORD_NEWS2_VITAL_SIGNS]: (
+    state,
+    { form, visitId }: ReturnType<typeof actions.recordNews2VitalSigns>,
+  ) => (isOfAnotherVisit(state, visitId) ? state : { ...state, news2: { ...state.news2, ...form } }),
+  [types.RECORD_SBARD_CONCERN]: (state, { form, visitId }: ReturnType<typeof actions.recordSbardConcern>) =>
+    isOfAnotherVisit(state, visitId) ? state : { ...state, sbard: { ...state.sbard, ...form } },
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
     handleQueuedEvent(state, event),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: { events: QueuedEvent[] }) =>

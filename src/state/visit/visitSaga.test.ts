@@ -142,7 +142,9 @@ test('two clients in one house: late taps, late answers and foreign records neve
       { event_type: 'general_observation', care_recipient_id: edith.care_recipient_id },
     ]),
   );
-  expect(day.phone.count(reportError.type)).toBe(2);
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }, edith.id));
+  dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }, edith.id));
+  expect(day.phone.count(reportError.type)).toBe(4);
 
   dispatch(actions.continueVisit({ ...day.active, ...day.phone.state.inactiveOngoingVisits[edith.id] }));
   expect(day.active.visitId).toBe(edith.id);
@@ -166,6 +168,8 @@ test('two clients in one house: late taps, late answers and foreign records neve
   const unlinked = findStartedOngoingVisitWithUnlinkedClient(day.phone.state)!;
   const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
   dispatch(actions.forceAutomaticVisitSubmission(reason, unlinked.visitId));
+  note('After the end', george);
+  expect(day.phone.count(reportError.type)).toBe(5);
 
   const record = (type: string, visit: ScheduledVisit, fields = {}) => ({
     ...ids(visit),
@@ -206,6 +210,30 @@ test('a closed account submits every visit in progress with what it holds, also 
     ['check_out', edith.id, reason],
     ['sbard_concern_raised', edith.id, undefined],
     ['visit_completed', edith.id, reason],
+  ]);
+});
+
+test('an arrival that was proved in part is handed in without the carer; one that was only asked about is none', async () => {
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
+  const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];
+  const reason = AutomaticVisitSubmissionReason.USER_MADE_INACTIVE;
+  const geo = { geo_timestamp: day.at('08:50').toUTC().toISO()! };
+  day.tap(morning);
+  const presence_verification: PresenceVerification = { presence_verification_method: ['geo'], geo };
+  dispatch(actions.attemptCheckIn({ presence_verification }, morning.id));
+  dispatch(actions.forceAutomaticVisitSubmission(reason));
+
+  day.setClock('12:30');
+  day.tap(lunch);
+  dispatch(actions.attemptCheckIn(undefined, lunch.id));
+  dispatch(actions.recordSbardConcern({ situation: 'Nobody opens' }));
+  dispatch(actions.forceAutomaticVisitSubmission(reason));
+  expect((await day.sent()).map(({ event_type, visit_id }) => [event_type, visit_id])).toEqual([
+    ['check_in', morning.id],
+    ['check_out', morning.id],
+    ['visit_completed', morning.id],
+    ['sbard_concern_raised', lunch.id],
+    ['visit_completed', lunch.id],
   ]);
 });
 
@@ -265,6 +293,19 @@ test('presence is proved in every way that applies, one after the other, and goe
       presence_verification_method: ['qr', 'otp', 'geo'],
     },
   ]);
+});
+
+test('where the place of the home is not known, no position is asked for', async () => {
+  day = await VisitDay.begin(sandbox, async () => {
+    await grant({ [VISIT_WITH_GEO]: true }, 'Ivy');
+    const { recipients } = await sandbox.world();
+    const ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record;
+    const address = { coordinates: { latitude: null, longitude: null } };
+    await sandbox.change({ recipients: { [ivy.id]: { record: { address } } } });
+  });
+  day.tap(day.visitOf('Ivy'));
+  dispatch(actions.attemptCheckIn());
+  expect(day.screen![0]).toBe('CheckInConfirmation');
 });
 
 test.each([

@@ -6,7 +6,13 @@ import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
 import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
 import { type forceAutomaticVisitSubmission as forceSubmission, types } from './visitActions';
 import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
-import { addObservation, addObservations, clearObservation, clearObservations } from './visitObservations';
+import {
+  addObservation,
+  addObservations,
+  clearObservation,
+  clearObservations,
+  tellWhenOfAnotherVisit,
+} from './visitObservations';
 import { promptCheckIn, validateDoubleUpVisit } from './visitPrompts';
 import { forceAutomaticVisitSubmission } from './visitSteps';
 
@@ -15,6 +21,7 @@ export function* visitSaga() {
   yield* takeLatest(types.COMPLETE_VISIT, inItsVisit(traceSaga('completeVisit', completeVisit)));
   yield* takeEvery(types.ADD_OBSERVATION, traceSaga('addObservation', addObservation));
   yield* takeEvery(types.ADD_OBSERVATIONS, traceSaga('addObservations', addObservations));
+  yield* takeEvery([types.RECORD_NEWS2_VITAL_SIGNS, types.RECORD_SBARD_CONCERN], tellWhenOfAnotherVisit);
   yield* takeEvery(types.ATTEMPT_CHECK_OUT, inItsVisit(traceSaga('attemptCheckOut', attemptCheckOut)));
   yield* takeEvery(types.ATTEMPT_CHECK_IN, inItsVisit(traceSaga('attemptCheckIn', attemptCheckIn)));
   yield* takeEvery(types.CLEAR_OBSERVATIONS, traceSaga('clearObservations', clearObservations));

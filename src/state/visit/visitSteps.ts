@@ -25,8 +25,11 @@ export function* forceAutomaticVisitSubmission({
 }) {
   const submission = { automatic_submission_reason: reason };
   for (const visit of yield* call(getVisitsToSubmit, visitId)) {
-    // Without the right to check in there is nothing to check out of.
-    if (visit.checkIn && !visit.checkOut?.is_complete) {
+    const { checkIn, checkOut } = visit;
+    // Who proved the arrival in part has arrived. Whoever was only asked for a proof has nothing to check out of.
+    const hasArrived = !!checkIn && (checkIn.is_complete || checkIn.completed_verification_steps.length > 0);
+    if (hasArrived && !checkIn.is_complete) yield* put(queueEventForCollection(checkIn.event));
+    if (hasArrived && !checkOut?.is_complete) {
       yield* put(queueEventForCollection(createCheckoutEvent(visit, visit.visitId, submission)));
     }
     yield* call(submitReport, visit, submission);

@@ -204,6 +204,17 @@ test('a completed visit stays completed, whatever an older answer says and howev
   expect(statusOf(ivy)).toBe('COMPLETED');
 });
 
+test('where nobody checks in, a visit is completed with its report, be it delivered or not', async () => {
+  const ivy = visitOf('Ivy');
+  await sandbox.rule({ path: '/collect', status: 503, body: {} });
+  phone.dispatch(startVisit(ivy.care_recipient_id, me, ivy.id, ivy.id));
+  queue(createVisitEvent(active(), { event_type: 'visit_completed' }));
+  phone.dispatch(visitCompleted(ivy.id));
+  expect(statusOf(ivy)).toBe('COMPLETED');
+  await fetchDay(noon);
+  expect(statusOf(ivy)).toBe('COMPLETED');
+});
+
 test('a visit that runs on is kept with its plan over midnight, and goes once it is completed', async () => {
   const [ivy, edith] = [visitOf('Ivy'), visitOf('Edith')];
   // Ivy's plan is worked through in a visit of the rostering system.

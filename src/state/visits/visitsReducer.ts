@@ -57,17 +57,20 @@ function storeDay(state: VisitsState, action: ReturnType<typeof actions.getVisit
   return recordAcceptedTimes(stored);
 }
 
-const recordedTimes: Partial<Record<string, 'actual_start_at' | 'actual_end_at'>> = {
-  [EventType.check_in]: 'actual_start_at',
-  [EventType.visit_completed]: 'actual_end_at',
+/** Where nobody checks in, a visit begins and ends with its report. */
+const recordedTimes: Partial<Record<string, ('actual_start_at' | 'actual_end_at')[]>> = {
+  [EventType.check_in]: ['actual_start_at'],
+  [EventType.visit_completed]: ['actual_start_at', 'actual_end_at'],
 };
 
 /** The first time that was recorded holds. */
 function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
-  const field = recordedTimes[event.event_type];
-  if (!field || !event.visit_id) return state;
-  const record = (carer: VisitCaregiver) =>
-    carer.user?.id === event.caregiver_id && !carer[field] ? { ...carer, [field]: event.timestamp } : carer;
+  const fields = recordedTimes[event.event_type];
+  if (!fields || !event.visit_id) return state;
+  const record = (carer: VisitCaregiver) => {
+    const unknown = carer.user?.id === event.caregiver_id ? fields.filter((field) => !carer[field]) : [];
+    return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, event.timestamp])) };
+  };
   return changeVisits(state, (visit) =>
     visit.id === event.visit_id || visit.linked_orvane_visit_id === event.visit_id
       ? { ...visit, caregivers: (visit.caregivers ?? []).map(record) }

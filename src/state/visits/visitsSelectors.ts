@@ -92,9 +92,12 @@ export const getVisitsEnrichedWithPendingEvents = createSelector(
     visits.map((visit) => {
       const { caregiverId, ...times } = pending[visit.id] ?? {};
       if (!caregiverId) return visit;
-      const caregivers = visit.caregivers?.map((carer) =>
-        carer.user?.id === caregiverId ? { ...carer, ...times } : carer,
-      );
+      const caregivers = visit.caregivers?.map((carer) => {
+        if (carer.user?.id !== caregiverId) return carer;
+        // Where nobody checks in, the report is the first that is heard of the visit.
+        const actual_start_at = carer.actual_start_at || times.actual_end_at;
+        return { ...carer, actual_start_at, ...times };
+      });
       return { ...visit, caregivers };
     }),
 );
