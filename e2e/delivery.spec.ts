@@ -47,57 +47,73 @@ test.beforeEach(async ({ phone }) => {
   await phone.signIn();
 });
 
-test('killed with the request sent: every event arrives, once by id, oldest first', async ({
+/** The ways to end the app while it tells the service of something at `path`, and notes the answer in `entry`. */
+const ends = (phone: Phone, sandbox: SandboxControl, path: string, entry: string) => ({
+  'with the request sent': async () => {
+    await sandbox.rule({ path, hold: true });
+    await phone.open();
+    await expect.poll(async () => (await sandbox.requests(path)).at(-1)?.status).toBeNull();
+    await phone.kill();
+    await sandbox.release();
+  },
+  'with the answer on its way': async () => {
+    const answered = new Promise<void>((resolve) => {
+      void phone.context.route(`**${path}`, (route) => route.fetch().then(() => resolve()));
+    });
+    await phone.open();
+    await answered;
+    await phone.kill();
+    await phone.context.unrouteAll();
+  },
+  'with the answer not yet noted': () => phone.killWhileWriting(entry, () => phone.open()),
+});
+type Moment = keyof ReturnType<typeof ends>;
+
+test('killed while events are on their way: each arrives, once by id, oldest first', async ({
   phone,
   sandbox,
 }) => {
-  const events = await recordedOffline(sandbox, 25);
-  await sandbox.rule({ path: '/collect', hold: true });
-  await phone.reopenWithStored(queueOf(events));
-  await expect.poll(() => sandbox.requests('/collect')).toHaveLength(1);
-  await phone.kill();
-  await sandbox.release();
-  await phone.open();
-  await isDelivered(sandbox, events);
-  expect((await sandbox.events()).repeated).toEqual(ids(events.slice(0, 10)));
-  await isQueueEmpty(phone);
-});
-
-test('killed between the answer and the removal', async ({ phone, sandbox }) => {
-  const events = await recordedOffline(sandbox, 12);
-  await phone.reopenWithStored(queueOf(events), besideTheApp);
-  await phone.killWhileWriting('eventSender/buffer', () => phone.open());
-  expect(ids((await sandbox.events()).events)).toEqual(expect.arrayContaining(ids(events.slice(0, 10))));
-  await phone.open();
-  await isDelivered(sandbox, events);
-  await isQueueEmpty(phone);
-});
-
-test('photos: killed with the file sent, and with its completion on the way', async ({ phone, sandbox }) => {
-  const [event] = await recordedOffline(sandbox, 1);
-  const file_path = `data:image/png;base64,${Buffer.from('a picture').toString('base64')}`;
-  const file_id = getFileIdFromLocalPath(file_path);
-  const { caregiver_id, care_recipient_id, visit_id, id } = event!;
-  const photo = {
-    ...{ file_id, file_path, filename: 'a.png', mime_type: 'image/png', observation_id: id },
-    ...{ caregiver_id, care_recipient_id, visit_id },
-    ...{ uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false },
-  };
-  let stored: Record<string, string> | undefined = entriesOf('mediaSender', { [file_id]: photo });
-  for (const step of ['/store/photos', '/complete']) {
-    await sandbox.rule({ path: step, hold: true });
-    if (stored) await phone.reopenWithStored(stored);
-    else await phone.open();
-    stored = undefined;
-    await expect.poll(async () => (await sandbox.requests(step)).length).toBeGreaterThan(0);
-    await phone.kill();
-    await sandbox.release();
+  for (const [moment, end] of Object.entries(ends(phone, sandbox, '/collect', 'eventSender/buffer'))) {
+    await test.step(moment, async () => {
+      const before = await sandbox.events();
+      const events = await recordedOffline(sandbox, 25);
+      await phone.reopenWithStored(queueOf(events), besideTheApp);
+      await end();
+      await phone.open();
+      const arrived = async () => ids((await sandbox.events()).events.slice(before.events.length));
+      await expect.poll(arrived).toEqual(ids(events));
+      await isQueueEmpty(phone);
+      const repeated = (await sandbox.events()).repeated.slice(before.repeated.length);
+      expect(repeated.slice(0, 10)).toEqual(ids(events.slice(0, 10)));
+    });
   }
-  await phone.open();
-  await expect.poll(async () => (await sandbox.world()).files[file_id]?.complete).toBe(true);
-  await expect
-    .poll(async () => (await phone.stored())[`mediaSender/${file_id}/record:uploadCompleted`])
-    .toBe('true');
+});
+
+test('killed while photos are on their way: each arrives and is linked to its visit', async ({
+  phone,
+  sandbox,
+}) => {
+  const [event] = await recordedOffline(sandbox, 1);
+  const { caregiver_id, care_recipient_id, visit_id, id } = event!;
+  const killAt = async (path: string, moment: Moment) => {
+    const file_path = `data:image/png;base64,${Buffer.from(path + moment).toString('base64')}`;
+    const file_id = getFileIdFromLocalPath(file_path);
+    const photo = {
+      ...{ file_id, file_path, filename: 'a.png', mime_type: 'image/png', observation_id: id },
+      ...{ caregiver_id, care_recipient_id, visit_id },
+      ...{ uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false },
+    };
+    const note = `mediaSender/${file_id}/record:uploadCompleted`;
+    await phone.reopenWithStored(entriesOf('mediaSender', { [file_id]: photo }), besideTheApp);
+    await ends(phone, sandbox, path, note)[moment]();
+    await phone.open();
+    await expect.poll(async () => (await phone.stored())[note]).toBe('true');
+    expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
+  };
+  await killAt('/store/photos', 'with the request sent');
+  await killAt('/complete', 'with the request sent');
+  await killAt('/complete', 'with the answer on its way');
+  await killAt('/complete', 'with the answer not yet noted');
 });
 
 test('offline for days, then back: everything leaves at once, one batch after another', async ({
@@ -106,12 +122,18 @@ test('offline for days, then back: everything leaves at once, one batch after an
 }) => {
   const events = await recordedOffline(sandbox, 1000);
   await phone.reopenWithStored(queueOf(events), besideTheApp);
+  const banner = () => phone.page.getByTestId('offline-status');
   await phone.goOffline();
   await phone.open();
+  await expect(banner()).toContainText('Offline mode');
   await phone.page.waitForTimeout(1000);
   expect(await sandbox.requests('/collect')).toEqual([]);
+  await sandbox.rule({ path: '/collect', hold: true });
   await phone.goOnline();
+  await expect(banner()).toContainText('Do not logout or uninstall the app while visit data is saving.');
+  await sandbox.release();
   await isDelivered(sandbox, events);
   expect(await sandbox.requests('/collect')).toHaveLength(100);
   await isQueueEmpty(phone);
+  await expect(banner()).toBeHidden();
 });

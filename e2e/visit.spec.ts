@@ -35,7 +35,14 @@ test('a visit from the list to the submitted report', async ({ phone, sandbox })
   );
 });
 
-test('the same without a signal, and the app killed after every step', async ({ phone, sandbox }) => {
+test('the same without a signal, and the app killed a tenth of a second after each record shows', async ({
+  phone,
+  sandbox,
+}) => {
+  const killSoon = async () => {
+    await phone.page.waitForTimeout(100);
+    await phone.killAndReopen();
+  };
   const day = await Day.begin(phone, sandbox, '12:35');
   const lunch = day.visit('Ivy', '12:30');
   await phone.signIn();
@@ -44,19 +51,20 @@ test('the same without a signal, and the app killed after every step', async ({ 
   await phone.killAndReopen();
   await day.open(lunch);
   await day.checkIn();
-  await phone.killAndReopen();
+  await killSoon();
   await day.pass(30);
   await day.banner().tap();
   await day.checkOut();
   await day.page.getByText('Checked out at').waitFor();
-  await phone.killAndReopen();
+  await killSoon();
   await day.banner().tap();
   await day.submitReport();
   await expect(day.page.getByTestId(`visit-${lunch.id}`).getByTestId('checked-icon')).toBeVisible();
-  await phone.killAndReopen();
+  await killSoon();
   expect((await sandbox.events()).events).toEqual([]);
   await phone.goOnline();
   await day.hasDelivered(...eventsOf(lunch, checkIn, checkOut, completed));
+  expect((await sandbox.events()).repeated).toEqual([]);
 });
 
 test('two clients in one house: nothing lands with the other, whatever is tapped twice', async ({

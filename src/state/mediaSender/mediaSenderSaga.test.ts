@@ -4,6 +4,7 @@ import { getFileIdFromLocalPath } from '@/domain/media';
 import AnalyticsService from '@/services/analytics';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
+import { files } from '@/services/files';
 import { HttpError } from '@/services/HttpError';
 import { NetworkRequestFailed } from '@/services/http';
 import stateStorage from '@/services/stateStorage';
@@ -117,17 +118,16 @@ describe('when an upload fails', () => {
   let calls: string[];
 
   /** Answers in place of the services, with the clock in the test's hand. */
-  function answer({
-    files = () => target,
-    store = 204,
-    complete = () => ({}),
-  }: Record<string, never> | Answers) {
+  function answer({ sign = () => target, store = 204, complete = () => ({}) }: Answers) {
     jest.spyOn(stateStorage, 'write').mockResolvedValue();
     jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+    // Really read, a photo would take a time that this clock knows nothing of.
+    const picture = new Blob(['a picture']);
+    jest.spyOn(files, 'exists').mockResolvedValue(true);
+    jest.spyOn(files, 'sizeInBytes').mockResolvedValue(picture.size);
+    jest.spyOn(files, 'asFormPart').mockResolvedValue(picture);
     calls = [];
-    const readData = fetch;
-    jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
-      if (String(url).startsWith('data:')) return readData(url, options);
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, options) => {
       calls.push('store');
       if (store === 'nothing') {
         return new Promise((_, reject) =>
@@ -139,22 +139,17 @@ describe('when an upload fails', () => {
     jest.spyOn(apiClient, 'request').mockImplementation(async (path) => {
       const step = path.endsWith('/complete') ? 'complete' : 'files';
       calls.push(step);
-      return (step === 'files' ? files() : complete()) as never;
+      return (step === 'files' ? sign() : complete()) as never;
     });
   }
   interface Answers {
-    files?: Answer;
+    sign?: Answer;
     store?: number | 'nothing';
     complete?: Answer;
   }
   const target = { url: 'https://store.test/put', fields: { key: 'k', policy: 'secret policy' } };
 
-  async function pass(ms: number) {
-    // Reading a file is real work, which needs real turns.
-    for (let turn = 0; turn < 10; turn++) await new Promise(setImmediate);
-    await jest.advanceTimersByTimeAsync(ms);
-    for (let turn = 0; turn < 10; turn++) await new Promise(setImmediate);
-  }
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
   test.each<[string, Answers, { attempts: number; calls: string[] }]>([
     ['refused by the store', { store: 403 }, { attempts: 1, calls: ['files', 'store'] }],
@@ -164,8 +159,8 @@ describe('when an upload fails', () => {
       { attempts: 0, calls: ['files', 'store'] },
     ],
     ['completion fails', { complete: status(404) }, { attempts: 1, calls: ['files', 'store', 'complete'] }],
-    ['no connection', { files: noConnection }, { attempts: 0, calls: ['files'] }],
-    ['the sign-in has run out', { files: status(401) }, { attempts: 0, calls: ['files'] }],
+    ['no connection', { sign: noConnection }, { attempts: 0, calls: ['files'] }],
+    ['the sign-in has run out', { sign: status(401) }, { attempts: 0, calls: ['files'] }],
   ])('%s: the photo stays, and is tried again after 15 seconds', async (_, answers, expected) => {
     answer(answers);
     const item = photo();
