@@ -14,7 +14,7 @@ import { oauthSaga } from '../oAuth/oauthSaga';
 import { hidePasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
 import type { RootState } from '../rootState';
-import { loginWithPassword, loginWithToken, logout, replaceSession } from './userActions';
+import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
 import { userSaga } from './userSaga';
 import { getAgenciesWithInfo, getCurrentUser, isUserLoggedIn } from './userSelectors';
 
@@ -148,6 +148,15 @@ test('opening the app again spends no refresh token: its successor could get los
   phone.dispatch(reinitializeApp());
   await phone.until(() => phone.count('SET_AGENCIES') > before + 1);
   expect(await sandbox.requests('/oauth/token$')).toHaveLength(2);
+});
+
+test('a refresh that brings nothing new leaves the rights the same object', async () => {
+  await signIn();
+  const { identity } = phone.state.user.user;
+  const before = phone.count('LOGIN_SUCCESS');
+  phone.dispatch(refreshUser());
+  await phone.until(() => phone.count('LOGIN_SUCCESS') > before);
+  expect(phone.state.user.user.identity).toBe(identity);
 });
 
 test('a token that is gone costs nothing that was recorded', async () => {

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import type { CareCircleMember } from '@/domain/user';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence, type RestoreSliceAction } from '../persistence/persistenceActions';
@@ -23,9 +24,10 @@ const changeFamilyMember = (state: UserState, change: CareCircleMember): UserSta
 export const userReducer = mappedReducer(initialState, {
   [types.START_LOADING]: (state) => ({ ...state, initLoading: true }),
   [types.STOP_LOADING]: (state) => ({ ...state, initLoading: false }),
+  // Every refresh of the clients comes by here: the rights for 200 of them are read and written anew only if they changed.
   [types.LOGIN_SUCCESS]: (state, { user, scopes }: ReturnType<typeof loginSuccess>) => ({
     ...state,
-    user: { familyMember: {}, ...user, scopes },
+    user: replaceEqualDeep(state.user, { familyMember: {}, ...user, scopes }),
   }),
   // In the middle of an agency switch the sign-in form must not flash up.
   [types.LOGOUT]: (state, { reason }: ReturnType<typeof logout>) => ({
