@@ -12,6 +12,7 @@ import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from './headerOptions';
+import { LaterWhileCovered } from './LaterWhileCovered';
 import { MainStackScreen, type RouteName } from './routes';
 import { screenComponents } from './screenComponents';
 import { screenOptions } from './screenOptions';
@@ -83,7 +84,11 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
         initialRouteName={initialRouteName}
         UNSTABLE_router={returnToOpenScreens}
         screenOptions={defaultScreenOptions}
-        screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+        screenLayout={({ route, children }) => (
+          <LaterWhileCovered route={route.key}>
+            <Suspense fallback={null}>{children}</Suspense>
+          </LaterWhileCovered>
+        )}
       >
         {screens.map(({ name, component }) => (
           <Stack.Screen

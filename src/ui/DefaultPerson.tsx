@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { theme } from './theme';
 
@@ -6,7 +7,7 @@ interface Props {
 }
 
 /** Stands in for a person without a photo: a head over shoulders, cut off by the round picture around it. */
-export function DefaultPerson({ size }: Props) {
+export const DefaultPerson = memo(function DefaultPerson({ size }: Props) {
   const disc = (diameter: number, top: number) => ({
     position: 'absolute' as const,
     top: top * size,
@@ -22,4 +23,4 @@ export function DefaultPerson({ size }: Props) {
       <View style={disc(0.76, 0.63)} />
     </View>
   );
-}
+});

@@ -8,3 +8,6 @@ interface OrvaneStatusBarState {
 }
 
 export const OrvaneStatusBarContext = createContext<OrvaneStatusBarState>({ setValue: () => undefined });
+
+/** Of the same, the setter alone: who only sets is not drawn again when another screen sets its own. */
+export const SetStatusBarContext = createContext<OrvaneStatusBarState['setValue']>(() => undefined);

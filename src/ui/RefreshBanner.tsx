@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18nText } from './I18nText';
 import type { KitProps } from './kitProps';
@@ -13,7 +14,7 @@ export interface RefreshBannerProps extends KitProps {
   lastSyncAt?: DateTime;
 }
 
-export function RefreshBanner({
+export const RefreshBanner = memo(function RefreshBanner({
   isFetching,
   lastSyncAt,
   testID = 'refresh-banner',
@@ -40,7 +41,7 @@ export function RefreshBanner({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   banner: {

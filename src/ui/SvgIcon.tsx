@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { iconPaths, type IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
@@ -11,7 +12,7 @@ export interface SvgIconProps extends KitProps {
 }
 
 /** Hidden from screen readers, unless it has a label of its own. */
-export function SvgIcon({
+export const SvgIcon = memo(function SvgIcon({
   name,
   size = 'md',
   iconColour = 'charcoal',
@@ -32,4 +33,4 @@ export function SvgIcon({
       <LineDrawing path={iconPaths[name]} size={theme.iconSizes[size]} colour={resolveColour(iconColour)} />
     </View>
   );
-}
+});

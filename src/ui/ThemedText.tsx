@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
@@ -64,7 +65,7 @@ const pressedByKey = (onPress: () => void) => ({
 });
 
 /** Prints its children unchanged and untranslated. */
-export function ThemedText({
+export const ThemedText = memo(function ThemedText({
   color = 'charcoal',
   fontSize = 'p',
   fontWeight = 'medium',
@@ -97,4 +98,4 @@ export function ThemedText({
       ]}
     />
   );
-}
+});

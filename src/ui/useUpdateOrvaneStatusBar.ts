@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useRef } from 'react';
-import { OrvaneStatusBarContext } from './OrvaneStatusBarContext';
+import { SetStatusBarContext } from './OrvaneStatusBarContext';
 import type { StatusBarConfig } from './theme';
 
 /**
@@ -8,7 +8,7 @@ import type { StatusBarConfig } from './theme';
  * before this one is told that it lost the focus, so a screen clears nothing but what it set itself.
  */
 export function useUpdateOrvaneStatusBar() {
-  const { setValue } = useContext(OrvaneStatusBarContext);
+  const setValue = useContext(SetStatusBarContext);
   const navigation = useNavigation();
   const own = useRef<StatusBarConfig>(undefined);
 

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/state/rootState';
 import { attemptCheckIn, hideRequiredCheckInPopup } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Popup } from '@/ui/Popup';
@@ -7,11 +8,11 @@ import { Popup } from '@/ui/Popup';
 export function CheckInRequiredPopup() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const visit = useSelector(getOngoingVisit);
+  const isShown = useSelector((state: RootState) => !!getOngoingVisit(state)?.displayRequiredCheckInPopup);
   const hide = () => dispatch(hideRequiredCheckInPopup());
   return (
     <Popup
-      show={!!visit?.displayRequiredCheckInPopup}
+      show={isShown}
       title={t('visit_page.check_in_required_popup.title')}
       dismissText={t('visit_page.check_in_required_popup.cancel')}
       onDismiss={hide}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -5,7 +6,8 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { getEnrichedOngoingVisits } from '@/state/visit/enrichedVisitsSelectors';
+import type { RootState } from '@/state/rootState';
+import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/PlainPageHeading';
 import { theme } from '@/ui/theme';
@@ -16,10 +18,15 @@ interface Props extends PlainPageHeadingProps {
 }
 
 /** Says on every screen of a visit whose visit it is, and leads to the others in progress. */
-export function VisitPageHeading({ showLinkToVisitsPage, title, subtitle, ...heading }: Props) {
+export const VisitPageHeading = memo(function VisitPageHeading({
+  showLinkToVisitsPage,
+  title,
+  subtitle,
+  ...heading
+}: Props) {
   const { t } = useTranslation();
   const careRecipient = useSelector(getCurrentVisitRecipient);
-  const hasSeveralVisits = useSelector(getEnrichedOngoingVisits).length > 1;
+  const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient = showLinkToVisitsPage && careRecipient && isMultiClient;
   // Of several visits, the page always names its own.
@@ -42,6 +49,6 @@ export function VisitPageHeading({ showLinkToVisitsPage, title, subtitle, ...hea
       ) : null}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ belowRecipient: { paddingTop: theme.space.xxs } });

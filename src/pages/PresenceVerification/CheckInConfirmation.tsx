@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -9,28 +10,14 @@ import { withProfiler } from '@/services/withProfiler';
 import { attemptCheckIn } from '@/state/visit/visitActions';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/Button';
-import { Form, useSubmission } from '@/ui/Form';
 import { PageContainer } from '@/ui/PageContainer';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { once } from '@/utils/once';
 
 interface Params {
   visitId: string;
-}
-
-function ConfirmButton() {
-  const { t } = useTranslation();
-  const { submit } = useSubmission();
-  return (
-    <Button
-      primary
-      floating
-      text={t('check_in_confirmation_page.confirmed_check_in')}
-      accessibilityLabel="Confirm standard check-in"
-      clickHandler={() => void submit()}
-    />
-  );
 }
 
 /** Where nothing proves that the carer is there, the carer says so. */
@@ -45,11 +32,12 @@ function CheckInConfirmation() {
     visit_id: visit?.visitId,
   }));
 
-  if (!recipient || visit?.visitId !== visitId) return null;
-  const checkIn = () => {
+  const checkIn = useMemo(() => {
     const presence_verification = { presence_verification_method: [PresenceVerificationMethod.NONE] };
-    dispatch(attemptCheckIn({ presence_verification }, visitId));
-  };
+    return once(() => dispatch(attemptCheckIn({ presence_verification }, visitId)));
+  }, [dispatch, visitId]);
+
+  if (!recipient || visit?.visitId !== visitId) return null;
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content}>
@@ -61,9 +49,13 @@ function CheckInConfirmation() {
           {getFullname(recipient)}
         </ThemedText>
       </ScrollView>
-      <Form initialValues={{}} onSubmit={checkIn}>
-        <ConfirmButton />
-      </Form>
+      <Button
+        primary
+        floating
+        text={t('check_in_confirmation_page.confirmed_check_in')}
+        accessibilityLabel="Confirm standard check-in"
+        clickHandler={checkIn}
+      />
     </PageContainer>
   );
 }

@@ -1,10 +1,12 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import type { RootState } from '@/state/rootState';
 import { promptCheckIn } from '@/state/visit/visitActions';
 import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -13,14 +15,17 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 
 /** In the header of a visit. Where only the early-warning score is recorded, concerns have their own way. */
-export function RaiseConcernButton({ careRecipientId }: { careRecipientId: string }) {
+export const RaiseConcernButton = memo(function RaiseConcernButton({
+  careRecipientId,
+}: {
+  careRecipientId: string;
+}) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const isNews2Only = useHasPermission(RecipientPermissionTemplate.NEWS2_SCORES_RECORD, careRecipientId);
-  const isReadonly = useSelector(isVisitReadonly);
   if (isNews2Only !== false) return null;
   const raiseConcern = () => {
-    if (isReadonly) dispatch(promptCheckIn());
+    if (isVisitReadonly(getState())) dispatch(promptCheckIn());
     else NavigationService.navigate(MainStackScreen.CONCERNS, { careRecipientId });
   };
   return (
@@ -38,7 +43,7 @@ export function RaiseConcernButton({ careRecipientId }: { careRecipientId: strin
       <SvgIcon name="AlertIcon" iconColour="red" />
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   text: { flexShrink: 1 },

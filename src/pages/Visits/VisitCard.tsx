@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -26,7 +27,7 @@ interface Props extends VisitCardProps {
   onSelect(visit: ScheduledVisit): void;
 }
 
-/** One visit of the day. */
+/** One visit of the day. After a download it comes as another object, mostly with the same content. */
 export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const { t } = useTranslation();
   const { visit, caregiverId, disabled, agency } = card;
@@ -72,7 +73,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
       </ListItem>
     </Touchable>
   );
-});
+}, isEqual);
 
 const styles = StyleSheet.create({
   inProgress: { backgroundColor: theme.brand[0] },
