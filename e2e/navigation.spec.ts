@@ -1,3 +1,5 @@
+import german from '../src/i18n/tables/de';
+import english from '../src/i18n/tables/en';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
@@ -13,6 +15,15 @@ const button = (phone: Phone, name: string) => phone.page.getByRole('button', { 
 const reopenBy = (phone: Phone, link: string) => phone.killAndReopen(by(link));
 
 const tabNames = (phone: Phone) => phone.page.getByRole('tab').allInnerTexts();
+
+const germanTexts = new Set<string>(Object.values(german));
+const englishTexts = new Set<string>(Object.values(english).filter((text) => !germanTexts.has(text)));
+
+/** The texts on the screen that only the English app has. */
+async function textsInEnglish(phone: Phone) {
+  const lines = (await phone.page.locator('body').innerText()).split('\n');
+  return lines.filter((line) => englishTexts.has(line));
+}
 
 async function accessToken(sandbox: SandboxControl, phoneNumber: string): Promise<string> {
   const ask = async (path: string, body: object) => {
@@ -117,12 +128,21 @@ test('the profile changes the language, switches the agency and logs out', async
   await expect(tab(phone, 'Notifications')).toBeVisible();
   await phone.shot('home');
   await button(phone, 'View profile page').click();
+  expect((await textsInEnglish(phone)).length).toBeGreaterThan(10);
   await phone.page.getByRole('combobox', { name: 'Language' }).click();
   await phone.page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(heading(phone, 'Persönliche Angaben')).toBeVisible();
+  expect(await textsInEnglish(phone)).toEqual([]);
   await phone.shot('profile');
+
+  await phone.killAndReopen();
+  await expect(tab(phone, 'Klienten')).toBeVisible();
+  expect(await textsInEnglish(phone)).toEqual([]);
+  await phone.shot('home-in-german');
+  await button(phone, 'View profile page').click();
   await phone.page.getByRole('combobox').click();
   await phone.page.getByRole('radio', { name: 'English' }).click();
+  await expect(heading(phone, 'Personal details')).toBeVisible();
 
   await button(phone, 'Switch agency').click();
   await button(phone, 'Harbour Lane Care').click();
