@@ -120,7 +120,7 @@ test('one event that the service refuses takes no other with it, and is reported
     },
   ]);
   expect(jest.mocked(captureException).mock.calls).toEqual([
-    [expect.objectContaining({ context: { id: events[6]!.id, event_type: 'no_such_type' } })],
+    [new Error('The service refused an event'), { id: events[6]!.id, event_type: 'no_such_type' }],
   ]);
 });
 

@@ -8,7 +8,6 @@ import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
 import { NetworkRequestFailed, RequestTimedOut } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
-import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
@@ -76,7 +75,7 @@ function* collectEventBatch(plan: BatchPlan) {
 }
 
 function* dropRefusedEvent({ id, event_type }: QueuedEvent) {
-  captureException(new ErrorWithContext('The service refused an event', { id, event_type }));
+  captureException(new Error('The service refused an event'), { id, event_type });
   yield* put(eventValidationFailed([id]));
 }
 
