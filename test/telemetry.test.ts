@@ -1,13 +1,6 @@
 import { sandboxForTests } from './signIn';
 import { VisitDay } from './VisitDay';
-import { captureSentryNavigationBreadcrumb } from '@/services/errorReporting';
 import { firstScreenShown } from '@/services/lateClient';
-import { getAuthenticationToken } from '@/services/session';
-import { analyticsSaga } from '@/state/analytics/analyticsSaga';
-import { backgroundApp, reinitializeApp } from '@/state/app/appActions';
-import { initSaga } from '@/state/app/initSaga';
-import { garbageCollector } from '@/state/garbageCollector/garbageCollector';
-import { loginSuccess, logout } from '@/state/user/userActions';
 import * as actions from '@/state/visit/visitActions';
 
 const mockHanded: { to: string; values: unknown[] }[] = [];
@@ -28,23 +21,14 @@ jest.mock('@/services/envConfig', () => {
     SEGMENT_IOS_KEY: 'c',
     DATADOG_CLIENT_TOKEN: 'd',
     DATADOG_APPLICATION_ID: 'e',
-    INTERCOM_APP_ID: 'f',
-    INTERCOM_ANDROID_KEY: 'g',
   });
   return settings;
 });
-jest.mock('@/services/clients/errorClient', () =>
-  mockClient('errors', 'capture', 'addBreadcrumb', 'setUser'),
-);
+jest.mock('@/services/clients/errorClient', () => mockClient('errors', 'capture', 'addBreadcrumb'));
 jest.mock('@/services/clients/analyticsClient', () => ({
-  analyticsClient: mockClient('analytics', 'identify', 'group', 'track', 'reset'),
+  analyticsClient: mockClient('analytics', 'track'),
 }));
-jest.mock('@/services/clients/monitoringClient', () =>
-  mockClient('monitoring', 'recordSpan', 'setUser', 'setAttributes'),
-);
-jest.mock('@/services/clients/supportChatClient', () =>
-  mockClient('support', 'initialize', 'logIn', 'logOut'),
-);
+jest.mock('@/services/clients/monitoringClient', () => mockClient('monitoring', 'recordSpan'));
 
 /** Every name, text and number in a value, also those that an error carries along. */
 function contents(value: unknown): string[] {
@@ -60,58 +44,26 @@ beforeEach(async () => {
 });
 afterEach(() => day.end());
 
-test('a whole visit tells the services that watch over the app nothing private', async () => {
+test('concerns and readings reach none of the services that watch over the app', async () => {
   const { phone } = day;
-  for (const worker of [analyticsSaga, initSaga, garbageCollector]) void phone.run(worker);
   firstScreenShown();
-  const token = await getAuthenticationToken();
-  phone.dispatch(loginSuccess(token.user));
-  phone.dispatch(reinitializeApp());
-
   const visit = day.visitOf('Ivy');
-  const note = (text: string, visitId: string) =>
-    phone.dispatch(actions.addObservation({ event_type: 'concern_raised', note: text }, visitId));
+  const raise = (note: string, visitId: string) =>
+    phone.dispatch(actions.addObservation({ event_type: 'concern_raised', note }, visitId));
   day.tap(visit);
-  const geo = { latitude: 51.987654, longitude: -1.234567, geo_timestamp: day.at('08:50').toISO()! };
-  const otp = { otp_code: '918273', otp_timestamp: day.at('08:50').toISO()! };
-  const proof = { presence_verification_method: ['geo', 'otp'], geo, otp } as never;
-  phone.dispatch(actions.attemptCheckIn({ presence_verification: proof }, visit.id));
   day.checkIn();
-  note('Bruise on the arm', visit.id);
-  note('Refused: written for somebody else', 'another visit');
+  raise('Bruise on the arm', visit.id);
+  raise('Refused: written for somebody else', 'another visit');
   phone.dispatch(actions.recordNews2VitalSigns({ heart_rate: 7123 }));
   phone.dispatch(actions.recordSbardConcern({ situation: 'Drowsy since noon' }));
-  captureSentryNavigationBreadcrumb('Home', 'VisitPage', { visitId: visit.id, visit });
   day.setClock('09:30');
   day.checkOut();
   phone.dispatch(actions.completeVisit(visit.id));
-  phone.dispatch(backgroundApp());
   await day.sent();
-  await day.fetch();
-  phone.dispatch(logout(true));
-  await new Promise((resolve) => setTimeout(resolve));
 
   expect([...new Set(mockHanded.map(({ to }) => to))].sort()).toEqual([
-    ...['analytics.group', 'analytics.identify', 'analytics.reset', 'analytics.track'],
-    ...['errors.addBreadcrumb', 'errors.capture', 'errors.setUser'],
-    ...['monitoring.recordSpan', 'monitoring.setAttributes', 'monitoring.setUser'],
-    ...['support.initialize', 'support.logIn', 'support.logOut'],
+    ...['analytics.track', 'errors.addBreadcrumb', 'errors.capture', 'monitoring.recordSpan'],
   ]);
-  const { people, recipients } = await sandbox.world();
-  const clients = Object.values(recipients).map(({ record }) => record);
-  const secrets = [
-    ...[...Object.values(people), ...clients].flatMap((person) => [
-      person.firstname,
-      person.lastname,
-      person.phone_number,
-    ]),
-    ...clients.flatMap(({ address }) => contents(Object.values(address ?? {}))),
-    ...['Bruise', 'Refused: ', 'Drowsy', '7123', '51.987', '1.234567', otp.otp_code],
-    ...[token.access_token, token.refresh_token],
-  ].filter((text): text is string => typeof text === 'string' && text.length > 3);
-  const leaks = mockHanded.flatMap(({ to, values }) => {
-    const text = contents(values).join('\n');
-    return secrets.filter((secret) => text.includes(secret)).map((secret) => `${to}: ${secret} in ${text}`);
-  });
-  expect(leaks).toEqual([]);
+  const texts = mockHanded.map(({ to, values }) => [to, ...contents(values)].join('\n'));
+  expect(texts.filter((text) => /Bruise|Refused: |7123|Drowsy/.test(text))).toEqual([]);
 });

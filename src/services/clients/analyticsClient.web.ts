@@ -1,11 +1,9 @@
 import type * as native from './analyticsClient';
+import { standIn } from './standIn';
 
-const nothing = async () => undefined;
-
-/** The client knows phones only. */
 export const analyticsClient: typeof native.analyticsClient = {
-  identify: nothing,
-  group: nothing,
-  track: nothing,
-  reset: nothing,
+  identify: standIn('analytics.identify', undefined),
+  group: standIn('analytics.group', undefined),
+  track: standIn('analytics.track', undefined),
+  reset: standIn('analytics.reset', undefined),
 };

@@ -36,4 +36,5 @@ test('neither the address of a page nor that of a request brings a code along', 
     status_code: 200,
   });
   expect(beforeBreadcrumb({ category: 'console', message: 'anything' })).toBeNull();
+  expect(beforeBreadcrumb({ category: 'ui.click', message: 'div[aria-label="Visit with Ivy"]' })).toBeNull();
 });

@@ -36,9 +36,9 @@ export function beforeSend(event: ErrorEvent, hint?: Hint): ErrorEvent | null {
   return { ...event, fingerprint: [error.message, ...(error.name ? [error.name] : [])] };
 }
 
-/** The client notes requests and console lines by itself. */
+/** The client notes requests, console lines and, in a browser, clicks by itself. Controls are named after clients. */
 export function beforeBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
   const { category, data } = breadcrumb;
-  if (category === 'console') return null;
+  if (category === 'console' || category?.startsWith('ui.')) return null;
   return data?.url ? { ...breadcrumb, data: { ...data, url: withoutQuery(data.url) } } : breadcrumb;
 }
