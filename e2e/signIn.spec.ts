@@ -1,5 +1,4 @@
-import { randomUUID } from 'node:crypto';
-import { changedEntries } from '../src/state/persistence/entries';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
@@ -140,26 +139,21 @@ test('a forgotten passcode is replaced once the agency has reset it', async ({ p
   await expectHome(phone);
 });
 
-test('a sign-in that has run out costs the carer a code, and nothing recorded', async ({
+test('a sign-in that runs out in a visit costs the carer a code, and nothing recorded', async ({
   phone,
   sandbox,
 }) => {
-  await signIn(phone, sandbox);
-  await expectHome(phone);
-  await endSignIn(sandbox);
-  const [visit] = Object.values((await sandbox.world()).visits);
-  const note = {
-    id: randomUUID(),
-    event_type: 'general_observation',
-    timestamp: new Date().toISOString(),
-    caregiver_id: await idOf(sandbox, mara),
-    care_recipient_id: visit!.care_recipient_id,
-    visit_id: visit!.id,
-    note: 'Had a cup of tea',
-  };
-  const queue = changedEntries('eventSender', {}, { buffer: [note] });
-  await phone.reopenWithStored(Object.fromEntries(queue.set));
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const lunch = day.visit('Ivy', '12:30');
+  await phone.signIn();
+  await day.open(lunch);
+  await phone.goOffline();
+  await day.checkIn();
+  await day.endAccess();
+  await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  await phone.goOnline();
 
+  await expect(phone.page.getByText('Your session has expired.')).toBeVisible();
   await expect(phone.page.getByText('Mara Ellison')).toBeVisible();
   await sandbox.release();
   await button(phone, 'Send me a code').click();
@@ -167,9 +161,11 @@ test('a sign-in that has run out costs the carer a code, and nothing recorded', 
   await enterCode(phone, '000000');
   await expect(phone.page.getByText("Sorry, we couldn't log you in")).toBeVisible();
   await enterTextedCode(phone, sandbox);
-  await expectHome(phone);
   expect(await sandbox.requests('/oauth/challenge')).toHaveLength(2);
-  await expect.poll(async () => (await sandbox.events()).events.map(({ id }) => id)).toEqual([note.id]);
+  await day.pass(30);
+  await day.banner().tap();
+  await day.finish();
+  await day.hasDelivered(...eventsOf(lunch, checkIn, checkOut, completed));
 });
 
 test('another person replaces the session only when the carer says so', async ({ phone, sandbox }) => {

@@ -7,6 +7,7 @@ import { secureStorage } from '@/services/secureStorage';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { removeMedia, requestMediaUpload } from '../mediaSender/mediaSenderActions';
 import { loginSaga } from '../oAuth/loginSaga';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
 import { isLogoutRunning } from '../oAuth/logoutWorker';
@@ -72,6 +73,17 @@ const unsentEvent = () =>
     caregiver_id: 'mara',
   });
 
+const photo = {
+  file_id: 'photo',
+  file_path: '/photo.jpg',
+  filename: 'photo.jpg',
+  mime_type: 'image/jpeg',
+  care_recipient_id: 'ivy',
+  caregiver_id: 'mara',
+  visit_id: 'lunch',
+  observation_id: 'tea',
+};
+
 const otherAgency = () => getAgenciesWithInfo(phone.state).find(({ isCurrent }) => !isCurrent)!;
 const popup = () => phone.state.popup.title;
 
@@ -82,11 +94,15 @@ async function untilAsked(path: string) {
   }
 }
 
-test("a list that arrives after the logout is nobody's", async () => {
+test.each([
+  ['a list', '/resident$', {}],
+  ['a renewed token', '/oauth/token$', { accessSeconds: -1 }],
+])("%s that arrives after the logout is nobody's", async (_, path, tokens) => {
+  await sandbox.change({ tokens });
   await signIn();
-  await sandbox.rule({ path: '/resident$', hold: true });
+  await sandbox.rule({ path, hold: true });
   phone.dispatch(reinitializeApp());
-  await untilAsked('/resident$');
+  await untilAsked(path);
   phone.dispatch(logout(true));
   await sandbox.release();
   await phone.until(() => phone.count('LOGOUT_COMPLETE') === 1);
@@ -112,13 +128,14 @@ test('a switch waits for what is unsent, and leaves a sign-in that still works',
   const agency = otherAgency();
   await sandbox.rule({ path: '/oauth/token', delayMs: 100 });
   phone.dispatch(selectAgency(agency));
-  phone.dispatch(unsentEvent());
+  phone.dispatch(requestMediaUpload(photo));
   await phone.until((state) => state.popup.displayGenericPopup);
   expect(popup()).toContain('still being saved');
   expect(phone.count('LOGOUT')).toBe(0);
+  expect(phone.state.user.initLoading).toBe(false);
   await sandbox.release();
 
-  phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
+  phone.dispatch(removeMedia(photo.file_id));
   phone.dispatch(selectAgency(agency));
   await phone.until((state) => phone.count('LOGOUT_COMPLETE') === 1 && isOpen(state));
   expect(getCurrentUser(phone.state)?.agency_id).toBe(agency.id);
@@ -211,6 +228,15 @@ test('an inactive account cannot sign in, and does not spoil it for the next car
   await phone.until((state) => state.oAuth.oAuthFailure);
   await signIn();
   expect(phone.state.user.isAccountInactive).toBe(false);
+});
+
+test('what another carer left in the secure store counts for nobody who signs in', async () => {
+  await setPasscode('1234');
+  await secureStorage.setItem('isDeviceIdRegistered', 'true');
+  await signIn(tobias);
+  expect(phone.state.passcode).toMatchObject({ hasPasscodeSet: false, showPasscodeScreen: true });
+  expect(await hasPasscode()).toBe(false);
+  expect(await secureStorage.getItem('isDeviceIdRegistered')).toBe('false');
 });
 
 test('a new passcode outlives the reset that the service still asks for', async () => {
