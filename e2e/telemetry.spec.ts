@@ -137,6 +137,9 @@ test('a whole visit tells the services that watch over the app nothing private',
   await day.button('Select country').tap();
   await day.page.getByText('Oops, something went wrong').waitFor();
 
+  for (const { path, query, body } of await sandbox.requests('^/flags/')) {
+    handed.push({ kind: 'flags.request', text: JSON.stringify({ path, query, body }) });
+  }
   const reports = () => handed.filter(({ kind }) => kind === 'errors.event').map(({ text }) => text);
   await expect
     .poll(reports)
@@ -146,7 +149,7 @@ test('a whole visit tells the services that watch over the app nothing private',
     ]);
   expect([...new Set(handed.map(({ kind }) => kind))].sort()).toEqual([
     ...['analytics.group', 'analytics.identify', 'analytics.reset', 'analytics.track'],
-    ...['errors.event', 'errors.session'],
+    ...['errors.event', 'errors.session', 'flags.request'],
     ...['monitoring.addFeatureFlagEvaluation', 'monitoring.recordSpan'],
     ...['monitoring.setAttributes', 'monitoring.setUser'],
     ...['support.initialize', 'support.logIn', 'support.logOut'],
