@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     gap: theme.space.xxxs,
   },
   icon: {
-    width: 56,
+    width: 52,
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: 0,
-    left: 30,
+    left: 28,
     minWidth: 18,
     height: 18,
     alignItems: 'center',

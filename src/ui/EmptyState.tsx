@@ -36,7 +36,7 @@ export function EmptyState({
         </ThemedText>
       ) : null}
       {subtitle ? (
-        <ThemedText color="darkGray" textAlign="center">
+        <ThemedText regular color="darkGray" textAlign="center">
           {subtitle}
         </ThemedText>
       ) : null}

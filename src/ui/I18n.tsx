@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { i18n, type TranslationKey } from '@/i18n/i18n';
+import '@/i18n/i18n';
+import type { TranslationKey } from '@/i18n/i18n';
 
 export interface I18nProps {
   t: TranslationKey;
@@ -8,6 +9,6 @@ export interface I18nProps {
 
 /** The translation as bare text, for use inside a text. */
 export function I18n({ t, options }: I18nProps) {
-  const { t: translate } = useTranslation(undefined, { i18n });
+  const { t: translate } = useTranslation();
   return translate(t, { ...options });
 }

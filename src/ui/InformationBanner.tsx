@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
-import { useReducedMotion } from './useReducedMotion';
+import { useFadeIn } from './useFadeIn';
 
 export interface InformationBannerProps extends KitProps {
   text: string;
@@ -15,13 +14,7 @@ export interface InformationBannerProps extends KitProps {
 const fadeTime = 1000;
 
 export function InformationBanner({ text, icon, accessibilityLabel, testID, style }: InformationBannerProps) {
-  const reducedMotion = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (reducedMotion === undefined) return;
-    const duration = reducedMotion ? 0 : fadeTime;
-    Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true }).start();
-  }, [opacity, reducedMotion]);
+  const opacity = useFadeIn(fadeTime, 0);
   return (
     <Animated.View testID={testID} aria-label={accessibilityLabel} style={[styles.bar, style, { opacity }]}>
       {icon && <SvgIcon name={icon} size="lg" />}

@@ -12,10 +12,14 @@ export interface PageHeaderProps extends KitProps {
 export function PageHeader({ title, subtitle, withBorder = false, style, ...rest }: PageHeaderProps) {
   return (
     <View {...rest} style={[styles.block, withBorder && styles.border, style]}>
-      <ThemedText role="heading" fontSize="h3">
+      <ThemedText role="heading" fontSize="h3" fontWeight="bold">
         {title}
       </ThemedText>
-      {subtitle ? <ThemedText color="darkGray">{subtitle}</ThemedText> : null}
+      {subtitle ? (
+        <ThemedText regular color="darkGray">
+          {subtitle}
+        </ThemedText>
+      ) : null}
     </View>
   );
 }

@@ -46,11 +46,16 @@ export function PlainPageHeading({
     >
       {title ? (
         <View style={styles.title}>
-          {line(title, 'page-heading-title-', { role: 'heading', fontSize: 'h5', style: styles.text })}
+          {line(title, 'page-heading-title-', {
+            role: 'heading',
+            fontSize: 'h5',
+            fontWeight: 'bold',
+            style: styles.text,
+          })}
           {displayAsterisk ? <Asterisk /> : null}
         </View>
       ) : null}
-      {subtitle ? line(subtitle, 'page-heading-subtitle-', { color: 'darkGray' }) : null}
+      {subtitle ? line(subtitle, 'page-heading-subtitle-', { regular: true, color: 'darkGray' }) : null}
     </View>
   );
 }

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from './Button';
 import { DoubleTapShield } from './DoubleTapShield';
@@ -8,6 +7,7 @@ import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
+import { useFadeIn } from './useFadeIn';
 
 interface PopupCardProps extends Omit<PopupProps, 'show'> {
   onTouchOutside(): void;
@@ -128,25 +128,6 @@ function PopupButtons({
       ) : null}
     </View>
   );
-}
-
-/** Softens the appearing, unless the system asks for less motion. */
-function useFadeIn() {
-  const [opacity] = useState(() => new Animated.Value(0.3));
-  useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: 150,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    fade.start();
-    AccessibilityInfo.isReduceMotionEnabled().then(
-      (reduced) => reduced && opacity.setValue(1),
-      () => undefined,
-    );
-    return () => fade.stop();
-  }, [opacity]);
-  return opacity;
 }
 
 const styles = StyleSheet.create({

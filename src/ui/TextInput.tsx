@@ -28,7 +28,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
         setFocused(false);
         onBlur?.(event);
       }}
-      style={[styles.input, style, focused && styles.focused]}
+      style={[styles.input, rest.multiline && styles.lines, style, focused && styles.focused]}
     />
   );
 }
@@ -48,5 +48,7 @@ const styles = StyleSheet.create({
     fontFamily: theme.fonts.fontCircularStdBook,
     fontSize: theme.fontSizes.p,
   },
-  focused: { borderColor: theme.colors.teal },
+  lines: { lineHeight: theme.lineHeights.p },
+  // In the browser also the colour of its focus ring.
+  focused: { borderColor: theme.colors.teal, outlineColor: theme.colors.teal },
 });

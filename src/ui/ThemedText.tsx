@@ -57,6 +57,10 @@ function createLook(...[color, fontSize, fontFamily, textAlign, textDecorationLi
   return StyleSheet.create({ text }).text;
 }
 
+/** A headline is large already: any larger, its words no longer fit the line. */
+const isHeadline = (fontSize: FontSizeName | number) =>
+  (typeof fontSize === 'number' ? fontSize : theme.fontSizes[fontSize]) >= theme.fontSizes.h3;
+
 /** The browser presses a text only with the mouse. */
 const pressedByKey = (onPress: () => void) => ({
   onKeyDown: (event: { key: string }) => {
@@ -83,6 +87,7 @@ export const ThemedText = memo(function ThemedText({
     <Text
       role={onPress ? 'link' : undefined}
       onPress={onPress}
+      maxFontSizeMultiplier={isHeadline(fontSize) ? theme.maxFontScale : undefined}
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
       style={[

@@ -36,7 +36,11 @@ export function GenericPopup() {
         (content ? (
           <PopupContent content={content} />
         ) : (
-          subtitle && <ThemedText color="darkGray">{subtitle}</ThemedText>
+          subtitle && (
+            <ThemedText regular color="darkGray">
+              {subtitle}
+            </ThemedText>
+          )
         ))}
     </Popup>
   );

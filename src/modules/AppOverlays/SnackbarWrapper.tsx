@@ -1,11 +1,12 @@
 import { useEffect, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '@/state/rootState';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useFadeIn } from '@/ui/useFadeIn';
 
 /** The whole app, and over it what the store has to say: reported errors, and the snackbar. */
 export function SnackbarWrapper({ children }: { children: ReactNode }) {
@@ -47,19 +48,20 @@ function Messages() {
 }
 
 function Message({ message, isError, testID }: { message: string; isError: boolean; testID?: string }) {
+  const opacity = useFadeIn();
   useEffect(() => {
     // Its screen reader does not follow live regions.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
   return (
-    <View
+    <Animated.View
       testID={testID}
       role="alert"
       aria-live="assertive"
-      style={[styles.message, isError && styles.error]}
+      style={[styles.message, isError && styles.error, { opacity }]}
     >
       <ThemedText color="white">{message}</ThemedText>
-    </View>
+    </Animated.View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/ui/EmptyState';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -55,6 +56,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
           initialNumToRender={20}
+          ListEmptyComponent={<EmptyState subtitle="No country found" />}
           renderItem={({ item }) => (
             <Touchable onPress={() => onChoose(item)} style={styles.row}>
               <ThemedText fontSize="h4">{flagOf(item.code)}</ThemedText>

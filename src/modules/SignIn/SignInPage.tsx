@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { PageContainer } from '@/ui/PageContainer';
@@ -17,8 +17,12 @@ interface Props {
   testID?: string;
 }
 
+/** On a narrower phone the texts need the room more than the margins do. */
+const spaciousWidth = 360;
+
 /** The ground of every page on the way into the app. */
 export function SignInPage({ title, onBack, children, testID }: Props) {
+  const { width } = useWindowDimensions();
   return (
     <PageContainer testID={testID}>
       <View style={styles.brand}>
@@ -31,7 +35,7 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
       </View>
       <View style={[styles.fill, styles.brand]}>
         <View style={[styles.fill, styles.sheet]}>
-          <FormScrollView contentContainerStyle={styles.content}>
+          <FormScrollView contentContainerStyle={[styles.content, width < spaciousWidth && styles.narrow]}>
             {title ? (
               <ThemedText role="heading" fontSize="h3" fontWeight="bold" maxFontSizeMultiplier={1.2}>
                 {title}
@@ -63,4 +67,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: theme.space.lg,
   },
   content: { maxWidth: 480, padding: theme.space.lg, paddingTop: theme.space.xl, gap: theme.space.med },
+  narrow: { paddingHorizontal: theme.space.med },
 });

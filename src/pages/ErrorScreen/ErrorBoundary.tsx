@@ -19,10 +19,16 @@ export function ErrorBoundary({ error, onRestart }: Props) {
     <View style={styles.page}>
       <StatusBarArea />
       <ScrollView contentContainerStyle={styles.content}>
-        <I18nText i18n="error_boundary.title" fontSize="h2" textAlign="center" role="heading" />
-        <I18nText i18n="error_boundary.subtitle" fontSize="h4" textAlign="center" />
+        <I18nText
+          i18n="error_boundary.title"
+          fontSize="h2"
+          fontWeight="bold"
+          textAlign="center"
+          role="heading"
+        />
+        <I18nText i18n="error_boundary.subtitle" fontSize="h4" regular textAlign="center" />
         <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
-        <ThemedText fontSize="h4" color="darkGray" textAlign="center">
+        <ThemedText regular color="darkGray" textAlign="center">
           #{error.identifier}
         </ThemedText>
       </ScrollView>

@@ -9,7 +9,14 @@ import { ThemedText } from '@/ui/ThemedText';
 export const PasscodeEntry = ({ title, children }: { title: string; children: ReactNode }) => (
   <PageContainer>
     <FormScrollView contentContainerStyle={styles.content}>
-      <ThemedText role="heading" aria-live="polite" fontSize="h4" textAlign="center" style={styles.title}>
+      <ThemedText
+        role="heading"
+        aria-live="polite"
+        fontSize="h4"
+        fontWeight="bold"
+        textAlign="center"
+        style={styles.title}
+      >
         {title}
       </ThemedText>
       <View style={styles.digits}>{children}</View>

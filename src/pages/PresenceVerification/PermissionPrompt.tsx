@@ -91,6 +91,7 @@ export default function PermissionPrompt({
           <Button
             secondary
             shape="rectangle"
+            size="fullWidth"
             text="Update Settings"
             clickHandler={() => {
               void AnalyticsService.track(`Update ${type} settings - Secure Check In`);
@@ -115,5 +116,5 @@ export default function PermissionPrompt({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  footer: { marginBottom: theme.space.xl },
+  footer: { marginHorizontal: theme.space.med, marginBottom: theme.space.xl },
 });

@@ -83,7 +83,7 @@ function ProfilePage() {
       {hasUpdate ? (
         <CodePushUpdateBanner showGenericPopup={(popup) => dispatch(showGenericPopup(popup))} />
       ) : null}
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <Head user={user} />
         <PersonalDetails user={user} />
         {!isMember && canViewOwnAbsences ? <AnnualLeaveLink userId={user.id} /> : null}
@@ -119,6 +119,7 @@ function ProfilePage() {
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: theme.space.lg },
   head: {
     alignItems: 'center',
     gap: theme.space.xs,

@@ -91,4 +91,4 @@ export function VisitPlanList({ plans, plansOfDay, sessions, caregiverId, onSele
   );
 }
 
-const styles = StyleSheet.create({ none: { marginVertical: theme.space.med } });
+const styles = StyleSheet.create({ none: { margin: theme.space.med } });

@@ -1,5 +1,5 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
-import { i18n } from '@/i18n/i18n';
+import { i18n, signedOutTexts } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import {
   requestTokenInfo,
@@ -116,7 +116,8 @@ const signIn = <Action>(obtainToken: (action: Action) => SagaGenerator<TokenResp
     try {
       yield* call(beginSession, yield* obtainToken(action));
     } catch (error) {
-      yield* call(showFailure, error, i18n.t('oauth_saga.login.error'));
+      const texts = (yield* select(isUserLoggedIn)) ? i18n : signedOutTexts();
+      yield* call(showFailure, error, texts.t('oauth_saga.login.error'));
     }
   };
 
