@@ -46,7 +46,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
             <ThemedText
               fontSize="small"
               fontFamily={theme.fonts.fontCircularStdBook}
-              color={focused ? 'darkPurple' : 'gray'}
+              color={focused ? 'darkPurple' : 'darkGray'}
               textAlign="center"
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { callNumber } from '@/services/openUrl';
 import { theme, type FontSizeName } from './theme';
 import { ThemedText } from './ThemedText';
@@ -19,8 +20,16 @@ export function PhoneNumberText({ number, fontSize }: PhoneNumberTextProps) {
       fontSize={fontSize}
       color={canBeCalled ? theme.brand[4] : 'charcoal'}
       onPress={canBeCalled ? () => void callNumber(text) : undefined}
+      style={canBeCalled && styles.target}
     >
       {text}
     </ThemedText>
   );
 }
+
+const reach = (theme.touchTarget - theme.lineHeights.p) / 2;
+
+// Takes little more room than its line.
+const styles = StyleSheet.create({
+  target: { paddingVertical: reach, marginVertical: theme.space.xxs - reach },
+});

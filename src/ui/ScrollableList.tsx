@@ -36,6 +36,9 @@ export interface ScrollableListProps<T> extends KitProps {
 /** One page of every paged service is drawn at once. */
 const firstRows = 20;
 
+/** Between two batches of rows. With the usual 50, hard flicks one after the other overtake the drawing. */
+const pauseInMs = 10;
+
 const ListRow = memo(function ListRow({
   render,
   item,
@@ -81,6 +84,7 @@ export function ScrollableList<T>({
       onEndReachedThreshold={endThreshold}
       initialNumToRender={firstRows}
       maxToRenderPerBatch={firstRows}
+      updateCellsBatchingPeriod={pauseInMs}
       refreshControl={onRefresh && <PullToRefresh refreshing={loading} onRefresh={() => onRefresh()} />}
       ListHeaderComponent={
         <View>

@@ -1,4 +1,4 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -11,7 +11,10 @@ interface Props {
 
 export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Props) => (
   <View style={styles.row}>
-    <ThemedText style={styles.text}>{text}</ThemedText>
+    {/* The switch alone is a small target. It also speaks for both. */}
+    <Pressable aria-hidden focusable={false} onPress={onChange} style={styles.text}>
+      <ThemedText>{text}</ThemedText>
+    </Pressable>
     <Switch
       aria-label={accessibilityLabel}
       value={value}
@@ -26,5 +29,5 @@ export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Pro
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
-  text: { flex: 1 },
+  text: { flex: 1, minHeight: 48, justifyContent: 'center' },
 });

@@ -49,7 +49,7 @@ export function BannerDisplay(props: Props) {
         </Ticker>
       </View>
       {onTouch && (
-        <Touchable aria-label="More information icon" hitSlop={10} onPress={explain}>
+        <Touchable aria-label="More information icon" hitSlop={12} onPress={explain}>
           {rightIcon}
         </Touchable>
       )}
