@@ -5,12 +5,14 @@ import carePlanTexts from './care_plan/es';
 import careRecipientTexts from './care_recipient/es';
 import careRecipientDetailsTexts from './care_recipient_details/es';
 import commonTexts from './common/es';
+import forbiddenAccessScreenTexts from './forbidden_access_screen/es';
 import globalTexts from './global/es';
 import logPageTexts from './log_page/es';
 import loginTexts from './login/es';
 import medicationTexts from './medication/es';
 import multiVisitCheckInTexts from './multi_visit_check_in/es';
 import navigationTexts from './navigation/es';
+import networkStatusTexts from './network_status/es';
 import passcodeScreenTexts from './passcode_screen/es';
 import presenceVerificationTexts from './presence_verification/es';
 import profilePageTexts from './profile_page/es';
@@ -31,12 +33,14 @@ const texts = {
   ...careRecipientTexts,
   ...careRecipientDetailsTexts,
   ...commonTexts,
+  ...forbiddenAccessScreenTexts,
   ...globalTexts,
   ...logPageTexts,
   ...loginTexts,
   ...medicationTexts,
   ...multiVisitCheckInTexts,
   ...navigationTexts,
+  ...networkStatusTexts,
   ...passcodeScreenTexts,
   ...presenceVerificationTexts,
   ...profilePageTexts,

@@ -5,15 +5,18 @@ import carePlanTexts from './care_plan/fr';
 import careRecipientTexts from './care_recipient/fr';
 import careRecipientDetailsTexts from './care_recipient_details/fr';
 import commonTexts from './common/fr';
+import forbiddenAccessScreenTexts from './forbidden_access_screen/fr';
 import globalTexts from './global/fr';
 import logPageTexts from './log_page/fr';
 import loginTexts from './login/fr';
 import medicationTexts from './medication/fr';
 import multiVisitCheckInTexts from './multi_visit_check_in/fr';
 import navigationTexts from './navigation/fr';
+import networkStatusTexts from './network_status/fr';
 import passcodeScreenTexts from './passcode_screen/fr';
 import presenceVerificationTexts from './presence_verification/fr';
 import profilePageTexts from './profile_page/fr';
+import reloginTexts from './relogin/fr';
 import reportDetailsTexts from './report_details/fr';
 import searchPageTexts from './search_page/fr';
 import switchAgencyTexts from './switch_agency/fr';
@@ -30,15 +33,18 @@ const texts = {
   ...careRecipientTexts,
   ...careRecipientDetailsTexts,
   ...commonTexts,
+  ...forbiddenAccessScreenTexts,
   ...globalTexts,
   ...logPageTexts,
   ...loginTexts,
   ...medicationTexts,
   ...multiVisitCheckInTexts,
   ...navigationTexts,
+  ...networkStatusTexts,
   ...passcodeScreenTexts,
   ...presenceVerificationTexts,
   ...profilePageTexts,
+  ...reloginTexts,
   ...reportDetailsTexts,
   ...searchPageTexts,
   ...switchAgencyTexts,

@@ -1,4 +1,12 @@
 const texts = {
+  'annual_leave.link_text': 'Ver mis vacaciones',
+  'app_start.loading_text.logging_in': 'Iniciando sesión…',
+  'app_start.loading_text.loading_app_settings': 'Cargando los ajustes…',
+  'app_start.loading_text.loading_agency_data': 'Cargando los datos de la empresa…',
+  'app_start.loading_text.loading_clients': 'Cargando los usuarios…',
+  'app_start.loading_text.downloading_visits': 'Descargando las visitas…',
+  'app_start.loading_text.loading_visit_activities': 'Cargando las tareas de la visita…',
+  'callout.dismiss': 'Cerrar',
   'camera.enable_camera_permission': 'Permita el acceso a la cámara en los ajustes del dispositivo.',
   'care_plan_limit_reached_popup.title': 'Límite de planes de cuidados alcanzado',
   'care_plan_limit_reached_popup.description':
@@ -11,6 +19,11 @@ const texts = {
   'check_in_confirmation_page.confirm_check_in':
     '¿Seguro que quiere fichar la entrada y empezar la visita con {{careRecipientName}}?',
   'check_in_confirmation_page.confirmed_check_in': 'Sí, fichar entrada',
+  'code_push_update.title': 'Actualización disponible.',
+  'code_push_update.tap_install': 'Toque para instalar',
+  'code_push_update.message':
+    'Hay una nueva versión de Orvane. Reinicie la aplicación para disponer de las novedades y mejoras.',
+  'code_push_update.update_later': 'Ahora no',
   'concerns.concern_type_description.describe_your_concern': 'Describa la incidencia',
   'concerns.concern_type_description.concern_type': '¿Qué incidencia quiere notificar?',
   'concerns.concern_type_description.describe_concern_type':
@@ -26,6 +39,9 @@ const texts = {
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Para hacer esto tiene que iniciar sesión. Inicie sesión e inténtelo de nuevo',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Parece que no tiene acceso a este usuario',
+  'error_boundary.title': 'Algo ha fallado',
+  'error_boundary.subtitle': 'Ya nos estamos ocupando.',
+  'error_boundary.button': 'Reiniciar la aplicación',
   'event_details_care_log.concern_event.concern_type': 'Tipo de incidencia',
   'event_details_care_log.concern_event.privacy_status': 'Privacidad',
   'event_details_care_log.concern_event.carer_notes': 'Notas del auxiliar',
@@ -40,6 +56,10 @@ const texts = {
   'forgot_password.cta': 'Crear un PIN nuevo',
   'in_progress_visits_banner.x_visits_in_progress': '{{numberOfOngoingVisits}} visitas en curso',
   'in_progress_visits_banner.one_visit_in_progress': 'Visita en curso',
+  'in_progress_visits_banner.one_shift_in_progress': 'Turno en curso',
+  'in_progress_visits_banner.one_shift_and_one_visit_in_progress': '1 turno y 1 visita en curso',
+  'in_progress_visits_banner.one_shift_and_x_visits_in_progress':
+    '1 turno y {{numberOfOngoingVisits}} visitas en curso',
   'in_progress_visits_banner.client_unlinked':
     'Se le ha desvinculado de un usuario durante una visita. Toque aquí para enviar el informe.',
   'in_progress_visits_banner.submit_report': 'Enviar informe',
@@ -72,11 +92,21 @@ const texts = {
     'Al menos {{count}} {{unit}} entre dosis.',
   'medication_medication_details.minimum_dose_interval_content_other':
     'Al menos {{count}} {{unit}}s entre dosis.',
+  'native_update.title': 'Actualización disponible.',
+  'native_update.required_title': 'Actualización necesaria.',
+  'native_update.required_message':
+    'Esta versión de la aplicación ya no es compatible. Actualícela para seguir usando Orvane.',
+  'native_update.message':
+    'Hay una nueva versión de Orvane en la tienda de aplicaciones. Actualice para disponer de las novedades y mejoras.',
+  'native_update.confirm_text': 'Actualizar',
+  'native_update.dismiss_text': 'No, gracias',
   'oauth_saga.login.error': 'No se ha podido iniciar sesión. Compruebe el código e inténtelo de nuevo.',
   'oauth_saga.switch_agency.error': 'No se ha podido cambiar de empresa. Inténtelo de nuevo.',
   'oauth_saga.switch_agency.success': 'Ahora está en {{agencyName}}.',
   'oauth_saga.logout.success': 'Se ha cerrado la sesión.',
   'oauth_saga.challenge.error': 'No se ha podido enviar el código. Inténtelo de nuevo.',
+  'oauth_saga.challenge.relogin_error':
+    'No hemos podido enviarle un código. Si su número ha cambiado, avise a su empresa.',
   'offline_status.do_not_logout_or_uninstall':
     'No cierre sesión ni desinstale la aplicación mientras se guardan los datos de la visita.',
   'offline_status.visit_data_will_be_saved':
@@ -84,12 +114,16 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'Los datos de la visita se enviarán cuando vuelva la conexión.',
   'offline_status.offline_mode': 'Modo sin conexión',
   'offline_status.saving_visit_data': 'Guardando datos de la visita',
+  'phone_input.login_with_azure': 'Iniciar sesión con Azure',
   'phone_input.entire_mobile_number': 'Número de móvil completo',
   'phone_input.send_me_code': 'Enviar código',
   'phone_input.number_not_valid': 'El número de teléfono no es válido',
   'pull_to_refresh.refreshing': 'Actualizando',
   'pull_to_refresh.cta': 'Deslice hacia abajo para actualizar',
   'pull_to_refresh.last_updated': 'Última actualización {{timeFromNow}}.',
+  'region_selector.label': 'Región',
+  'region_selector.region.united_kingdom': '🇬🇧 Reino Unido',
+  'region_selector.region.germany': '🇩🇪 Alemania',
   'seizures.questions.when_did_seizure_take_place': '¿Cuándo ocurrió la convulsión?',
   'seizures.questions.how_long_did_seizure_last_for': '¿Cuánto duró la convulsión?',
   'seizures.questions.what_happened_before_seizure': '¿Qué pasó antes de la convulsión?',
@@ -99,10 +133,24 @@ const texts = {
   'seizures.cancellation.title': '¿Seguro que quiere dejar de registrar esta convulsión?',
   shift: 'Turno',
   'shifts_list.no_shifts': 'No hay turnos programados para {{date, humanDate}}',
+  'spinner.syncing': 'Guardando…',
+  'spinner.synced': 'Guardado',
+  visit: 'Visita',
+  'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Haga esta visita con:',
   'visit_saga.concern_raised.alert_raised': 'Se ha generado una alerta.',
   'visit_saga.visit_completed.report_submitted': 'El informe se ha enviado correctamente.',
+  'visits.hours': '{{hours}} h',
+  'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
+  'visits.minutes': '{{minutes}} min',
+  'visits.rota_navigation.planned_visits.error':
+    'No se han podido cargar sus visitas programadas. Inténtelo de nuevo.',
   'visits_list.no_visits': 'No hay visitas programadas para {{date, humanDate}}',
+  'visits_list.offline_alert': 'Puede que sus visitas no estén al día. Vuelva a conectarse a internet.',
   'visits_list.time_critical': 'Horario estricto',
+  'visits_list_footer.planned_hours_disclaimer':
+    'Solo se muestran las horas programadas, sin las horas confirmadas, las visitas canceladas o no programadas ni los usuarios a los que ya no tiene acceso.',
+  'visits_list_footer.total_planned_hours': 'Total de horas programadas',
+  'visits_list_footer.timesheet_link': 'Ver las horas confirmadas',
 } as const;
 
 export default texts;

@@ -1,4 +1,12 @@
 const texts = {
+  'annual_leave.link_text': 'Voir mes congés',
+  'app_start.loading_text.logging_in': 'Connexion en cours…',
+  'app_start.loading_text.loading_app_settings': 'Chargement des réglages…',
+  'app_start.loading_text.loading_agency_data': 'Chargement des données de l’agence…',
+  'app_start.loading_text.loading_clients': 'Chargement des bénéficiaires…',
+  'app_start.loading_text.downloading_visits': 'Téléchargement des visites…',
+  'app_start.loading_text.loading_visit_activities': 'Chargement des tâches de la visite…',
+  'callout.dismiss': 'Fermer',
   'camera.enable_camera_permission': 'Autorisez l’accès à l’appareil photo dans les réglages du téléphone.',
   'care_plan_limit_reached_popup.title': 'Limite de plans d’aide atteinte',
   'care_plan_limit_reached_popup.description':
@@ -12,6 +20,11 @@ const texts = {
   'check_in_confirmation_page.confirm_check_in':
     'Voulez-vous vraiment pointer votre arrivée et commencer une visite chez {{careRecipientName}} ?',
   'check_in_confirmation_page.confirmed_check_in': 'Oui, pointer l’arrivée',
+  'code_push_update.title': 'Mise à jour disponible.',
+  'code_push_update.tap_install': 'Touchez pour installer',
+  'code_push_update.message':
+    'Une nouvelle version d’Orvane est disponible. Redémarrez l’application pour profiter des nouveautés et des améliorations.',
+  'code_push_update.update_later': 'Pas maintenant',
   'concerns.concern_type_description.describe_your_concern': 'Décrivez votre signalement',
   'concerns.concern_type_description.concern_type': 'Que voulez-vous signaler ?',
   'concerns.concern_type_description.describe_concern_type':
@@ -28,6 +41,9 @@ const texts = {
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Vous devez être connecté pour cette action. Connectez-vous et réessayez',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Désolé, vous n’avez pas accès à ce bénéficiaire',
+  'error_boundary.title': 'Un problème est survenu',
+  'error_boundary.subtitle': 'Nous nous en occupons.',
+  'error_boundary.button': 'Redémarrer l’application',
   'event_details_care_log.concern_event.concern_type': 'Type de signalement',
   'event_details_care_log.concern_event.privacy_status': 'Confidentialité',
   'event_details_care_log.concern_event.carer_notes': 'Notes de l’intervenant',
@@ -42,6 +58,10 @@ const texts = {
   'forgot_password.cta': 'Créer un nouveau code d’accès',
   'in_progress_visits_banner.x_visits_in_progress': '{{numberOfOngoingVisits}} visites en cours',
   'in_progress_visits_banner.one_visit_in_progress': 'Visite en cours',
+  'in_progress_visits_banner.one_shift_in_progress': 'Service en cours',
+  'in_progress_visits_banner.one_shift_and_one_visit_in_progress': '1 service et 1 visite en cours',
+  'in_progress_visits_banner.one_shift_and_x_visits_in_progress':
+    '1 service et {{numberOfOngoingVisits}} visites en cours',
   'in_progress_visits_banner.client_unlinked':
     'Un bénéficiaire vous a été retiré pendant une visite. Touchez ici pour envoyer le rapport.',
   'in_progress_visits_banner.submit_report': 'Envoyer le rapport',
@@ -73,11 +93,21 @@ const texts = {
     'Au moins {{count}} {{unit}} entre deux prises.',
   'medication_medication_details.minimum_dose_interval_content_other':
     'Au moins {{count}} {{unit}}s entre deux prises.',
+  'native_update.title': 'Mise à jour disponible.',
+  'native_update.required_title': 'Mise à jour nécessaire.',
+  'native_update.required_message':
+    'Cette version de l’application n’est plus prise en charge. Mettez-la à jour pour continuer à utiliser Orvane.',
+  'native_update.message':
+    'Une nouvelle version d’Orvane est disponible dans la boutique d’applications. Mettez à jour pour profiter des nouveautés et des améliorations.',
+  'native_update.confirm_text': 'Mettre à jour',
+  'native_update.dismiss_text': 'Non merci',
   'oauth_saga.login.error': 'Désolé, la connexion a échoué. Vérifiez votre code et réessayez.',
   'oauth_saga.switch_agency.error': 'Désolé, le changement d’agence a échoué. Réessayez.',
   'oauth_saga.switch_agency.success': 'Vous êtes maintenant sur {{agencyName}}.',
   'oauth_saga.logout.success': 'Vous êtes déconnecté.',
   'oauth_saga.challenge.error': 'Désolé, l’envoi du code a échoué. Réessayez.',
+  'oauth_saga.challenge.relogin_error':
+    'Désolé, nous n’avons pas pu vous envoyer de code. Si votre numéro a changé, prévenez votre agence.',
   'offline_status.do_not_logout_or_uninstall':
     'Ne vous déconnectez pas et ne désinstallez pas l’application pendant l’enregistrement de la visite.',
   'offline_status.visit_data_will_be_saved':
@@ -85,12 +115,16 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'La visite sera envoyée dès votre retour en ligne.',
   'offline_status.offline_mode': 'Mode hors ligne',
   'offline_status.saving_visit_data': 'Enregistrement de la visite',
+  'phone_input.login_with_azure': 'Se connecter avec Azure',
   'phone_input.entire_mobile_number': 'Numéro de portable complet',
   'phone_input.send_me_code': 'Recevoir un code',
   'phone_input.number_not_valid': 'Numéro de téléphone non valide',
   'pull_to_refresh.refreshing': 'Actualisation',
   'pull_to_refresh.cta': 'Tirer pour actualiser',
   'pull_to_refresh.last_updated': 'Dernière mise à jour {{timeFromNow}}.',
+  'region_selector.label': 'Région',
+  'region_selector.region.united_kingdom': '🇬🇧 Royaume-Uni',
+  'region_selector.region.germany': '🇩🇪 Allemagne',
   'seizures.questions.when_did_seizure_take_place': 'Quand la crise a-t-elle eu lieu ?',
   'seizures.questions.how_long_did_seizure_last_for': 'Combien de temps la crise a-t-elle duré ?',
   'seizures.questions.what_happened_before_seizure': 'Que s’est-il passé avant la crise ?',
@@ -99,10 +133,24 @@ const texts = {
   'seizures.questions.actions': 'Qu’avez-vous fait ?',
   shift: 'Vacation',
   'shifts_list.no_shifts': 'Aucune vacation prévue {{date, humanDate}}',
+  'spinner.syncing': 'Enregistrement…',
+  'spinner.synced': 'Enregistré',
+  visit: 'Visite',
+  'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Faites cette visite avec :',
   'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée.',
   'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
+  'visits.hours': '{{hours}} h',
+  'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
+  'visits.minutes': '{{minutes}} min',
+  'visits.rota_navigation.planned_visits.error':
+    'Impossible de charger vos visites prévues. Veuillez réessayer.',
   'visits_list.no_visits': 'Aucune visite prévue {{date, humanDate}}',
+  'visits_list.offline_alert': 'Vos visites ne sont peut-être pas à jour. Reconnectez-vous à Internet.',
   'visits_list.time_critical': 'Heure fixe',
+  'visits_list_footer.planned_hours_disclaimer':
+    'Seules les heures prévues sont affichées, sans les heures confirmées, les visites annulées ou non planifiées, ni les bénéficiaires auxquels vous n’avez plus accès.',
+  'visits_list_footer.total_planned_hours': 'Total des heures prévues',
+  'visits_list_footer.timesheet_link': 'Voir les heures confirmées',
 } as const;
 
 export default texts;

@@ -7,6 +7,7 @@ const texts = {
   'navigation.tabs.home': 'Inicio',
   'navigation.tabs.activity': 'Actividad',
   'navigation.tabs.help': 'Ayuda',
+  'navigation.tabs.shifts': 'Turnos',
   'navigation.footer.next': 'Siguiente',
 } as const;
 

@@ -29,6 +29,8 @@ const texts = {
   'presence_verification.geolocation.start_visit_before_check_out':
     'Empiece una visita antes de fichar la salida',
   'presence_verification.geolocation.checking_location': 'Comprobando su ubicación',
+  'presence_verification.geolocation.use_wifi_improve_accuracy': 'El wifi mejora la precisión',
+  'presence_verification.geolocation.turn_on_wifi': 'Activar el wifi',
   'presence_verification.otp.attempt_left': 'Código incorrecto. Queda {{count}} intento',
   'presence_verification.otp.attempt_left_plural': 'Código incorrecto. Quedan {{count}} intentos',
   'presence_verification.otp.too_many_attempts': 'Demasiados intentos con un código incorrecto',

@@ -31,6 +31,8 @@ const texts = {
   'presence_verification.geolocation.start_visit_before_check_out':
     'Commencez une visite avant de pointer le départ',
   'presence_verification.geolocation.checking_location': 'Vérification de votre position',
+  'presence_verification.geolocation.use_wifi_improve_accuracy': 'Le Wi-Fi améliore la précision',
+  'presence_verification.geolocation.turn_on_wifi': 'Activer le Wi-Fi',
   'presence_verification.otp.attempt_left': 'Code incorrect. {{count}} essai restant',
   'presence_verification.otp.attempt_left_plural': 'Code incorrect. {{count}} essais restants',
   'presence_verification.otp.too_many_attempts': 'Trop de codes incorrects saisis',

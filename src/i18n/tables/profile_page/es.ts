@@ -5,6 +5,11 @@ const texts = {
   'profile_page.view_timesheet_offline_body':
     'Las hojas de horas no están disponibles sin conexión. Conéctese a internet e inténtelo de nuevo.',
   'profile_page.view_timesheet_offline_ok': 'Aceptar',
+  'profile_page.view_annual_leave_offline_title': 'Conéctese a internet',
+  'profile_page.view_annual_leave_error': 'No se han podido mostrar sus vacaciones. Inténtelo más tarde.',
+  'profile_page.view_annual_leave_offline_body':
+    'Las vacaciones no se pueden consultar sin conexión. Conéctese a internet e inténtelo de nuevo.',
+  'profile_page.view_annual_leave_offline_ok': 'Aceptar',
   'profile_page.phone_number': 'Teléfono',
   'profile_page.email_address': 'Correo electrónico',
   'profile_page.empty_email_address': 'Sin correo electrónico',

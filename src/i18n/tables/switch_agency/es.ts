@@ -4,12 +4,15 @@ const texts = {
   'switch_agency.agency_count_container.agencies_plural': '{{count}} empresas',
   'switch_agency.visit_in_progress':
     'Tiene una visita en curso con {{careRecipientName}}. Termínela antes de cambiar de empresa.',
+  'switch_agency.visits_in_progress':
+    'Tiene visitas en curso con {{careRecipientNames}}. Termínelas antes de cambiar de empresa.',
   'switch_agency.visit_events_in_buffer':
     'Los datos de la visita aún se están guardando. Espere antes de cambiar de empresa.',
   'switch_agency.cannot_switch_offline': 'No se puede cambiar de empresa sin conexión.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Ir a la visita',
+  'switch_agency.go_to_visits': 'Ir a las visitas',
 } as const;
 
 export default texts;

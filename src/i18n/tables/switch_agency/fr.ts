@@ -4,12 +4,15 @@ const texts = {
   'switch_agency.agency_count_container.agencies_plural': '{{count}} agences',
   'switch_agency.visit_in_progress':
     'Vous avez commencé une visite chez {{careRecipientName}}. Terminez-la avant de changer d’agence.',
+  'switch_agency.visits_in_progress':
+    'Vous avez commencé des visites chez {{careRecipientNames}}. Terminez-les avant de changer d’agence.',
   'switch_agency.visit_events_in_buffer':
     'Les données de votre visite sont en cours d’enregistrement. Patientez avant de changer d’agence.',
   'switch_agency.cannot_switch_offline': 'Vous ne pouvez pas changer d’agence hors ligne.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Voir la visite',
+  'switch_agency.go_to_visits': 'Voir les visites',
 } as const;
 
 export default texts;

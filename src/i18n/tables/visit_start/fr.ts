@@ -16,6 +16,8 @@ const texts = {
     'Vous avez {{count}} visites prévues chez {{firstname}} aujourd’hui à {{formattedTimings}}.',
   'visit_start.view_planned_visits': 'Voir les visites prévues',
   'visit_start.start_unscheduled_visit': 'Visite hors planning',
+  'visit_start.selected_visit_time_not_aligned':
+    'La visite choisie est prévue dans plus de {{minutesThreshold}} minutes',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
     'Le plan de visite choisi est prévu à plus de 30 minutes de votre visite',
   'visit_start.check_selected_visit_plan': 'Vérifiez que vous avez choisi le bon.',

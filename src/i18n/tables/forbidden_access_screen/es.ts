@@ -1,0 +1,15 @@
+const texts = {
+  'forbidden_access_screen.button': 'Cerrar sesión',
+  'forbidden_access_screen.title': 'Ahora mismo no puede usar la aplicación',
+  'forbidden_access_screen.instructions1': 'Su empresa ha cambiado su número de teléfono.',
+  'forbidden_access_screen.instructions2': 'Ya no tiene ningún usuario asignado.',
+  'forbidden_access_screen.instructions3': 'Su cuenta está inactiva.',
+  'forbidden_access_screen.instructions4': 'Vuelva a iniciar sesión en Orvane con su nuevo número.',
+  'forbidden_access_screen.instructions5':
+    'Mantenga Orvane abierto mientras guardamos los datos de sus visitas.',
+  'forbidden_access_screen.instructions6': 'Si es un error, póngase en contacto con su empresa.',
+  'forbidden_access_screen.instructions7':
+    'Cuando su empresa lo haya solucionado, vuelva a iniciar sesión en Orvane.',
+} as const;
+
+export default texts;

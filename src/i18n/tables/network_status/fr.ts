@@ -1,0 +1,15 @@
+const texts = {
+  'network_status.syncing': 'Enregistrement des données de visite…',
+  'network_status.low_connectivity': 'Connexion en cours…',
+  'network_status.offline': 'Hors ligne',
+  'network_status.syncing_popup.title': 'Enregistrement des données de visite',
+  'network_status.syncing_popup.content':
+    'Les données de votre visite sont en cours d’enregistrement. D’ici là, ne vous déconnectez pas et ne désinstallez pas l’application.',
+  'network_status.syncing_popup.confirm_button': 'J’ai compris',
+  'network_status.low_connectivity_popup.title': 'Mode hors ligne',
+  'network_status.low_connectivity_popup.content':
+    'Quand le signal est faible, Orvane passe en mode hors ligne. Vous ne pouvez alors ni envoyer ni recevoir de nouvelles informations, mais vous pouvez poursuivre votre visite. Orvane se reconnecte dès que le signal est bon.',
+  'network_status.low_connectivity_popup.confirm_button': 'J’ai compris',
+} as const;
+
+export default texts;

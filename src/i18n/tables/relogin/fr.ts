@@ -1,0 +1,16 @@
+const texts = {
+  'relogin.logout_popup.title': 'Se déconnecter d’Orvane ?',
+  'relogin.logout_popup.subtitle': 'Les données de visite qui n’ont pas encore été envoyées seront perdues.',
+  'relogin.logout_popup.logout': 'Déconnexion',
+  'relogin.logout_popup.cancel': 'Annuler',
+  'relogin.welcome_back': 'Bienvenue',
+  'relogin.not_your_account': 'Ce n’est pas votre compte ?',
+  'relogin.logout': 'Déconnexion',
+  'relogin.my_phone_number_has_changed': 'Mon numéro de téléphone a changé',
+  'relogin.enter_new_phone_number': 'Saisissez votre nouveau numéro',
+  'relogin.ensure_number_is_updated': 'Votre agence doit d’abord avoir mis à jour votre numéro.',
+  'relogin.session_expired': 'Votre session a expiré.',
+  'relogin.please_reauthenticate': 'Reconnectez-vous pour continuer.',
+} as const;
+
+export default texts;
