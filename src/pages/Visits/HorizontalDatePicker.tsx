@@ -75,6 +75,8 @@ export function HorizontalDatePicker({
       onLayout={() => show(page.current, false)}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
+        // Behind another page a browser tells of the first week, wherever the strip stands.
+        if (!nativeEvent.layoutMeasurement.width) return;
         const index = Math.round(nativeEvent.contentOffset.x / width);
         setNearest(index);
         clearTimeout(settling.current);
