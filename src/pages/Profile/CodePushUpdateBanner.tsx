@@ -28,11 +28,15 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
       <SvgIcon name="ArrowDown" size="lg" iconColour="white" />
       <View style={styles.texts}>
         <I18nText i18n="code_push_update.title" color="white" />
-        <Touchable onPress={() => void install()} hitSlop={10}>
+        <Touchable onPress={() => void install()} style={styles.target}>
           <I18nText i18n="code_push_update.tap_install" color="white" fontWeight="bold" underline />
         </Touchable>
       </View>
-      <Touchable aria-label="Info" onPress={() => showPopup(updateOffer(install))} hitSlop={10}>
+      <Touchable
+        aria-label="Info"
+        onPress={() => showPopup(updateOffer(install))}
+        style={[styles.target, styles.info]}
+      >
         <SvgIcon name="Info" size="lg" iconColour="white" />
       </Touchable>
     </View>
@@ -44,8 +48,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.sm,
-    padding: theme.space.med,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xxs,
     backgroundColor: theme.brand[4],
   },
-  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.xs },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.space.xs },
+  target: { minWidth: theme.touchTarget, minHeight: theme.touchTarget, justifyContent: 'center' },
+  info: { alignItems: 'flex-end' },
 });

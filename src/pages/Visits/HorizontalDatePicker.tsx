@@ -18,7 +18,9 @@ interface Props {
   onWeekChange(monday: DateTime): void;
 }
 
-const margin = theme.space.med;
+/** On the narrowest phones it gives way to the days, which must not get smaller than a thumb. */
+const marginOf = (windowWidth: number) =>
+  Math.max(0, Math.min(theme.space.med, (windowWidth - 7 * theme.touchTarget) / 2));
 const restInMs = 100;
 
 /** A strip of days, one week to a page. */
@@ -32,7 +34,9 @@ export function HorizontalDatePicker({
   onDateChange,
   onWeekChange,
 }: Props) {
-  const width = useWindowDimensions().width - 2 * margin;
+  const windowWidth = useWindowDimensions().width;
+  const margin = marginOf(windowWidth);
+  const width = windowWidth - 2 * margin;
   const mondays = useMemo(() => mondaysBetween(selectable.first, selectable.last), [selectable]);
   const selectedIndex = Math.max(
     0,
@@ -82,7 +86,7 @@ export function HorizontalDatePicker({
         clearTimeout(settling.current);
         settling.current = setTimeout(() => settle(index), restInMs);
       }}
-      style={styles.strip}
+      style={[styles.strip, { marginHorizontal: margin }]}
     >
       {mondays.map((monday, index) =>
         Math.abs(index - nearest) > reach ? (
@@ -104,4 +108,4 @@ export function HorizontalDatePicker({
   );
 }
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0, marginHorizontal: margin } });
+const styles = StyleSheet.create({ strip: { flexGrow: 0 } });
