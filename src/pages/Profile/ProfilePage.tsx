@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.xs,
     paddingHorizontal: theme.space.med,
+    paddingTop: theme.space.sm,
     paddingBottom: theme.space.lg,
   },
   switchAgency: { alignSelf: 'stretch', marginTop: theme.space.xs },
