@@ -70,15 +70,16 @@ test('signs in with the accounts of the agency', async ({ phone }) => {
 });
 
 test.describe('in Germany', () => {
-  test.use({ world: 'german' });
+  test.use({ world: 'german', locale: 'de-DE' });
 
-  test('only German services are asked', async ({ phone, sandbox }) => {
+  test('the sign-in speaks German, and only German services are asked', async ({ phone, sandbox }) => {
     await phone.open();
+    await expect(phone.page.getByRole('heading', { name: 'Willkommen zurück!' })).toBeVisible();
     await button(phone, 'Select country').click();
     await phone.page.getByRole('textbox', { name: 'Search' }).fill('49');
     await button(phone, 'Germany').click();
     await phone.page.getByTestId('phone-number-input').fill('01512 3456789');
-    await button(phone, 'Send me a code').click();
+    await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
     await enterCode(phone, await sandbox.code('+4915123456789'));
     await expectHome(phone);
