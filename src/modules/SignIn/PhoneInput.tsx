@@ -9,7 +9,7 @@ import { flagOf } from './flagOf';
 import { useLoginText } from './useLoginText';
 
 /** What the hint needs. On a narrow phone the field takes a line of its own. */
-const fieldWidth = 210;
+const fieldWidth = 200;
 
 const CountryPicker = lazy(() => import('./CountryPicker'));
 

@@ -139,9 +139,9 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Haga esta visita con:',
   'visit_saga.concern_raised.alert_raised': 'Se ha generado una alerta.',
   'visit_saga.visit_completed.report_submitted': 'El informe se ha enviado correctamente.',
-  'visits.hours': '{{hours}} h',
-  'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
-  'visits.minutes': '{{minutes}} min',
+  'visits.hours': '{{hours}}h',
+  'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
+  'visits.minutes': '{{minutes}}min',
   'visits.rota_navigation.planned_visits.error':
     'No se han podido cargar sus visitas programadas. Inténtelo de nuevo.',
   'visits_list.no_visits': 'No hay visitas programadas para {{date, humanDate}}',

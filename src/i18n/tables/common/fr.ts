@@ -139,9 +139,9 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Faites cette visite avec :',
   'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée.',
   'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
-  'visits.hours': '{{hours}} h',
-  'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
-  'visits.minutes': '{{minutes}} min',
+  'visits.hours': '{{hours}}h',
+  'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
+  'visits.minutes': '{{minutes}}min',
   'visits.rota_navigation.planned_visits.error':
     'Impossible de charger vos visites prévues. Veuillez réessayer.',
   'visits_list.no_visits': 'Aucune visite prévue {{date, humanDate}}',
