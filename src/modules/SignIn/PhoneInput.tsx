@@ -9,7 +9,7 @@ import { flagOf } from './flagOf';
 import { useLoginText } from './useLoginText';
 
 /** What the hint needs. On a narrow phone the field takes a line of its own. */
-const fieldWidth = 200;
+const fieldWidth = 206;
 
 const CountryPicker = lazy(() => import('./CountryPicker'));
 
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     minHeight: 52,
+    paddingHorizontal: theme.space.xs,
     borderColor: theme.colors.gray,
     borderRadius: theme.radii.card,
     textAlignVertical: 'center',
