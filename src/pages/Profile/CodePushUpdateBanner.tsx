@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.sm,
     paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.xxs,
+    paddingVertical: theme.space.xs,
     backgroundColor: theme.brand[4],
   },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.space.xs },
