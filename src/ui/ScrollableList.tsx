@@ -36,7 +36,7 @@ export interface ScrollableListProps<T> extends KitProps {
 /** One page of every paged service is drawn at once. */
 const firstRows = 20;
 
-/** Between two batches of rows. With the usual 50, hard flicks one after the other overtake the drawing. */
+/** Between two batches of rows. With the usual 50, hard flicks one after the other can overtake the drawing. */
 const pauseInMs = 10;
 
 const ListRow = memo(function ListRow({
