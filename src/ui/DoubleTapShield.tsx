@@ -16,8 +16,8 @@ export const notePress = () => {
 export function DoubleTapShield({ sight }: { sight: string }) {
   const [settled, setSettled] = useState<string>();
   useEffect(() => {
-    // The clock may have been set back since.
-    const left = Math.min(pressedAt + doubleTapInMs - Date.now(), doubleTapInMs);
+    // The clock may have been set back since. A browser takes a time long past for one to come: its timers count in 32 bits.
+    const left = Math.min(Math.max(pressedAt + doubleTapInMs - Date.now(), 0), doubleTapInMs);
     const timer = setTimeout(() => setSettled(sight), left);
     return () => clearTimeout(timer);
   }, [sight]);
