@@ -55,7 +55,7 @@ function untilOpened({ getState, subscribe }: Store<RootState>): Promise<void> {
   });
 }
 
-/** Nothing shows until every stored slice is back. */
+/** Nothing shows until everything that it shows is back. */
 function useRestoredState({ store, persistor, startWorkers, onError }: Props): boolean {
   const [isRestored, setIsRestored] = useState(false);
   useEffect(() => {
@@ -98,14 +98,15 @@ export function AppContent(props: Props) {
   ) : null;
 }
 
-function LoginOrHome({ startWorkers, onError }: Props) {
+function LoginOrHome({ persistor, startWorkers, onError }: Props) {
   const isSignedIn = useSelector(isUserLoggedIn);
   const isOpening = useSelector(isLoggingIn);
   useEffect(() => {
     if (isOpening) return;
     firstScreenShown();
     startWorkers().catch(onError);
-  }, [isOpening, startWorkers, onError]);
+    persistor.restoreRest().catch(onError);
+  }, [isOpening, persistor, startWorkers, onError]);
   if (isSignedIn) return isOpening ? <LoadingView /> : <HomeScreen />;
   return <LoginNavigator />;
 }

@@ -57,7 +57,7 @@ export class TestPhone {
     const phone = new TestPhone();
     TestPhone.started.push(phone);
     setReduxPersistPersistor(phone.persistor);
-    await phone.persistor.restore();
+    await phone.persistor.restoreRest();
     phone.tasks = workers.map((worker) => phone.saga.run(worker));
     return phone;
   }

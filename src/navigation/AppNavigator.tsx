@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useEffect, useState, type ComponentType } from 'react';
+import { Suspense, use, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
@@ -8,6 +8,7 @@ import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
 import AnalyticsService from '@/services/analytics';
 import { withProfiler } from '@/services/withProfiler';
+import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
@@ -67,6 +68,12 @@ function useLock(navigation: NavigationProp<ParamListBase>, { isPasscodeDue, isR
   }, [isPasscodeDue, isReloginDue, navigation]);
 }
 
+/** The home screen does without what comes back last; no other page shows before it. */
+function RestoredPage({ route, children }: { route: string; children: ReactNode }) {
+  if (route !== MainStackScreen.HOME && !isEverythingRestored()) use(everythingRestored());
+  return children;
+}
+
 export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
   const isReloginDue = useSelector(shouldShowReloginScreen);
@@ -86,7 +93,9 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
         screenOptions={defaultScreenOptions}
         screenLayout={({ route, children }) => (
           <LaterWhileCovered route={route.key}>
-            <Suspense fallback={null}>{children}</Suspense>
+            <Suspense fallback={null}>
+              <RestoredPage route={route.name}>{children}</RestoredPage>
+            </Suspense>
           </LaterWhileCovered>
         )}
       >

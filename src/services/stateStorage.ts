@@ -15,15 +15,22 @@ function open() {
   return opened;
 }
 
+/** Sorts behind every key with the prefix. */
+const endOf = (prefix: string) => `${prefix}\u{10ffff}`;
+
+async function select(condition: string, prefix: string) {
+  const database = await open();
+  const rows = await database.getAllAsync<{ key: string; value: string }>(
+    `SELECT key, value FROM entries WHERE ${condition}`,
+    [prefix, endOf(prefix)],
+  );
+  return new Map(rows.map(({ key, value }) => [key, value]));
+}
+
 const stateStorage: StateStorage = {
-  async read(prefix) {
-    const database = await open();
-    const rows = await database.getAllAsync<{ key: string; value: string }>(
-      'SELECT key, value FROM entries WHERE substr(key, 1, ?) = ?',
-      [prefix.length, prefix],
-    );
-    return new Map(rows.map(({ key, value }) => [key, value]));
-  },
+  read: (prefix) => select('key >= ? AND key < ?', prefix),
+  // Two spans of the index: the entries between them are not even looked at.
+  readExcept: (prefix) => select('key < ? UNION ALL SELECT key, value FROM entries WHERE key >= ?', prefix),
 
   async write({ set, remove, keepLast }) {
     const database = await open();

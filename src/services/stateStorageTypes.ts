@@ -9,6 +9,8 @@ export interface Changes {
 export interface StateStorage {
   /** Every entry whose key begins with the prefix. */
   read(prefix: string): Promise<Map<string, string>>;
+  /** Every other entry. */
+  readExcept(prefix: string): Promise<Map<string, string>>;
   /** All changes or none. */
   write(changes: Changes): Promise<void>;
 }

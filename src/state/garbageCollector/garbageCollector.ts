@@ -7,6 +7,7 @@ import { instant } from '@/i18n/deviceDates';
 import AnalyticsService from '@/services/analytics';
 import { traceSaga } from '@/services/tracing';
 import type { RootState } from '../rootState';
+import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
@@ -46,6 +47,7 @@ function getOldTaskIds(state: RootState): string[] {
 }
 
 function* tasksGarbageCollector() {
+  yield* waitUntilRestored();
   const startedAt = Date.now();
   const old = yield* select(getOldTaskIds);
   if (old.length) yield* put(unpersistTasks(old));

@@ -1,6 +1,7 @@
-import type { Reducer } from 'redux';
+import type { Action, Reducer } from 'redux';
 import { isRecord, type Slice } from './entries';
 import { types, type RestoreSliceAction } from './persistenceActions';
+import { lateSlice } from './storedState';
 
 export const formatVersion = 9;
 
@@ -29,6 +30,25 @@ function merge(before: Slice, reduced: Slice, stored: Slice): Slice {
   return merged;
 }
 
+interface Unrestored {
+  _persist?: object;
+  _missed?: Action[];
+}
+
+/** What happens to a slice before its stored state is back is repeated on that, in the same order. */
+const repeatingMissed =
+  <State extends object>(persisted: Reducer<State>): Reducer<State> =>
+  (state, action) => {
+    if (!state || (state as Unrestored)._persist) return persisted(state, action);
+    const missed = (state as Unrestored)._missed ?? [];
+    if (action.type !== types.RESTORE_SLICE) {
+      const next = persisted(state, action);
+      return next === state ? state : { ...next, _missed: [...missed, action] };
+    }
+    const restored = persisted(undefined, action);
+    return (restored as Unrestored)._persist ? missed.reduce(persisted, restored) : state;
+  };
+
 /** Wraps a slice's reducer so that the slice is stored under the key and comes back at the next start. */
 export function makePersistedReducer<State extends object>(
   storageKey: string,
@@ -46,5 +66,6 @@ export function makePersistedReducer<State extends object>(
     const marker = (state as Slice | undefined)?._persist;
     return marker && (next as Slice)._persist !== marker ? ({ ...next, _persist: marker } as never) : next;
   };
-  return Object.assign(persisted, { persistence: { storageKey, migrate, protection } });
+  const whole = storageKey === lateSlice ? repeatingMissed(persisted) : persisted;
+  return Object.assign(whole, { persistence: { storageKey, migrate, protection } });
 }

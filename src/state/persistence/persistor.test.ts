@@ -48,7 +48,7 @@ const queue = () => slice('eventSender', { buffer: [], failedAttempts: [] });
 
 test('what was recorded comes back after a kill, and one more event writes one more event', async () => {
   const first = start({ ...queue(), ...slice('tasks', { byClient: {} }) });
-  await first.persistor.restore();
+  await first.persistor.restoreRest();
   const events = Array.from({ length: 100 }, (_, index) => ({ id: `e${index}`, note: 'x' }));
   first.store.dispatch(set('eventSender', { buffer: events }));
   first.store.dispatch(set('tasks', { byClient: { ann: { done: 1 }, bob: { done: 2 } } }));
@@ -63,7 +63,7 @@ test('what was recorded comes back after a kill, and one more event writes one m
   expect(written).toContain('eventSender/buffer/list:e100');
 
   const second = start({ ...queue(), ...slice('tasks', { byClient: {}, addedLater: 'initial' }) });
-  await second.persistor.restore();
+  await second.persistor.restoreRest();
   expect(second.state().eventSender?.buffer).toEqual([...events, { id: 'e100' }]);
   expect(second.state().tasks).toMatchObject({
     byClient: { ann: { done: 1 }, bob: { done: 2 } },
@@ -74,7 +74,7 @@ test('what was recorded comes back after a kill, and one more event writes one m
 test('however many events wait, one that comes or goes writes little, and no damage to their order loses one', async () => {
   const events = Array.from({ length: 3000 }, () => ({ id: uuid() }));
   const first = start(queue());
-  await first.persistor.restore();
+  await first.persistor.restoreRest();
   first.store.dispatch(set('eventSender', { buffer: events }));
   await first.persistor.flush();
 
@@ -88,7 +88,7 @@ test('however many events wait, one that comes or goes writes little, and no dam
   expect(written.reduce((sum, [, text]) => sum + text.length, 0)).toBeLessThan(40_000);
 
   const second = start(queue());
-  await second.persistor.restore();
+  await second.persistor.restoreRest();
   expect(second.state().eventSender?.buffer).toEqual(changed);
 
   const order = [...(await stateStorage.read('eventSender/buffer')).keys()].filter(
@@ -100,7 +100,7 @@ test('however many events wait, one that comes or goes writes little, and no dam
       [`last:${damaged}`, '['],
     ]);
     const third = start(queue());
-    await third.persistor.restore();
+    await third.persistor.restoreRest();
     const ids = (third.state().eventSender?.buffer as typeof events).map(({ id }) => id);
     expect(ids.sort()).toEqual(changed.map(({ id }) => id).sort());
   }
@@ -113,14 +113,14 @@ test('an unreadable event is put aside and takes no other with it; an unreadable
   });
   await write([['eventSender/buffer/list:b', '{"id":"b","no']]);
   const app = start(queue());
-  await app.persistor.restore();
+  await app.persistor.restoreRest();
   expect(app.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
   await app.persistor.flush();
   expect([...(await stateStorage.read('aside:')).values()]).toEqual(['{"id":"b","no']);
 
   await write([['eventSender/buffer', '{']]);
   const again = start(queue());
-  await again.persistor.restore();
+  await again.persistor.restoreRest();
   expect(again.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
 
   await forgetCopies();
@@ -130,14 +130,14 @@ test('an unreadable event is put aside and takes no other with it; an unreadable
 test('a damaged record of the visit falls back to its last good copy', async () => {
   const visit = () => slice('visit', { observations: null });
   const first = start(visit());
-  await first.persistor.restore();
+  await first.persistor.restoreRest();
   for (const observations of [['tea'], ['tea', 'walk']]) {
     first.store.dispatch(set('visit', { observations }));
     await first.persistor.flush();
   }
   await write([['visit/observations', '']]);
   const second = start(visit());
-  await second.persistor.restore();
+  await second.persistor.restoreRest();
   expect(second.state().visit?.observations).toEqual(['tea']);
 });
 
@@ -154,7 +154,7 @@ test('slices of older format versions are brought up to date, also when one take
     ...slice('careRecipients', { residents: [] }, careRecipientsStateMigration),
     ...slice('user', {}, userStateMigration),
   });
-  await app.persistor.restore();
+  await app.persistor.restoreRest();
   await app.persistor.flush();
   expect(app.state().careRecipients).toMatchObject({
     residents: [{ id: 'ann' }, { id: 'bob' }],
@@ -179,7 +179,7 @@ test('slices of older format versions are brought up to date, also when one take
 test('a slice whose migration fails starts anew, its old entries are kept aside', async () => {
   await writeSlice('visits', { byDay: { monday: 1 }, _persist: { version: 4 } });
   const app = start(slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data'))));
-  await app.persistor.restore();
+  await app.persistor.restoreRest();
   await app.persistor.flush();
   expect(app.state().visits?.byDay).toEqual({});
   expect(
@@ -187,15 +187,43 @@ test('a slice whose migration fails starts anew, its old entries are kept aside'
   ).toBe(true);
 });
 
+test('what changes the tasks before they are back changes the stored ones; recorded events need not wait for them', async () => {
+  const slices = () => ({ ...queue(), ...slice('tasks', { byClient: {}, synced: '' }) });
+  const tasks = { byClient: { ann: 'wash' }, synced: 'yesterday', _persist: { version: 9 } };
+  await writeSlice('tasks', tasks);
+  const first = start(slices());
+  await first.persistor.restore();
+  first.store.dispatch(set('tasks', { synced: 'today' }));
+  expect(first.persistor.isComplete()).toBe(false);
+  expect(first.state().tasks?.byClient).toEqual({});
+
+  const read = jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  first.store.dispatch(set('eventSender', { buffer: [{ id: 'a' }] }));
+  await first.persistor.flush();
+  read.mockRestore();
+  expect((await stateStorage.read('eventSender/buffer')).size).toBe(2);
+  expect((await stateStorage.read('tasks/synced')).get('tasks/synced')).toContain('yesterday');
+
+  await first.persistor.flush();
+  expect(first.state().tasks).toEqual({ ...tasks, synced: 'today' });
+
+  const second = start(slices());
+  await second.persistor.restore();
+  second.store.dispatch({ type: 'LOGOUT' });
+  await second.persistor.flush();
+  expect(second.state().tasks).toEqual({ byClient: {}, synced: '', _persist: { version: 9 } });
+  expect([...(await stateStorage.read('')).values()].join()).not.toContain('wash');
+});
+
 test('storage that can not be read just now is not overwritten, and read again', async () => {
   await writeSlice('eventSender', { buffer: [{ id: 'a' }], _persist: { version: 9 } });
   const app = start(queue());
-  const read = jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('locked'));
-  await expect(app.persistor.restore()).rejects.toThrow('locked');
+  const read = jest.spyOn(stateStorage, 'readExcept').mockRejectedValueOnce(new Error('locked'));
+  await expect(app.persistor.restoreRest()).rejects.toThrow('locked');
   read.mockRestore();
   app.store.dispatch(set('eventSender', { failedAttempts: [1] }));
   await app.persistor.flush();
-  await app.persistor.restore();
+  await app.persistor.restoreRest();
   expect(app.state().eventSender?.buffer).toEqual([{ id: 'a' }]);
 });
 
@@ -210,11 +238,11 @@ test('what may not lie in the clear is taken out before writing and put back aft
   };
   const clients = () => slice('careRecipients', { name: '', secret: '' }, undefined, protection);
   const first = start(clients());
-  await first.persistor.restore();
+  await first.persistor.restoreRest();
   first.store.dispatch(set('careRecipients', { name: 'Ann', secret: 'JBSWY3DP' }));
   await first.persistor.flush();
   expect([...(await stateStorage.read('')).values()].join()).not.toContain('JBSWY3DP');
   const second = start(clients());
-  await second.persistor.restore();
+  await second.persistor.restoreRest();
   expect(second.state().careRecipients).toMatchObject({ name: 'Ann', secret: 'JBSWY3DP' });
 });

@@ -2,10 +2,10 @@ import type { Store } from 'redux';
 import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
 import { lastCopyOf } from '@/services/stateStorageTypes';
-import { changedEntries, type Slice } from './entries';
+import { changedEntries, slicePrefix, type Slice } from './entries';
 import { formatVersion, type Persistence } from './makePersistedReducer';
 import { restoreSlice } from './persistenceActions';
-import { StoredState } from './storedState';
+import { lateSlice, StoredState } from './storedState';
 
 /** Slices that hold what a carer recorded: of their entries the last good copy is kept as well. */
 const recorded = new Set(['eventSender', 'mediaSender', 'visit', 'inactiveOngoingVisits', 'shifts']);
@@ -23,9 +23,25 @@ async function protectedRecord({ protection }: Persistence, slice: Slice): Promi
   }
 }
 
+/** A task that is done once. One that failed may be tried again. */
+function once(task: () => Promise<void>): () => Promise<void> {
+  let running: Promise<void> | undefined;
+  return () =>
+    (running ??= task().catch((error) => {
+      running = undefined;
+      throw error;
+    }));
+}
+
 export interface Persistor {
-  /** Brings back every stored slice; rejects when the device's storage could not be read, and may be called again. */
+  /**
+   * Brings back what the first screen needs; rejects when the device's storage could not be read, and may be called
+   * again.
+   */
   restore(): Promise<void>;
+  /** The same for the late slice, and begins to write what changes. */
+  restoreRest(): Promise<void>;
+  isComplete(): boolean;
   /** Writes every pending change now and answers when that is done. */
   flush(): Promise<void>;
 }
@@ -38,8 +54,11 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     seen: undefined as Slice | undefined,
     written: {} as Slice,
   }));
-  let restoring: Promise<void> | undefined;
-  let isRestored = false;
+  type StoredSlice = (typeof slices)[number];
+  const [late, first] = [true, false].map((isLate) =>
+    slices.filter(({ storageKey }) => (storageKey === lateSlice) === isLate),
+  ) as [StoredSlice[], StoredSlice[]];
+  const restored = new Set<StoredSlice>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
 
@@ -55,23 +74,32 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     }
   }
 
-  async function restoreAll() {
-    const stored = await StoredState.read();
-    // Migrations may read each other's entries, so nothing is written before every slice is back.
-    const records = await Promise.all(slices.map((slice) => readSlice(slice, stored)));
-    slices.forEach((slice, index) => {
+  async function restoreSlices(wanted: StoredSlice[], stored: StoredState) {
+    const records = await Promise.all(wanted.map((slice) => readSlice(slice, stored)));
+    wanted.forEach((slice, index) => {
       slice.written = records[index]?.record ?? {};
+      restored.add(slice);
       store.dispatch(restoreSlice(slice.storageKey, records[index]?.migrated));
     });
-    isRestored = true;
+  }
+
+  const restore = once(async () => restoreSlices(first, await StoredState.readFirstPart()));
+
+  const beginWriting = once(async () => {
     store.subscribe(schedule);
     schedule();
-  }
+  });
+
+  const restoreRest = once(async () => {
+    await restore();
+    await beginWriting();
+    if (late.length) await restoreSlices(late, await StoredState.read(slicePrefix(lateSlice)));
+  });
 
   async function writeChanges() {
     const state = store.getState() as Record<string, Slice>;
-    const changed = slices.filter(({ name, seen }) => state[name] !== seen);
-    const written = new Map<(typeof slices)[number], [seen: Slice, record: Slice]>();
+    const changed = [...restored].filter(({ name, seen }) => state[name] !== seen);
+    const written = new Map<StoredSlice, [seen: Slice, record: Slice]>();
     const set: [string, string][] = [];
     const remove: string[] = [];
     const keepLast: string[] = [];
@@ -95,8 +123,9 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    if (!isRestored) return Promise.resolve();
-    const run = writing.then(writeChanges);
+    if (!restored.size) return Promise.resolve();
+    // A logout must reach every slice at once. But nothing recorded waits for tasks that can't be read.
+    const run = writing.then(() => restoreRest().catch(captureException)).then(writeChanges);
     writing = run.catch(() => undefined);
     return run;
   }
@@ -111,12 +140,5 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     }, writeDelayInMs);
   }
 
-  return {
-    restore: () =>
-      (restoring ??= restoreAll().catch((error) => {
-        restoring = undefined;
-        throw error;
-      })),
-    flush,
-  };
+  return { restore, restoreRest, isComplete: () => restored.size === slices.length, flush };
 }

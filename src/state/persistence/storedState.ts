@@ -9,11 +9,19 @@ const asidePrefix = 'aside:';
 /** Older versions kept door codes' secrets among the clients' records: a copy must not bring them back to the disk. */
 const withoutSecrets = (text: string) => text.replace(/("secret"\s*:\s*")[^"]*/g, '$1');
 
+/**
+ * The bulk of what is stored, and nothing that the first screen shows: this slice is read behind it. Whoever needs it
+ * awaits `everythingRestored`.
+ */
+export const lateSlice = 'tasks';
+
 let readAhead: Promise<Map<string, string>> | undefined;
+
+const readFirstPart = () => stateStorage.readExcept(slicePrefix(lateSlice));
 
 /** Begins to read at the start of the script: the device's storage answers while the app is being put together. */
 export function beginReading() {
-  readAhead = stateStorage.read('');
+  readAhead = readFirstPart();
   // Who waits for it reads again.
   readAhead.catch(() => undefined);
 }
@@ -34,9 +42,13 @@ export class StoredState {
     }
   }
 
-  static async read(prefix = '') {
-    if (prefix) return new StoredState(await stateStorage.read(prefix));
-    const entries = readAhead ?? stateStorage.read(prefix);
+  static async read(prefix: string) {
+    return new StoredState(await stateStorage.read(prefix));
+  }
+
+  /** All but the late slice. */
+  static async readFirstPart() {
+    const entries = readAhead ?? readFirstPart();
     readAhead = undefined;
     return new StoredState(await entries);
   }

@@ -7,6 +7,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
+import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { showGenericPopup } from '../popup/popupActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { getVisitPlan } from '../visits/visitPlanSelectors';
@@ -19,6 +20,7 @@ export function* hasVisitPlanOrAct(attempt: StartAttempt) {
   const { visitId, visitPlanId, careRecipientId, careGiverId, options } = attempt;
   if (!visitId || visitPlanId || options.skip_visit_plan_selection) return true;
   if (!(yield* select(isVisitPlanningEnabled, careRecipientId))) return true;
+  yield* waitUntilRestored();
   const tasks = yield* select(getRecipientTasks, careRecipientId);
   const plan = yield* select(getVisitPlan, careRecipientId, visitId, tasks);
   if (plan) {
