@@ -1,5 +1,8 @@
 // `npm run bench`: how fast the app is, beside its budgets, on a phone four times slower than this computer.
 import { randomUUID } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium, type Page, type Response } from '@playwright/test';
 import { Phone } from '../e2e/Phone';
@@ -11,6 +14,7 @@ import { buildApp, buildEmptyPage } from './buildApp';
 
 const slowdown = 4;
 const runs = 5;
+const startsToCompile = 2;
 const patience = { timeout: 120_000 };
 
 const signInPage = '[data-testid="phone-number-input"]';
@@ -34,14 +38,17 @@ async function phoneWith(appFiles: string) {
     world: 'large',
     log: () => undefined,
   });
-  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
-  const context = await browser.newContext(playwrightConfig.use);
+  // With a profile on the disk the browser keeps the compiled scripts, as a phone has them from the start.
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  const { launchOptions, ...options } = playwrightConfig.use ?? {};
+  const context = await chromium.launchPersistentContext(profile, { ...launchOptions, ...options });
   const sandbox = new SandboxControl(url);
   return {
     sandbox,
     phone: new Phone(context, sandbox, appFiles, slowdown),
     close: async () => {
-      await browser.close();
+      await context.close();
+      rmSync(profile, { recursive: true, force: true });
       await close();
     },
   };
@@ -66,11 +73,14 @@ async function worldStored(phone: Phone, sandbox: SandboxControl) {
   }
 }
 
+/** Each start is given the time to end its work, so that the next one finds the scripts compiled. */
 async function coldStart(phone: Phone, selector: string) {
   const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
+  for (let run = -startsToCompile; run < runs; run++) {
     await phone.killAndReopen();
-    times.push(await whenShown(phone.page, selector));
+    const time = await whenShown(phone.page, selector);
+    if (run >= 0) times.push(time);
+    await new Promise((resolve) => setTimeout(resolve, 2000));
   }
   return median(times);
 }
@@ -191,11 +201,13 @@ async function main() {
   await empty.close();
   row('An empty page of the same stack', ms(reference), 'the reference');
 
-  const { phone, sandbox, close } = await phoneWith(appFiles);
-  const kilobytes = await scriptsOfFirstScreen(phone);
+  const newcomer = await phoneWith(appFiles);
+  const kilobytes = await scriptsOfFirstScreen(newcomer.phone);
   row('JavaScript before the first screen, compressed', `${Math.round(kilobytes)} KB`, '400 KB');
-  row('Cold start, signed out, until the sign-in page', ms(await coldStart(phone, signInPage)));
+  row('Cold start, signed out, until the sign-in page', ms(await coldStart(newcomer.phone, signInPage)));
+  await newcomer.close();
 
+  const { phone, sandbox, close } = await phoneWith(appFiles);
   const dueVisit = await visitDueNow(sandbox);
   await phone.signIn();
   await whenShown(phone.page, visit);

@@ -22,6 +22,11 @@ const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, backgrou
 
 const fetchRootSaga = async () => (await fetchLaterParts()).getRootSaga();
 
+interface Props {
+  /** Whether something may show. */
+  isPrepared: boolean;
+}
+
 interface State {
   /** The failure that is being shown. */
   error: ReportErrorAction | null;
@@ -29,12 +34,12 @@ interface State {
 }
 
 /** Holds the store and its workers for the life of the process, and the error screen above everything else. */
-export class AppWithProvider extends Component<object, State> {
+export class AppWithProvider extends Component<Props, State> {
   override state: State = { error: null, isXRayEnabled: false };
   private lastKnownRoute: string | null = null;
   private readonly app = buildStore(fetchRootSaga, (error) => this.handleError(error));
 
-  constructor(props: object) {
+  constructor(props: Props) {
     super(props);
     connectEventBus(this.app.store);
   }
@@ -92,7 +97,7 @@ export class AppWithProvider extends Component<object, State> {
               <Provider store={store}>
                 <XRayContext.Provider value={{ isXRayEnabled, toggleXRay: this.toggleXRay }}>
                   <Suspense fallback={null}>
-                    <AppContent {...this.app} onError={this.handleError} />
+                    <AppContent {...this.app} isPrepared={this.props.isPrepared} onError={this.handleError} />
                   </Suspense>
                 </XRayContext.Provider>
               </Provider>

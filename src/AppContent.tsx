@@ -29,6 +29,7 @@ interface Props {
   store: Store<RootState>;
   persistor: Persistor;
   startWorkers(): Promise<void>;
+  isPrepared: boolean;
   onError(error: unknown): void;
 }
 
@@ -62,12 +63,10 @@ function useRestoredState({ store, persistor, startWorkers, onError }: Props): b
     persistor
       .restore()
       .then(async () => {
-        onAppReady(store);
         // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
-        if (isUserLoggedIn(store.getState())) {
-          await startWorkers();
-          await untilOpened(store);
-        }
+        const opening = isUserLoggedIn(store.getState()) && startWorkers().then(() => untilOpened(store));
+        onAppReady(store);
+        await opening;
         await textsReady();
         setIsRestored(true);
       })
@@ -79,7 +78,7 @@ function useRestoredState({ store, persistor, startWorkers, onError }: Props): b
 export function AppContent(props: Props) {
   usePlatformEvents(props.store);
   const isRestored = useRestoredState(props);
-  return isRestored ? (
+  return isRestored && props.isPrepared ? (
     <>
       <ConnectivityChecker />
       <I18nextProvider i18n={i18n}>

@@ -18,7 +18,7 @@ interface Props {
   isHeadless?: boolean;
 }
 
-/** What the platform starts: nothing shows until the fonts are there, or have failed. */
+/** What the platform starts. What is stored comes back while the fonts load; nothing shows before both are there. */
 export function TamselApp({ isHeadless = false }: Props) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
@@ -27,5 +27,5 @@ export function TamselApp({ isHeadless = false }: Props) {
       setTimeout(() => SplashScreen.hideAsync().catch(console.warn), 300);
     });
   }, []);
-  return isReady && !isHeadless ? <AppWithProvider /> : null;
+  return isHeadless ? null : <AppWithProvider isPrepared={isReady} />;
 }

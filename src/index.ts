@@ -1,13 +1,12 @@
+import './readAhead';
 import './polyfills';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { prepareScript } from './prepareScript';
 import { bindQueryClientToConnection } from './services/queryClient';
 import { isSingleSignOnWindow } from './services/singleSignOnRedirect';
-import { beginReading } from './state/persistence/storedState';
 import { TamselApp } from './TamselApp';
 
-beginReading();
 bindQueryClientToConnection();
 prepareScript();
 SplashScreen.preventAutoHideAsync().catch(console.warn);
