@@ -6,7 +6,7 @@ import { SettingType } from '@/domain/settings';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { getCareRecipientSettingValue } from '@/state/careRecipients/careRecipientsSelectors';
+import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { PageContainer } from '@/ui/PageContainer';

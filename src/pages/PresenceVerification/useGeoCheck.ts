@@ -13,7 +13,7 @@ import { SettingType } from '@/domain/settings';
 import AnalyticsService from '@/services/analytics';
 import { getLocationProviderStatus, watchPosition } from '@/services/location';
 import type { PositionFix } from '@/services/locationUpdates';
-import { getCareRecipientSettingValue } from '@/state/careRecipients/careRecipientsSelectors';
+import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';

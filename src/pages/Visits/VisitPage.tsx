@@ -7,11 +7,9 @@ import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
-import { getAppBanner } from '@/state/app/appSelectors';
-import {
-  getRecipientById,
-  isRecipientPaperCareLogOnly,
-} from '@/state/careRecipients/careRecipientsSelectors';
+import { getAppBanner } from '@/state/banner/bannerSelectors';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';

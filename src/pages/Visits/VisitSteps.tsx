@@ -7,7 +7,7 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { isRecipientPaperCareLogOnly } from '@/state/careRecipients/careRecipientsSelectors';
+import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';

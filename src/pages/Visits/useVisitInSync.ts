@@ -7,10 +7,8 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { getResidentBanner } from '@/state/banner/bannerActions';
 import { addCareRecipientsToKeepSynced, getResident } from '@/state/careRecipients/careRecipientsActions';
-import {
-  getRecipientById,
-  isRecipientPaperCareLogOnly,
-} from '@/state/careRecipients/careRecipientsSelectors';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { getResidentSettings } from '@/state/careRecipientSettings/careRecipientSettingsActions';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import type { RootState } from '@/state/rootState';

@@ -1,6 +1,6 @@
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
-import { getAppBanner } from '../app/appSelectors';
+import { getAppBanner } from '../banner/bannerSelectors';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { userSaga } from '../user/userSaga';
 import { getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';

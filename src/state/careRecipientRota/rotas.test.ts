@@ -1,10 +1,8 @@
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
-import {
-  getCareRecipientRotaValues,
-  getMultipleCareRecipientRotasValues,
-} from '../careRecipients/careRecipientsSelectors';
+import { getCareRecipientRotaValues } from '../careRecipientRota/careRecipientRotaSelectors';
+import { getMultipleCareRecipientRotasValues } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSelectors';
 import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { userSaga } from '../user/userSaga';
 import { getCareRecipientRota } from './careRecipientRotaActions';

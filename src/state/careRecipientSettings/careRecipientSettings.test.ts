@@ -4,7 +4,7 @@ import { SettingType } from '@/domain/settings';
 import {
   getCareRecipientSettingValue,
   isRecipientPaperCareLogOnly,
-} from '../careRecipients/careRecipientsSelectors';
+} from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { refreshUser } from '../user/userActions';
 import { userSaga } from '../user/userSaga';
 import {

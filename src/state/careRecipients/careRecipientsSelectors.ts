@@ -1,11 +1,9 @@
 import { createSelector } from 'reselect';
 import { AgencyPermissions } from '@/domain/permissions';
-import { SettingType } from '@/domain/settings';
 import { readISO } from '@/i18n/dates';
 import { daysDifference } from '@/i18n/deviceDates';
 import { isCarePlanDownloadLimitEnabled } from '@/services/featureFlags';
 import { traceSelector } from '@/services/tracing';
-import type { CareRecipientRota } from '../careRecipientRota/careRecipientRotaTypes';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import type { CareRecipientRecord } from './careRecipientsTypes';
@@ -109,30 +107,4 @@ export const shouldShowCarePlanLimitPopup = traceSelector(
     const isAcknowledged = daysDifference(getCarePlanLimitPopupLastAcknowledgedAt(state)) >= 0;
     return !isAcknowledged && hasLimitedCarePlanDownloads(state);
   },
-);
-
-/** As the service sends it: the reader checks that it is what the setting calls for. */
-export const getCareRecipientSettingValue = traceSelector(
-  'getCareRecipientSettingValue',
-  (state: RootState, recipientId: string, settingType: SettingType): unknown =>
-    state.careRecipientSettings[recipientId]?.find(({ type }) => type === settingType)?.value,
-);
-
-/** The care log of this client is kept on paper. */
-export const isRecipientPaperCareLogOnly = traceSelector(
-  'isRecipientPaperCareLogOnly',
-  (state: RootState, recipientId: string) =>
-    !!getCareRecipientSettingValue(state, recipientId, SettingType.DISABLE_CARE_LOG),
-);
-
-const noRota: CareRecipientRota = { visits: [], loading: false, error: false };
-
-export const getCareRecipientRotaValues = traceSelector(
-  'getCareRecipientRotaValues',
-  (state: RootState, recipientId: string) => state.careRecipientRota[recipientId] ?? noRota,
-);
-
-export const getMultipleCareRecipientRotasValues = traceSelector(
-  'getMultipleCareRecipientRotasValues',
-  (state: RootState) => state.multipleCareRecipientsRotas,
 );

@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
-import { getCareRecipientSettingValue } from '../careRecipients/careRecipientsSelectors';
+import { getCareRecipientSettingValue } from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
