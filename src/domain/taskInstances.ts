@@ -1,3 +1,4 @@
+import { isObject } from '@/utils/isObject';
 import type { CodeableConcept } from './codeableConcepts';
 import type { MedicationScheduleType, MedicationTimingType, MedicationSupportType } from './medication';
 import type { RegularTaskImportance, RegularTaskOutcome, TimeSlot } from './tasks';
@@ -67,3 +68,18 @@ export interface MedicationTaskInstance extends TaskOccurrence {
 }
 
 export type TaskInstance = RegularTaskInstance | MedicationTaskInstance;
+
+/** For answers of the services: nothing for what is no task or has no readable time. */
+function readTaskInstance(entry: unknown): TaskInstance | undefined {
+  if (!isObject(entry) || typeof entry.id !== 'string' || typeof entry.care_recipient_id !== 'string')
+    return undefined;
+  if (typeof entry.timestamp !== 'string' || Number.isNaN(Date.parse(entry.timestamp))) return undefined;
+  const instance = entry as unknown as TaskInstance;
+  if (instance.task_type !== 'medication') return instance.task_type === 'regular' ? instance : undefined;
+  const events: unknown[] = Array.isArray(instance.events) ? instance.events : [];
+  return { ...instance, events: events.filter(isObject) as unknown as MedicationEvent[] };
+}
+
+/** One odd entry must not take the others away. */
+export const readTaskInstances = (list: readonly unknown[]): TaskInstance[] =>
+  list.flatMap((entry) => readTaskInstance(entry) ?? []);

@@ -1,3 +1,5 @@
+import { isObject } from '@/utils/isObject';
+
 interface ErrorBody {
   statusCode?: unknown;
   message?: unknown;
@@ -48,7 +50,7 @@ export class HttpError extends Error {
   readonly fingerprint: string[];
 
   constructor({ path, response, body, status }: Failure) {
-    const errorBody: ErrorBody = typeof body === 'object' && body !== null ? body : {};
+    const errorBody: ErrorBody = isObject(body) ? body : {};
     super(messageOf(errorBody) ?? `Something went wrong (${response.status}).`);
     this.name = 'HttpError';
     this.status = status;

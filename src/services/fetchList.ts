@@ -1,9 +1,10 @@
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { isObject } from '@/utils/isObject';
 import { apiClient } from './apiClient';
 
 /** For paths that answer a list of records. Anything but a list must not look as if there were none. */
 export async function fetchList<Item extends object>(path: string): Promise<Item[]> {
   const answer = await apiClient.get(path);
   if (!Array.isArray(answer)) throw new ErrorWithContext('The answer holds no list');
-  return answer.filter((item) => typeof item === 'object' && item !== null);
+  return answer.filter(isObject) as Item[];
 }

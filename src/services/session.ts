@@ -1,5 +1,6 @@
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { isObject } from '@/utils/isObject';
 import { parseJson } from '@/utils/parseJson';
 import { msPerDay } from '@/utils/timeUnits';
 import AnalyticsService from './analytics';
@@ -50,7 +51,7 @@ function inTurn<Result>(access: () => Promise<Result>): Promise<Result> {
 
 function parseToken(text: string): TokenResponse | undefined {
   const token = parseJson(text);
-  return typeof token === 'object' && token !== null ? (token as TokenResponse) : undefined;
+  return isObject(token) ? (token as unknown as TokenResponse) : undefined;
 }
 
 const readToken = () => inTurn(() => secureStorage.getItem('token'));

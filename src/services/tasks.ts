@@ -1,8 +1,8 @@
 import type { DateTime } from 'luxon';
-import { readTaskInstances } from '@/domain/readTaskInstances';
-import type { TaskInstance } from '@/domain/taskInstances';
+import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import type { TaskType } from '@/domain/tasks';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { isObject } from '@/utils/isObject';
 import { apiClient } from './apiClient';
 import { buildPath, buildQuery } from './http';
 import { reportOnce } from './reportOnce';
@@ -39,9 +39,8 @@ export async function fetchCaregiverTasks(
   window: TimeWindow,
 ): Promise<Record<string, TaskInstance[]>> {
   const answer = await apiClient.get(`${buildPath`/caregivers/${caregiverId}/tasks`}?${queryOf(window)}`);
-  const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
   // An answer without a body arrives as the response itself, which has no fields to list.
-  if (!isRecord || answer instanceof Response)
+  if (!isObject(answer) || Array.isArray(answer) || answer instanceof Response)
     throw new ErrorWithContext('The answer holds no tasks by client');
   return Object.fromEntries(Object.entries(answer).map(([id, list]) => [id, readList(list)]));
 }

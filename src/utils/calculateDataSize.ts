@@ -1,9 +1,11 @@
+import { isObject } from './isObject';
+
 /** A rough measure of how much a value holds: characters, entries or keys. */
 export function calculateDataSize(value: unknown): number {
   if (typeof value === 'string') return value.length;
   if (typeof value === 'number' || typeof value === 'boolean') return String(value).length;
   if (Array.isArray(value)) return value.length;
-  return typeof value === 'object' && value !== null ? Object.keys(value).length : 0;
+  return isObject(value) ? Object.keys(value).length : 0;
 }
 
 /** The size of each field, by its name. */

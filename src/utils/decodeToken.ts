@@ -1,3 +1,5 @@
+import { isObject } from './isObject';
+
 interface TokenClaims {
   /** Seconds since 1970. */
   exp?: number;
@@ -12,7 +14,7 @@ export function decodeToken(token: string | undefined): TokenClaims | undefined 
   try {
     const base64 = payload.replace(/-/g, '+').replace(/_/g, '/');
     const claims: unknown = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
-    return typeof claims === 'object' && claims !== null ? claims : undefined;
+    return isObject(claims) ? claims : undefined;
   } catch {
     return undefined;
   }

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { apiClient } from '@/services/apiClient';
 import { fetchList } from '@/services/fetchList';
 import { buildPath } from '@/services/http';
+import { isObject } from '@/utils/isObject';
 import { getCurrentUser } from '../user/userSelectors';
 import {
   getAllCareRecipientSettingsSuccess,
@@ -21,7 +22,7 @@ export function* getResidentSettings({ recipientId }: ReturnType<typeof getSetti
 }
 
 const isByClient = (answer: unknown): answer is CareRecipientSettingsState =>
-  typeof answer === 'object' && answer !== null && Object.values(answer).every(Array.isArray);
+  isObject(answer) && Object.values(answer).every(Array.isArray);
 
 /** The settings of every linked client. Where they can't be had, those on the phone stay, and nobody is told. */
 export function* getAllCareRecipientSettings() {

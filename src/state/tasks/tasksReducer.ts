@@ -1,9 +1,8 @@
 import { getRecentDoses } from '@/domain/asNeededDoses';
 import { EventType } from '@/domain/eventTypes';
-import { readTaskInstances } from '@/domain/readTaskInstances';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
-import type { TaskInstance } from '@/domain/taskInstances';
+import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
 import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';

@@ -17,6 +17,7 @@ import {
 import { setAttributes } from '@/services/tracing';
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { isObject } from '@/utils/isObject';
 import { performInitialLogin, reinitializeApp } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { getAgencyBannerDetails } from '../banner/bannerSteps';
@@ -109,7 +110,7 @@ async function fetchUser(stored: TokenResponse, isReloginDue: boolean): Promise<
 
 function* fetchUserSettings(userId: string) {
   const settings = yield* call(apiClient.get<UserSettingsState>, buildPath`/caregivers/${userId}/settings`);
-  if (typeof settings === 'object' && settings !== null) yield* put(setUserSettings(settings));
+  if (isObject(settings)) yield* put(setUserSettings(settings));
 }
 
 /** Brings the signed-in person, their rights and their settings up to date. */

@@ -1,0 +1,3 @@
+/** Neither a simple value nor null. A list is an object, too. */
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
