@@ -2,8 +2,8 @@ import type { DateTime } from 'luxon';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import type { TaskType } from '@/domain/tasks';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { isObject } from '@/utils/isObject';
 import { apiClient } from './apiClient';
+import { fetchRecord } from './fetchRecord';
 import { buildPath, buildQuery } from './http';
 import { reportOnce } from './reportOnce';
 
@@ -38,9 +38,7 @@ export async function fetchCaregiverTasks(
   caregiverId: string,
   window: TimeWindow,
 ): Promise<Record<string, TaskInstance[]>> {
-  const answer = await apiClient.get(`${buildPath`/caregivers/${caregiverId}/tasks`}?${queryOf(window)}`);
-  // An answer without a body arrives as the response itself, which has no fields to list.
-  if (!isObject(answer) || Array.isArray(answer) || answer instanceof Response)
-    throw new ErrorWithContext('The answer holds no tasks by client');
+  const path = `${buildPath`/caregivers/${caregiverId}/tasks`}?${queryOf(window)}`;
+  const answer = await fetchRecord<Record<string, unknown>>(path);
   return Object.fromEntries(Object.entries(answer).map(([id, list]) => [id, readList(list)]));
 }

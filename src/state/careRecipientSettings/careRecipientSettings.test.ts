@@ -33,8 +33,19 @@ test('settings come for all clients with every refresh of the user, and for one 
   expect(threshold()).toBeUndefined();
 
   phone.dispatch(refreshUser());
-  await phone.until(() => threshold() === '15');
+  await phone.until(() => threshold() === '15' && phone.count('SET_USER_SETTINGS') > 0);
+  const ownSettings = phone.state.userSettings;
+  expect(ownSettings).not.toEqual({});
   expect(isRecipientPaperCareLogOnly(phone.state, 'gone')).toBe(false);
+
+  // Nothing at all is no answer.
+  await sandbox.rule({ path: 'settings$', status: 204 });
+  const reports = phone.count('REPORT_ERROR');
+  phone.dispatch(refreshUser());
+  await phone.until(() => phone.count('REPORT_ERROR') > reports);
+  expect(threshold()).toBe('15');
+  expect(phone.state.userSettings).toEqual(ownSettings);
+  await sandbox.release();
 
   await sandbox.change({
     recipients: { [id]: { settings: [{ type: 'VISIT_DURATION_DISCREPANCY_THRESHOLD', value: '30' }] } },

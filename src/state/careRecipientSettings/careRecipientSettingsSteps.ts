@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { apiClient } from '@/services/apiClient';
 import { fetchList } from '@/services/fetchList';
+import { fetchRecord } from '@/services/fetchRecord';
 import { buildPath } from '@/services/http';
-import { isObject } from '@/utils/isObject';
 import { getCurrentUser } from '../user/userSelectors';
 import {
   getAllCareRecipientSettingsSuccess,
@@ -21,17 +20,15 @@ export function* getResidentSettings({ recipientId }: ReturnType<typeof getSetti
   }
 }
 
-const isByClient = (answer: unknown): answer is CareRecipientSettingsState =>
-  isObject(answer) && Object.values(answer).every(Array.isArray);
-
 /** The settings of every linked client. Where they can't be had, those on the phone stay, and nobody is told. */
 export function* getAllCareRecipientSettings() {
   const user = yield* select(getCurrentUser);
   if (!user) return;
   try {
     const path = buildPath`/caregivers/${user.id}/care-recipient-settings`;
-    const settings = yield* call(apiClient.get, path);
-    if (isByClient(settings)) yield* put(getAllCareRecipientSettingsSuccess(settings));
+    const settings = yield* call(fetchRecord<CareRecipientSettingsState>, path);
+    if (Object.values(settings).every(Array.isArray))
+      yield* put(getAllCareRecipientSettingsSuccess(settings));
   } catch {
     // Asked for again with the next refresh.
   }

@@ -2,6 +2,7 @@ import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { Agency } from '@/domain/user';
 import { apiClient } from '@/services/apiClient';
+import { fetchList } from '@/services/fetchList';
 import { buildPath } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -47,8 +48,7 @@ function* refreshAgencies() {
   try {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('Unable to refresh agencies: no identity set');
-    const agencies = yield* call(apiClient.get<Agency[]>, buildPath`/caregivers/${user.id}/agencies`);
-    if (!Array.isArray(agencies)) throw new ErrorWithContext('The list of agencies is no list');
+    const agencies = yield* call(fetchList<Agency>, buildPath`/caregivers/${user.id}/agencies`);
     yield* put(setAgencies(agencies));
   } catch (error) {
     yield* put(reportError(error));

@@ -1,8 +1,8 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import type { CurrentUser, SignedInUser } from '@/domain/user';
-import { apiClient } from '@/services/apiClient';
 import { isTokeninfoRefreshEnabled } from '@/services/featureFlags';
 import { fetchList } from '@/services/fetchList';
+import { fetchRecord } from '@/services/fetchRecord';
 import { HttpError } from '@/services/HttpError';
 import { buildPath } from '@/services/http';
 import { requestTokenInfo, type TokenResponse } from '@/services/oauth';
@@ -17,7 +17,6 @@ import {
 import { setAttributes } from '@/services/tracing';
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { isObject } from '@/utils/isObject';
 import { performInitialLogin, reinitializeApp } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { getAgencyBannerDetails } from '../banner/bannerSteps';
@@ -109,8 +108,8 @@ async function fetchUser(stored: TokenResponse, isReloginDue: boolean): Promise<
 }
 
 function* fetchUserSettings(userId: string) {
-  const settings = yield* call(apiClient.get<UserSettingsState>, buildPath`/caregivers/${userId}/settings`);
-  if (isObject(settings)) yield* put(setUserSettings(settings));
+  const settings = yield* call(fetchRecord<UserSettingsState>, buildPath`/caregivers/${userId}/settings`);
+  yield* put(setUserSettings(settings));
 }
 
 /** Brings the signed-in person, their rights and their settings up to date. */

@@ -1,0 +1,19 @@
+import type { Action } from 'redux';
+import { call, put, select } from 'typed-redux-saga';
+import { fetchRecord } from '@/services/fetchRecord';
+import { reportError } from './errorStore/errorStoreActions';
+import { getCurrentUserAgencyId } from './user/userSelectors';
+
+/** Downloads what the carer's agency has chosen. Never fails: without an answer the last one stays. */
+export function* downloadForAgency<Answer extends object>(
+  pathOf: (agencyId: string) => string,
+  success: (answer: Answer) => Action,
+) {
+  const agencyId = yield* select(getCurrentUserAgencyId);
+  if (!agencyId) return;
+  try {
+    yield* put(success(yield* call(fetchRecord<Answer>, pathOf(agencyId))));
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+  }
+}
