@@ -3,6 +3,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { traceSaga } from '@/services/tracing';
+import { type Check, passesAll } from '../passesAll';
 import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
 import { resumeVisit, startVisit, types } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
@@ -22,10 +23,10 @@ import {
   hasNoIncompleteScheduledVisitsOrAct,
   showPairedVisitPopupIfRequired,
 } from './scheduledVisitChecks';
-import type { StartAttempt, StartCheck } from './startVisitTypes';
+import type { StartAttempt } from './startVisitTypes';
 import { hasAlignedVisitPlanOrAct, hasAlignedVisitTimes, hasVisitPlanOrAct } from './visitPlanChecks';
 
-const singleClientChecks: StartCheck[] = [
+const singleClientChecks: Check<[StartAttempt]>[] = [
   fastTrackCurrentVisit,
   hasNoCurrentVisitOrAct,
   isVisitInCurrentAgencyOrAct,
@@ -37,12 +38,10 @@ const singleClientChecks: StartCheck[] = [
   hasAlignedVisitTimes,
   hasCorrectCareRecipientIdOrAct,
 ];
-const multiClientChecks: StartCheck[] = [navigateToCareRecipientIfRequired, hasCorrectCareRecipientIdOrAct];
-
-function* passesAll(checks: StartCheck[], attempt: StartAttempt) {
-  for (const check of checks) if (!(yield* call(check, attempt))) return false;
-  return true;
-}
+const multiClientChecks: Check<[StartAttempt]>[] = [
+  navigateToCareRecipientIfRequired,
+  hasCorrectCareRecipientIdOrAct,
+];
 
 function openVisitPage(careRecipientId: string) {
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
@@ -51,7 +50,7 @@ function openVisitPage(careRecipientId: string) {
 }
 
 function* attemptSingleClientVisitStart(attempt: StartAttempt) {
-  if (!(yield* call(passesAll, singleClientChecks, attempt))) return false;
+  if (!(yield* passesAll(singleClientChecks, attempt))) return false;
   const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
   void AnalyticsService.track('Go To Visit', { visit_id: visitId, caregiver_id: careGiverId });
   yield* put(startVisit(careRecipientId, careGiverId, visitId, visitPlanId));
@@ -60,7 +59,7 @@ function* attemptSingleClientVisitStart(attempt: StartAttempt) {
 }
 
 function* startMultiClientVisit(attempt: StartAttempt) {
-  if (!(yield* call(passesAll, multiClientChecks, attempt))) return false;
+  if (!(yield* passesAll(multiClientChecks, attempt))) return false;
   const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
   const previous = yield* select(getOngoingVisit);
   const parked = yield* select(getStartedInactiveOngoingVisit, visitId);

@@ -4,6 +4,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { passesAll } from '../passesAll';
 import { getCurrentUser } from '../user/userSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { getVisitOrThrowError } from './activeVisit';
@@ -14,10 +15,7 @@ import { validatePresenceVerificationOrAct } from './presenceVerification';
 import type * as actions from './visitActions';
 import { completeVisit } from './visitCompletion';
 import { shouldAutoCompleteVisitAfterCheckout } from './visitSelectors';
-import type { CheckInOrOutEvent, OngoingVisit } from './visitTypes';
-
-export type CheckInAttempt = ReturnType<typeof actions.attemptCheckIn>;
-export type CheckOutAttempt = ReturnType<typeof actions.attemptCheckOut>;
+import type { CheckInOrOutEvent } from './visitTypes';
 
 /**
  * The checks of an attempt, in order. One that fails shows a popup or opens a screen, from which the carer attempts it
@@ -30,27 +28,16 @@ const checkOutValidators = [
   validateDurationDiscrepancyOrAct,
 ];
 
-function* passesAll<Attempt>(
-  validators: ((visit: OngoingVisit, attempt: Attempt) => Generator<unknown, boolean>)[],
-  visit: OngoingVisit,
-  attempt: Attempt,
-) {
-  for (const validate of validators) {
-    if (!(yield* call(validate, visit, attempt))) return false;
-  }
-  return true;
-}
-
 const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: care_recipient_id });
 
 const idsOf = ({ visit_id, care_recipient_id }: CheckInOrOutEvent) => ({ visit_id, care_recipient_id });
 
-export function* attemptCheckIn(attempt: CheckInAttempt) {
+export function* attemptCheckIn(attempt: ReturnType<typeof actions.attemptCheckIn>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkIn } = visit;
   if (!checkIn || checkIn.is_complete) return;
-  if (!(yield* call(passesAll<CheckInAttempt>, checkInValidators, visit, attempt))) return;
+  if (!(yield* passesAll(checkInValidators, visit, attempt))) return;
 
   returnToVisitPage(checkIn.event);
   yield* call(maybeLinkVisits, visit);
@@ -58,7 +45,7 @@ export function* attemptCheckIn(attempt: CheckInAttempt) {
   void AnalyticsService.track('Check in - Report Submission', idsOf(checkIn.event));
 }
 
-export function* attemptCheckOut(attempt: CheckOutAttempt) {
+export function* attemptCheckOut(attempt: ReturnType<typeof actions.attemptCheckOut>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkOut } = visit;
   if (!checkOut || checkOut.is_complete) return;
@@ -72,7 +59,7 @@ export function* attemptCheckOut(attempt: CheckOutAttempt) {
     return;
   }
 
-  if (!(yield* call(passesAll<CheckOutAttempt>, checkOutValidators, visit, attempt))) return;
+  if (!(yield* passesAll(checkOutValidators, visit, attempt))) return;
   returnToVisitPage(checkOut.event);
   yield* put(queueEventForCollection(checkOut.event));
   void AnalyticsService.track('Check out - Report Submission', idsOf(checkOut.event));
