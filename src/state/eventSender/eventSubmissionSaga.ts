@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, delay, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
-import { extractFileIdFromMediaSrc, generateFileName, isMediaSrc, lacksSource } from '@/domain/media';
+import { isMediaSrc, lacksSource } from '@/domain/media';
 import AnalyticsService from '@/services/analytics';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
@@ -10,7 +10,7 @@ import { NetworkRequestFailed, RequestTimedOut } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
 import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
-import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import type { RootState } from '../rootState';
 import { runUntilLogout } from '../watchers';
 import { BatchPlan } from './BatchPlan';
@@ -103,20 +103,9 @@ function* collectLegacyMediaEffect() {
   yield* put(reformatLegacyMedia());
   for (const event of yield* select(getEventSenderBuffer)) {
     if (event.event_type !== EventType.general_observation) continue;
-    const { id, caregiver_id = '', care_recipient_id = '', visit_id = '' } = event;
-    for (const { src, local_src } of event.media ?? []) {
-      if (!isMediaSrc(src) || !local_src) continue;
-      const photo = {
-        care_recipient_id,
-        caregiver_id,
-        visit_id,
-        observation_id: id,
-        file_path: local_src,
-        filename: generateFileName(local_src, caregiver_id),
-        file_id: extractFileIdFromMediaSrc(src),
-        mime_type: 'unknown:legacy_media',
-      };
-      yield* put(requestMediaUpload(photo));
+    for (const photo of event.media ?? []) {
+      if (!isMediaSrc(photo.src) || !photo.local_src) continue;
+      yield* put(requestUploadOf(event, { ...photo, mime_type: 'unknown:legacy_media' }));
     }
   }
   yield* put(startCollection());

@@ -1,4 +1,6 @@
+import { type EventMedia, extractFileIdFromMediaSrc, generateFileName } from '@/domain/media';
 import type { UploadTarget } from '@/services/mediaUploads';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
 
 export const types = {
@@ -16,6 +18,20 @@ export const types = {
 export const startMediaCollection = () => ({ type: types.START_MEDIA_COLLECTION }) as const;
 export const requestMediaUpload = (payload: MediaUploadRequest) =>
   ({ type: types.REQUEST_MEDIA_UPLOAD, payload }) as const;
+/** Asks for a photo of a recorded event. */
+export const requestUploadOf = (event: QueuedEvent, { src, local_src, mime_type }: EventMedia) => {
+  const { id, caregiver_id = '', care_recipient_id = '', visit_id = '' } = event;
+  return requestMediaUpload({
+    care_recipient_id,
+    caregiver_id,
+    visit_id,
+    observation_id: id,
+    file_id: extractFileIdFromMediaSrc(src),
+    file_path: local_src,
+    filename: generateFileName(local_src, caregiver_id),
+    mime_type,
+  });
+};
 export const startMediaUpload = (file_id: string) => ({ type: types.START_MEDIA_UPLOAD, file_id }) as const;
 export const mediaUploadSuccess = (trackInfo: UploadRecord) =>
   ({ type: types.MEDIA_UPLOAD_SUCCESS, trackInfo }) as const;

@@ -1,12 +1,12 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
-import { type EventMedia, extractFileIdFromMediaSrc, generateFileName } from '@/domain/media';
+import type { EventMedia } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
-import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import * as actions from './visitActions';
@@ -42,22 +42,7 @@ export function* addObservation({ observation, visitId }: ReturnType<typeof acti
   if (!event) return;
   yield* put(queueEventForCollection(event));
   const media = (observation.media ?? []) as EventMedia[];
-  yield* all(
-    media.map(({ local_src, src, mime_type }) =>
-      put(
-        requestMediaUpload({
-          care_recipient_id: event.care_recipient_id,
-          caregiver_id: event.caregiver_id,
-          filename: generateFileName(local_src, event.caregiver_id),
-          file_path: local_src,
-          file_id: extractFileIdFromMediaSrc(src),
-          visit_id: event.visit_id,
-          mime_type,
-          observation_id: event.id,
-        }),
-      ),
-    ),
-  );
+  yield* all(media.map((photo) => put(requestUploadOf(event, photo))));
   if (event.event_type === EventType.concern_raised) {
     yield* put(showSnackbar({ message: i18n.t('visit_saga.concern_raised.alert_raised'), aboveCta: true }));
   }
