@@ -44,7 +44,7 @@ export const NEWS2_GREY = 'rgb(195, 196, 199)';
 export const NEWS2_LIGHT_GREY = 'rgb(219, 219, 222)';
 
 /** The one test of whether there is a reading: 0 is one. */
-const isPresent = <Value>(value: Value | null | undefined): value is Value =>
+export const isReading = <Value>(value: Value | null | undefined): value is Value =>
   value !== undefined && value !== null && value !== '' && !Number.isNaN(value);
 
 /** Scores a reading by the first bound that it reaches, else by the score below all of them. */
@@ -131,7 +131,7 @@ const readings: Reading[] = [
     score: (values) => calcBloodPressureScore(values.systolic_bp),
     fields: (values) => ({
       systolic_blood_pressure_mmhg: values.systolic_bp,
-      ...(isPresent(values.diastolic_bp) && { diastolic_blood_pressure_mmhg: values.diastolic_bp }),
+      ...(isReading(values.diastolic_bp) && { diastolic_blood_pressure_mmhg: values.diastolic_bp }),
     }),
   },
   {
@@ -151,7 +151,7 @@ const readings: Reading[] = [
   },
 ];
 
-const presentReadings = (values: News2Values) => readings.filter(({ key }) => isPresent(values[key]));
+const presentReadings = (values: News2Values) => readings.filter(({ key }) => isReading(values[key]));
 const scoreOf = ({ score }: Reading, values: News2Values) => score(values as Required<News2Values>);
 
 /** The total; nothing without a reading, not a number while one of the readings can't be scored. */
@@ -159,7 +159,7 @@ export function calcNews2Score(values: News2Values): number | undefined {
   const present = presentReadings(values);
   if (!present.length) return undefined;
   return present
-    .filter(({ key }) => key !== 'o2_saturation' || isPresent(values.o2_scale))
+    .filter(({ key }) => key !== 'o2_saturation' || isReading(values.o2_scale))
     .reduce((total, reading) => total + (scoreOf(reading, values) ?? NaN), 0);
 }
 
@@ -185,7 +185,7 @@ const descriptions: Partial<Record<string, (values: News2Values) => string | und
 
 export function descriptionForSection(values: News2Values, key: string): string {
   const describe = Object.hasOwn(descriptions, key) ? descriptions[key] : undefined;
-  return (isPresent(values[key as News2FormKeys]) && describe?.(values)) || notYetReported;
+  return (isReading(values[key as News2FormKeys]) && describe?.(values)) || notYetReported;
 }
 
 /** The event that sums a record up, built here or received in a report. */

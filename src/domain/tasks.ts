@@ -51,9 +51,11 @@ export const DayOfWeek = {
 } as const;
 export type DayOfWeek = ValueOf<typeof DayOfWeek>;
 
-export const isMedicationTaskInstance = (taskInstance: { task_type?: string }): boolean =>
-  taskInstance.task_type === TaskType.medication;
+export const isMedicationTaskInstance = <Task extends { task_type?: string }>(
+  taskInstance: Task,
+): taskInstance is Task & { task_type: 'medication' } => taskInstance.task_type === TaskType.medication;
 
 /** @public */
-export const isRegularTaskInstance = (taskInstance: { task_type?: string }): boolean =>
-  taskInstance.task_type === TaskType.regular;
+export const isRegularTaskInstance = <Task extends { task_type?: string }>(
+  taskInstance: Task,
+): taskInstance is Task & { task_type: 'regular' } => taskInstance.task_type === TaskType.regular;

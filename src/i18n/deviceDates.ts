@@ -188,7 +188,7 @@ export function getMedicationLastAdministeredTime(events: readonly EventRecord[]
 
 /** "1 day 2 hours 5 mins". */
 export function renderDuration(translate: Translate, start: string, end: string): string {
-  const elapsed = (readISO(end)?.toMillis() ?? NaN) - (readISO(start)?.toMillis() ?? NaN);
+  const elapsed = instant(end) - instant(start);
   if (!(elapsed > 0)) return '';
   // What is left over after the whole hours counts as a minute at least, and sixty of them as an hour.
   const leftOver = (elapsed / msPerMinute) % 60;

@@ -30,12 +30,11 @@ export function ensureSession(startedIn: number) {
 
 /** Tells the app once per session that a service refuses the account. */
 export function announceInactiveAccount(error: unknown) {
-  const isRefusal =
+  const isInactive =
     error instanceof HttpError &&
     (error.status === 403 || error.status === 404) &&
-    error.code === 'account_inactive' &&
-    inactiveSession !== session;
-  if (!isRefusal) return;
+    error.code === 'account_inactive';
+  if (!isInactive || inactiveSession === session) return;
   inactiveSession = session;
   void eventDispatcher.dispatch('unauthorized', {});
 }

@@ -2,19 +2,20 @@ import type { Middleware } from 'redux';
 import type { RootState } from '../rootState';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { showLogoutObstacle } from '../logoutObstaclePopup';
+import { LogoutReason } from '../user/userTypes';
 
 /** Logouts that the carer did not ask for: nothing holds them back. */
-const unstoppableReasons = new Set([
-  'TOKEN_NOT_FOUND',
-  'PHONE_NUMBER_CHANGED',
-  'ACCOUNT_INACTIVE',
-  'NOT_LINKED_TO_ANY_RECIPIENTS',
-]);
+const unstoppableReasons: readonly (string | undefined)[] = [
+  LogoutReason.TOKEN_NOT_FOUND,
+  LogoutReason.PHONE_NUMBER_CHANGED,
+  LogoutReason.ACCOUNT_INACTIVE,
+  LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS,
+];
 
 /** Stops a logout that the carer asked for while visits are in progress or records wait to be sent. */
 export const logoutMiddleware: Middleware<object, RootState> = (store) => (next) => (action) => {
   const { type, force, reason } = action as { type: string; force?: boolean; reason?: string };
-  if (type !== 'LOGOUT' || force || unstoppableReasons.has(reason ?? '')) return next(action);
+  if (type !== 'LOGOUT' || force || unstoppableReasons.includes(reason)) return next(action);
   const obstacle = getLogoutObstacle(store.getState());
   if (!obstacle) return next(action);
   store.dispatch(showLogoutObstacle(obstacle, store.getState()));

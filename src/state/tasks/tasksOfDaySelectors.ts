@@ -14,7 +14,7 @@ import type {
   RegularTaskInstance,
   TaskInstance,
 } from '@/domain/taskInstances';
-import type { TimeSlot } from '@/domain/tasks';
+import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
 import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/dates';
 import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/deviceDates';
 import { reportOnce } from '@/services/reportOnce';
@@ -43,7 +43,6 @@ const tasksBetween = weakMapMemoize((tasks: readonly TaskInstance[], begin: numb
   tasks.filter(({ timestamp }) => begin <= instant(timestamp) && instant(timestamp) < end),
 );
 
-const isMedication = (task: TaskInstance): task is MedicationTaskInstance => task.task_type === 'medication';
 const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.PRN;
 
 const groupRegularTasks = weakMapMemoize((tasks: readonly TaskInstance[]) => {
@@ -83,7 +82,7 @@ export function mergeSameMedicationSchedulePrnTasks(
 export type MedicationsByType = Partial<Record<'PRN' | 'SCHEDULED', MedicationsBySlot>>;
 
 const groupMedication = weakMapMemoize((tasks: readonly TaskInstance[], timezone?: string) => {
-  const merged = mergeSameMedicationSchedulePrnTasks(tasks.filter(isMedication), { timezone });
+  const merged = mergeSameMedicationSchedulePrnTasks(tasks.filter(isMedicationTaskInstance), { timezone });
   const group = (type: keyof MedicationsByType, instances: MedicationTaskInstance[]): MedicationsByType =>
     instances.length ? { [type]: groupBySlotAndHour(instances, ({ time_slot }) => time_slot) } : {};
   return {

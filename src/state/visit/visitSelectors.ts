@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { MedicationEventTypes } from '@/domain/medication';
+import { isReading } from '@/domain/news2';
 import { type ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { traceSelector } from '@/services/tracing';
@@ -8,14 +9,12 @@ import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import type { OngoingVisit, VisitEvent } from './visitTypes';
 
-const hasValue = (value: unknown) => value !== undefined && value !== null && value !== '';
-
 /** Whether anything was recorded that leaving the visit would lose. */
 export const checkVisitHasStarted = (visit?: OngoingVisit | null): boolean =>
   !!visit &&
   (!!visit.checkIn?.completed_verification_steps.length ||
     !!visit.hasAlreadyQueuedEvents ||
-    Object.values(visit.news2 ?? {}).some(hasValue) ||
+    Object.values(visit.news2 ?? {}).some(isReading) ||
     Object.values(visit.sbard ?? {}).some((text) => !!text?.trim()));
 
 /** The active visit. */

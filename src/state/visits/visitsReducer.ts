@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { msPerMinute } from '@/utils/timeUnits';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -79,11 +80,12 @@ function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
 }
 
 /** An answer that began, or was worked out, before the service had taken a time in does not know it. */
-const msUntilKnown = 5 * 60_000;
+const isRecent = ({ acceptedAt }: { acceptedAt: string }) =>
+  Date.now() - Date.parse(acceptedAt) < 5 * msPerMinute;
 
 const recordAcceptedTimes = (state: VisitsState) =>
   (state.acceptedTimes ?? [])
-    .filter(({ acceptedAt }) => Date.now() - Date.parse(acceptedAt) < msUntilKnown)
+    .filter(isRecent)
     .reduce((visits, { event }) => recordTime(visits, event), state);
 
 /** Remembers the times that the service has just accepted, until its answers are sure to hold them. */
@@ -93,9 +95,7 @@ function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEv
     .filter(({ event_type, visit_id }) => recordedTimes[event_type] && visit_id)
     .map((event) => ({ event, acceptedAt }));
   if (!accepted.length) return state;
-  const recent = (state.acceptedTimes ?? []).filter(
-    (earlier) => Date.now() - Date.parse(earlier.acceptedAt) < msUntilKnown,
-  );
+  const recent = (state.acceptedTimes ?? []).filter(isRecent);
   return recordAcceptedTimes({ ...state, acceptedTimes: [...recent, ...accepted] });
 }
 
