@@ -38,20 +38,7 @@ export function visitToTimeSlot(visit: { start_at: string }, sessions: readonly 
   return session?.time_slot ?? TimeSlot.ANYTIME;
 }
 
-const names: Record<TimeSlot, string> = {
-  ANYTIME: 'Anytime',
-  MORNING: 'Morning',
-  LUNCH: 'Lunch',
-  AFTERNOON: 'Afternoon',
-  EVENING: 'Evening',
-  NIGHT: 'Night',
-};
-
-/** The same in every language. */
-export const timeSlotToText = (slot: string): string =>
-  Object.hasOwn(names, slot) ? names[slot as TimeSlot] : '';
-
-const order = Object.keys(names);
+const order = Object.keys(TimeSlot);
 
 /** Through the day; unknown names come first. */
 export const sortSessions = <Session extends string>(sessions: readonly Session[]): Session[] =>

@@ -7,7 +7,6 @@ import {
   calcPulseScore,
   calcRespirationRateScore,
   calcTemperatureScore,
-  descriptionForSection,
   isCompleted,
   mapStateToEvents,
   NEWS2_GREY,
@@ -106,20 +105,4 @@ test('each reading is sent on its own, then all together', () => {
   const unscored = summaryOf(oxygenMissing);
   expect(unscored).toMatchObject({ completed: false, total_score: null });
   expect(unscored?.blood_oxygen_saturation_observation).not.toHaveProperty('partial_score');
-});
-
-test.each([
-  ['respiratory_rate', '16 breaths per minute'],
-  ['o2_saturation', '97% (scale 1)'],
-  ['inspired_oxygen', 'Air'],
-  ['systolic_bp', '120 mmHg systolic'],
-  ['heart_rate', '70 beats per minute'],
-  ['consciousness_level', 'Alert'],
-  ['body_temperature', '37 °C'],
-  ['toString', 'Not yet reported'],
-])('%s is described', (key, text) => {
-  expect([descriptionForSection(wellValues, key), descriptionForSection({}, key)]).toEqual([
-    text,
-    'Not yet reported',
-  ]);
 });

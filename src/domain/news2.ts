@@ -168,26 +168,6 @@ export const isCompleted = (values: News2Values): boolean =>
   calcCompletedObsCount(values) === readings.length;
 export const shouldShowNews2Score = (values: News2Values): boolean => calcCompletedObsCount(values) > 0;
 
-const notYetReported = 'Not yet reported';
-
-const descriptions: Partial<Record<string, (values: News2Values) => string | undefined>> = {
-  respiratory_rate: (values) => `${values.respiratory_rate} breaths per minute`,
-  o2_saturation: (values) =>
-    `${values.o2_saturation}% (${values.o2_scale === 'scale1' ? 'scale 1' : 'scale 2'})`,
-  inspired_oxygen: ({ inspired_oxygen: source }) =>
-    source && { breathing_room_air: 'Air', patient_on_oxygen: 'Oxygen' }[source],
-  heart_rate: (values) => `${values.heart_rate} beats per minute`,
-  systolic_bp: (values) => `${values.systolic_bp} mmHg systolic`,
-  consciousness_level: ({ consciousness_level: level = 'alert' }) =>
-    level.charAt(0).toUpperCase() + level.slice(1),
-  body_temperature: (values) => `${values.body_temperature} °C`,
-};
-
-export function descriptionForSection(values: News2Values, key: string): string {
-  const describe = Object.hasOwn(descriptions, key) ? descriptions[key] : undefined;
-  return (isReading(values[key as News2FormKeys]) && describe?.(values)) || notYetReported;
-}
-
 /** The event that sums a record up, built here or received in a report. */
 export interface News2ScoreEvent {
   total_score?: number | null;

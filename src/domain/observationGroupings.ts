@@ -69,43 +69,6 @@ export const ObservationGroupingMapping = {
   seizures: [EventType.seizure_observation],
 } as const satisfies Record<ObservationGrouping, readonly EventType[]>;
 
-export const ObservationLabels: Readonly<Record<ObservationGrouping, string>> = {
-  general: 'Notes',
-  concern_raised: 'Concerns',
-  food_intake: 'Food',
-  fluid_intake: 'Drinks',
-  mood: 'Mood',
-  medication_taken: 'Medication',
-  toilet_visit_recorded: 'Toilet visits',
-  weight: 'Weight',
-  mental_health: 'Mental health',
-  physical_health: 'Physical health',
-  covid_19_symptoms: 'Coronavirus symptoms',
-  nhs_covid_19_symptom_checker: 'NHS coronavirus symptom checker',
-  vital_signs: 'Vital signs',
-  blood_tests: 'Blood tests',
-  urine_tests: 'Urine tests',
-  seizures: 'Seizures',
-};
-
-/** @public */
-export const ObservationsEmptyStateDescriptions: Readonly<Partial<Record<ObservationGrouping, string>>> = {
-  general: 'Nothing added',
-  concern_raised: 'None reported',
-  food_intake: 'Nothing eaten',
-  fluid_intake: 'No drinks added',
-  mood: 'Not updated',
-  medication_taken: 'None taken',
-  toilet_visit_recorded: 'Not reported',
-  weight: 'Not measured',
-  mental_health: 'Not reported',
-  physical_health: 'Not reported',
-  vital_signs: 'None reported',
-  blood_tests: 'None reported',
-  urine_tests: 'None reported',
-  seizures: 'None reported',
-};
-
 const displayOrder: readonly string[] = [
   ObservationGrouping.general,
   ObservationGrouping.concern_raised,

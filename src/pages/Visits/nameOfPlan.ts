@@ -1,5 +1,6 @@
-import { type CareSession, timeSlotToText, visitToTimeSlot } from '@/domain/careSessions';
+import { type CareSession, visitToTimeSlot } from '@/domain/careSessions';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { timeSlotToText } from '@/i18n/timeSlotTexts';
 
 /** "Morning plan", or "Morning plan 2" where the session has several. */
 export function nameOfPlan(
