@@ -1,6 +1,8 @@
+import { formatAdministrationTime, getMedicationLastAdministeredTime } from './administrationTimes';
 import * as dates from './dates';
 import * as deviceDates from './deviceDates';
 import { i18n } from './i18n';
+import { renderDuration } from './visitDurations';
 
 // The tests' device is on London time.
 const atDevice = (now: string) => jest.useFakeTimers({ now: Date.parse(now) });
@@ -62,32 +64,8 @@ test.each([
   expect(deviceDates.formatNotificationTime(value)).toBe(age);
 });
 
-test.each([
-  ['2024-03-05T09:59:15Z', '45s ago at 09:59'],
-  ['2024-03-05T09:10:20Z', '49min 40s ago at 09:10'],
-  ['2024-03-04T11:00:00Z', '23h 0min ago at 11:00'],
-  ['2024-03-04T04:00:00Z', 'Yesterday at 04:00'],
-  ['2024-03-03T23:00:00Z', '3 Mar 2024 at 23:00'],
-  ['2024-03-05T11:00:00Z', '5 Mar 2024 at 11:00'],
-])('a dose of %s was given "%s"', (timestamp, text) => {
-  expect(deviceDates.formatAdministrationTime({ timestamp })).toBe(text);
-});
-
-test.each([
-  ['2024-03-05T09:00:00Z', '2024-03-05T09:00:00Z', ''],
-  ['2024-03-05T09:00:00Z', '2024-03-05T08:00:00Z', ''],
-  ['2024-03-05T09:00:00Z', '2024-03-05T09:00:20Z', '1 min'],
-  ['2024-03-05T09:00:00Z', '2024-03-05T10:59:45Z', '2 hours'],
-  ['2024-03-05T09:00:00Z', '2024-03-06T08:59:45Z', '1 day'],
-  ['2024-03-05T09:00:00Z', '2024-03-05T11:05:30Z', '2 hours 6 mins'],
-  ['2024-03-05T09:00:00+01:00', '2024-03-07T09:00:00Z', '2 days 1 hour'],
-])('from %s to %s is "%s"', (start, end, text) => {
-  expect(deviceDates.renderDuration(i18n.t, start, end)).toBe(text);
-});
-
 test('prints days and times in the zone of the phone', () => {
-  const { getDateTime, formatTimeForNotices, formatTime12H, readableDateStringWithTime, getLocalTimestamp } =
-    deviceDates;
+  const { getDateTime, formatTimeForNotices, formatTime12H, readableDateStringWithTime } = deviceDates;
   expect(getDateTime('2024-03-05T10:30:00+01:00')).toBe('Today @ 09:30');
   expect(getDateTime('2024-03-04T23:59:00Z')).toBe('Yesterday @ 23:59');
   expect(getDateTime('2024-02-05T09:30:00Z')).toBe('05 Feb 24 @ 09:30');
@@ -97,12 +75,10 @@ test('prints days and times in the zone of the phone', () => {
     formatTime12H(dates.fromISO('2024-03-05T21:30')),
   ]).toEqual(['9am', '9:30pm']);
   expect(readableDateStringWithTime('2024-03-05T00:07:00Z')).toBe('5 Mar, 00:07');
-  expect(getLocalTimestamp()).toBe('2024-03-05T10:00:00+00:00');
 });
 
 test('what is no time never breaks a screen', () => {
-  const { compareEventsByTimestampAsc, formatAdministrationTime, renderDuration, getTime, getDateTime } =
-    deviceDates;
+  const { compareEventsByTimestampAsc, getTime, getDateTime } = deviceDates;
   const broken = { event_type: 'regular_medication_taken', timestamp: 'soon' };
   expect([
     getTime('soon'),
@@ -115,27 +91,7 @@ test('what is no time never breaks a screen', () => {
     false,
   ]);
   expect(compareEventsByTimestampAsc(broken, broken)).toBeNaN();
-  expect(deviceDates.getMedicationLastAdministeredTime([broken])).toBeNull();
-});
-
-test('a visit lasted from the earliest check-in to the latest check-out', () => {
-  const event = (event_type: string, timestamp: string, caregiver_id = 'ann') => ({
-    event_type,
-    timestamp,
-    caregiver_id,
-  });
-  const checkIn = event('check_in', '2024-03-05T10:00:00+01:00');
-  const checkOut = event('visit_check_out_timestamp_overridden', '2024-03-05T10:00:00Z');
-  const events = [
-    event('check_in', '2024-03-05T08:00:00Z', 'bob'),
-    event('visit_check_in_timestamp_overridden', '2024-03-05T09:10:00Z'),
-    checkIn,
-    event('check_in', '2024-03-05T09:00:00Z'),
-    checkOut,
-    event('check_out', '2024-03-05T10:30:00+01:00'),
-  ];
-  expect(deviceDates.getVisitTimeEventsForCaregiver(events, 'ann')).toEqual({ checkIn, checkOut });
-  expect(deviceDates.getVisitTimeEvents([])).toEqual({ checkIn: null, checkOut: null });
+  expect(getMedicationLastAdministeredTime([broken])).toBeNull();
 });
 
 test('zones and formatters are made once', () => {
@@ -146,7 +102,7 @@ test('zones and formatters are made once', () => {
     i18n.t('notifications.read_at_txt', { date: value.minus({ days: 3 }), time: dates.toTime(value) });
     dates.getToday('Europe/Berlin');
     deviceDates.formatTime12H(value);
-    deviceDates.formatAdministrationTime({ timestamp: text });
+    formatAdministrationTime({ timestamp: text });
     deviceDates.getDateTime(value.minus({ days: 5 }).toJSDate());
     deviceDates.readableDateStringWithTime(text);
   };
