@@ -1,32 +1,22 @@
-import type { Action } from 'redux';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { mappedReducer } from '../mappedReducer';
 import * as actions from './mediaSenderActions';
 import { notAFile } from './mediaSenderSelectors';
 import type { MediaEntry, MediaSenderState } from './mediaSenderTypes';
 
 const { types } = actions;
 
-type MediaAction = ReturnType<
-  | typeof actions.requestMediaUpload
-  | typeof actions.startMediaUpload
-  | typeof actions.mediaUploadSuccess
-  | typeof actions.mediaUploadFailure
-  | typeof actions.removeMedia
-  | typeof actions.setUploadUrl
->;
-
 export const initialState: MediaSenderState = {};
 
-function fileIdOf(action: MediaAction): string {
-  const id =
-    action.type === types.REQUEST_MEDIA_UPLOAD
-      ? action.payload?.file_id
-      : action.type === types.MEDIA_UPLOAD_SUCCESS
-        ? action.trackInfo?.file_id
-        : action.file_id;
-  if (!id)
-    throw new ErrorWithContext('MediaSender could not find file_id from action', { type: action.type });
-  return id;
+function requireId(fileId: string | undefined, type: string): string {
+  if (!fileId) throw new ErrorWithContext('MediaSender could not find file_id from action', { type });
+  return fileId;
+}
+
+/** A photo that was removed meanwhile stays gone. */
+function changeEntry(state: MediaSenderState, id: string, change: Partial<MediaEntry>): MediaSenderState {
+  const entry = state[id];
+  return entry ? { ...state, [id]: { ...entry, ...change } } : state;
 }
 
 const withoutCompleted = (state: MediaSenderState, change?: Partial<MediaEntry>): MediaSenderState =>
@@ -36,53 +26,36 @@ const withoutCompleted = (state: MediaSenderState, change?: Partial<MediaEntry>)
       .map(([id, entry]) => [id, change ? { ...entry, ...change } : entry]),
   );
 
-function changeEntry(state: MediaSenderState, action: MediaAction): MediaSenderState {
-  const id = fileIdOf(action);
-  const entry = state[id];
-  const changed = (change: Partial<MediaEntry>) =>
-    entry ? { ...state, [id]: { ...entry, ...change } } : state;
-
-  switch (action.type) {
-    case types.REQUEST_MEDIA_UPLOAD: {
-      const added = { ...action.payload, uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false };
-      return entry ? state : { ...state, [id]: added };
-    }
-    case types.START_MEDIA_UPLOAD:
-      return changed({ uploadInProgress: true, uploadCompleted: false });
-    case types.MEDIA_UPLOAD_SUCCESS:
-      return changed({ uploadInProgress: false, uploadCompleted: true });
-    case types.MEDIA_UPLOAD_FAILURE: {
-      const attempts = (entry?.uploadAttempts ?? 0) + (action.wasAnswered ? 1 : 0);
-      return changed({ upload_details: undefined, uploadAttempts: attempts, uploadInProgress: false });
-    }
-    case types.SET_UPLOAD_URL:
-      return changed({ upload_details: { url: action.url, fields: action.fields } });
-    case types.REMOVE_MEDIA: {
-      const { [id]: _removed, ...others } = state;
-      return entry ? others : state;
-    }
-  }
-}
-
-export function mediaSenderReducer(
-  state: MediaSenderState = initialState,
-  action: Action | MediaAction,
-): MediaSenderState {
-  switch (action.type) {
-    case 'LOGOUT':
-      return initialState;
-    case 'VISIT_COMPLETED':
-      return withoutCompleted(state);
-    case types.RESET_MEDIA_LOADING:
-      return withoutCompleted(state, { uploadInProgress: false });
-    case types.REQUEST_MEDIA_UPLOAD:
-    case types.START_MEDIA_UPLOAD:
-    case types.MEDIA_UPLOAD_SUCCESS:
-    case types.MEDIA_UPLOAD_FAILURE:
-    case types.SET_UPLOAD_URL:
-    case types.REMOVE_MEDIA:
-      return changeEntry(state, action as MediaAction);
-    default:
-      return state;
-  }
-}
+export const mediaSenderReducer = mappedReducer(initialState, {
+  VISIT_COMPLETED: (state) => withoutCompleted(state),
+  [types.RESET_MEDIA_LOADING]: (state) => withoutCompleted(state, { uploadInProgress: false }),
+  [types.REQUEST_MEDIA_UPLOAD]: (state, { type, payload }: ReturnType<typeof actions.requestMediaUpload>) => {
+    const id = requireId(payload?.file_id, type);
+    const added = { ...payload, uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false };
+    return state[id] ? state : { ...state, [id]: added };
+  },
+  [types.START_MEDIA_UPLOAD]: (state, { type, file_id }: ReturnType<typeof actions.startMediaUpload>) =>
+    changeEntry(state, requireId(file_id, type), { uploadInProgress: true, uploadCompleted: false }),
+  [types.SET_UPLOAD_URL]: (state, { type, file_id, url, fields }: ReturnType<typeof actions.setUploadUrl>) =>
+    changeEntry(state, requireId(file_id, type), { upload_details: { url, fields } }),
+  [types.MEDIA_UPLOAD_SUCCESS]: (state, { type, trackInfo }: ReturnType<typeof actions.mediaUploadSuccess>) =>
+    changeEntry(state, requireId(trackInfo?.file_id, type), {
+      uploadInProgress: false,
+      uploadCompleted: true,
+    }),
+  [types.MEDIA_UPLOAD_FAILURE]: (
+    state,
+    { type, file_id, wasAnswered }: ReturnType<typeof actions.mediaUploadFailure>,
+  ) => {
+    const id = requireId(file_id, type);
+    return changeEntry(state, id, {
+      upload_details: undefined,
+      uploadAttempts: (state[id]?.uploadAttempts ?? 0) + (wasAnswered ? 1 : 0),
+      uploadInProgress: false,
+    });
+  },
+  [types.REMOVE_MEDIA]: (state, { type, file_id }: ReturnType<typeof actions.removeMedia>) => {
+    const { [requireId(file_id, type)]: removed, ...others } = state;
+    return removed ? others : state;
+  },
+});
