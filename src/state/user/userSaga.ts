@@ -28,6 +28,7 @@ import {
 } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSteps';
 import type { RootState } from '../rootState';
+import { forceAutomaticVisitSubmission as forceSubmission } from '../visit/visitActions';
 import { forceAutomaticVisitSubmission } from '../visit/visitSteps';
 import { runUntilLogout, takeEveryWhileOnline, takeLatestWhileOnline, takeLeading } from '../watchers';
 import { attemptDeactivateAccount, deactivateAccount, setAgencies, types } from './userActions';
@@ -60,7 +61,7 @@ const isAccountInactive = (state: RootState) => state.user.isAccountInactive;
 function* deactivate({ reason }: ReturnType<typeof attemptDeactivateAccount>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
   try {
-    yield* call(forceAutomaticVisitSubmission, { reason });
+    yield* call(forceAutomaticVisitSubmission, forceSubmission(reason));
   } catch (error) {
     yield* put(reportError(error));
   }

@@ -4,7 +4,7 @@ import { types as visits } from '../visits/visitsActions';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
 import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
-import { type forceAutomaticVisitSubmission as forceSubmission, types } from './visitActions';
+import { types } from './visitActions';
 import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
 import {
   addObservation,
@@ -31,9 +31,7 @@ export function* visitSaga() {
   yield* takeEvery(types.VALIDATE_DOUBLE_UP_VISIT, traceSaga('validateDoubleUpVisit', validateDoubleUpVisit));
   yield* takeEvery(
     types.FORCE_AUTOMATIC_VISIT_SUBMISSION,
-    traceSaga('forceAutomaticVisitSubmission', (request: ReturnType<typeof forceSubmission>) =>
-      forceAutomaticVisitSubmission(request),
-    ),
+    traceSaga('forceAutomaticVisitSubmission', forceAutomaticVisitSubmission),
   );
   yield* takeEvery(
     visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT,

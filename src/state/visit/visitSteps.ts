@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
+import type { forceAutomaticVisitSubmission as forceSubmission } from './visitActions';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
@@ -16,13 +16,7 @@ function* getVisitsToSubmit(visitId?: string) {
 }
 
 /** Submits a visit without the carer, or all that are in progress, the active one first. */
-export function* forceAutomaticVisitSubmission({
-  reason,
-  visitId,
-}: {
-  reason: AutomaticVisitSubmissionReason;
-  visitId?: string;
-}) {
+export function* forceAutomaticVisitSubmission({ reason, visitId }: ReturnType<typeof forceSubmission>) {
   const submission = { automatic_submission_reason: reason };
   for (const visit of yield* call(getVisitsToSubmit, visitId)) {
     const { checkIn, checkOut } = visit;
