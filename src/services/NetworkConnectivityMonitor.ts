@@ -100,12 +100,12 @@ export class NetworkConnectivityMonitor {
 
   private trackNetworkStateChange(previous: NetworkStateValues, reason: NetworkStateChangeReason) {
     const now = performance.now();
-    AnalyticsService.trackV2('App network status changed', {
+    void AnalyticsService.trackV2('App network status changed', {
       new_network_status: this.networkState,
       old_network_status: previous,
       reason_for_network_status_change: reason,
       seconds_since_last_network_status_change: Math.round((now - this.timeSinceLastChange) / 1000),
-    }).catch(() => undefined);
+    });
     this.timeSinceLastChange = now;
   }
 

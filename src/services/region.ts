@@ -7,6 +7,7 @@ export enum Region {
 
 export const defaultRegion = Region.GB;
 
+/** Named as the store of the locale, so that both settings are bound alike. */
 export interface RegionStore {
   getLocale(): string;
   setLocale(region: string): void;

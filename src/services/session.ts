@@ -80,7 +80,7 @@ export async function triggerRelogin(token: TokenResponse): Promise<void> {
       token_expiration: expiry,
       expiration_in_days: (expiry * 1000 - Date.now()) / msPerDay,
     };
-    AnalyticsService.trackV2('Trigger Relogin', properties).catch(() => undefined);
+    void AnalyticsService.trackV2('Trigger Relogin', properties);
   }
   await eventDispatcher.dispatch('need-relogin', {});
 }

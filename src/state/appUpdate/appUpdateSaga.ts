@@ -8,6 +8,7 @@ import envConfig, { textSetting } from '@/services/envConfig';
 import { isShowCodePushUpdateModalEnabled } from '@/services/featureFlags';
 import { openUrl } from '@/services/openUrl';
 import { traceSaga } from '@/services/tracing';
+import { msPerMinute } from '@/utils/timeUnits';
 import { type appStateUpdate, setCodePushUpdateDownloaded, types } from '../app/appActions';
 import { isCodePushUpdateDownloaded, isNetworkAvailable } from '../app/appSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
@@ -15,7 +16,7 @@ import { showGenericPopup } from '../popup/popupActions';
 import { installUpdate, updateOffer } from './appUpdateSteps';
 import { findStoreUpdate, storeLatestVersions } from './storeUpdate';
 
-const pauseInMs = 30 * 60_000;
+const pauseInMs = 30 * msPerMinute;
 
 const track = (event: string, properties?: object) =>
   AnalyticsService.track(`Code Push - ${event}`, { ...properties });

@@ -33,7 +33,7 @@ const waitsInSeconds = { shortest: 10, longest: 1024 };
 const idsOf = (events: readonly QueuedEvent[]) => events.map(({ id }) => id);
 
 const track = (name: string, events: readonly QueuedEvent[], properties: Record<string, unknown>) =>
-  void AnalyticsService.track(name, { ...properties, eventIds: idsOf(events) }).catch(() => undefined);
+  void AnalyticsService.track(name, { ...properties, eventIds: idsOf(events) });
 
 /** The request is not ended at the limit: what it may still deliver then comes twice, with the same ids. */
 function* sendEventBatchWithTimeout(batch: QueuedEvent[], seconds: number) {

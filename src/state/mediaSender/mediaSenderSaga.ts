@@ -61,7 +61,7 @@ function* giveUp(photo: MediaUploadRequest) {
   );
   yield* put(removeMedia(photo.file_id));
   const record = extractTrackInfo(photo, null, uploadConfig());
-  void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record }).catch(() => undefined);
+  void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record });
 }
 
 function* attemptMediaUpload({ payload: photo }: ReturnType<typeof requestMediaUpload>) {
@@ -71,9 +71,7 @@ function* attemptMediaUpload({ payload: photo }: ReturnType<typeof requestMediaU
   if (!exists && removeReduxReferencesForNonExistentMedia()) {
     yield* put(removeMedia(file_id));
     const record = extractTrackInfo(photo, null, uploadConfig());
-    void AnalyticsService.trackV2('MEDIA_COLLECTION_REMOVED_MISSING_FILE_REF', { ...record }).catch(
-      () => undefined,
-    );
+    void AnalyticsService.trackV2('MEDIA_COLLECTION_REMOVED_MISSING_FILE_REF', { ...record });
     return;
   }
   if (!(yield* select(shouldUploadMedia, file_id))) return;

@@ -32,7 +32,7 @@ const missingFileMessages = [fileIsMissing, 'NSInvalidArgumentException'];
 export async function trackWithFileSize(name: string, filePath: string, properties: object) {
   const bytes = await files.sizeInBytes(filePath).catch(() => undefined);
   const size = bytes === undefined ? {} : { file_size_kilobytes: Math.round(bytes / 1024) };
-  await AnalyticsService.track(name, { ...properties, ...size }).catch(() => undefined);
+  await AnalyticsService.track(name, { ...properties, ...size });
 }
 
 const complete = (photo: MediaUploadRequest, target: UploadTarget) =>
@@ -102,7 +102,7 @@ export function* uploadMedia(photo: MediaUploadRequest, storedTarget?: UploadTar
     const target = storedTarget ?? (yield* obtainTarget(photo));
     startedAt = performance.now();
     const start = withoutFileScheme(extractTrackInfo(photo));
-    void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start }).catch(() => undefined);
+    void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start });
     yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
     const uploadTime = elapsed();
     yield* call(complete, photo, target);

@@ -6,6 +6,7 @@ import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
 import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
+import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -36,9 +37,9 @@ const settled = { loading: false, error: false };
 const syncedNow = () => ({ ...settled, lastSyncAt: getDeviceTime().toISO() });
 
 /** How long the services may take to work a record in that they have accepted. */
-const msUntilKnown = 2 * 60_000;
+const msUntilKnown = 2 * msPerMinute;
 /** Longer than any download runs. */
-const msRemembered = 60 * 60_000;
+const msRemembered = 60 * msPerMinute;
 
 const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[] =>
   acceptedEvents.filter(({ acceptedAt }) => instant(acceptedAt) >= time).map(({ event }) => event);
