@@ -1,6 +1,7 @@
-interface Reachable {
+export interface Reachable {
   /** Digits without "+". */
   country_code?: string | null;
+  /** National digits. */
   phone_number?: string | null;
 }
 

@@ -1,3 +1,4 @@
+import type { Named } from './personNames';
 import type { VisitStatus } from './visits';
 
 /** A coming visit, as far as clients' rotas tell of it. */
@@ -5,7 +6,7 @@ export interface RotaVisit {
   id: string;
   start_at: string;
   status: VisitStatus;
-  caregivers: { user: { firstname?: string; lastname?: string } }[];
+  caregivers: { user: Named }[];
   /** Only where the rota is that of several clients. */
   careRecipient?: { id: string };
 }

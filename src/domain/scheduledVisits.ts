@@ -1,15 +1,11 @@
 import type { DateTime } from 'luxon';
+import type { Named } from './personNames';
+import type { Reachable } from './phoneNumbers';
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from './taskInstances';
 import type { VisitStatus } from './visits';
 
 export interface VisitCaregiver {
-  user: {
-    id: string;
-    firstname?: string;
-    lastname?: string;
-    phone_number?: string;
-    country_code?: string;
-  };
+  user: { id: string } & Named & Reachable;
   /** When this carer started and finished; empty until then. */
   actual_start_at?: string | null;
   actual_end_at?: string | null;
@@ -37,7 +33,7 @@ export interface ScheduledVisit {
   status: VisitStatus;
   agency_id: string;
   care_recipient_id: string;
-  careRecipient?: { firstname?: string; lastname?: string; image_url?: string | null; timezone?: string };
+  careRecipient?: Named & { image_url?: string | null; timezone?: string };
   start_at: string;
   end_at: string;
   is_time_critical?: boolean;

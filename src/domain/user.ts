@@ -1,12 +1,9 @@
+import type { Named } from './personNames';
+import type { Reachable } from './phoneNumbers';
+
 /** The signed-in person, as the services know them. */
-export interface CurrentUser {
+export interface CurrentUser extends Named, Reachable {
   id: string;
-  firstname?: string;
-  lastname?: string;
-  /** Digits without "+". */
-  country_code?: string | null;
-  /** National digits. */
-  phone_number?: string | null;
   email?: string | null;
   image_url?: string | null;
   agency_id?: string;
@@ -22,10 +19,8 @@ export interface Identity {
 }
 
 /** What a person is to their care circle. */
-export interface CareCircleMember {
+export interface CareCircleMember extends Named {
   id?: string;
-  firstname?: string;
-  lastname?: string;
   image_url?: string | null;
   profilePictureIsLoading?: boolean;
 }

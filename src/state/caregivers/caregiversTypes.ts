@@ -1,8 +1,8 @@
+import type { Named } from '@/domain/personNames';
+
 /** A carer or manager of the agency, as far as the phone keeps them. */
-export interface CaregiverSummary {
+export interface CaregiverSummary extends Named {
   id: string;
-  firstname?: string;
-  lastname?: string;
   image_url?: string | null;
   role?: string;
 }

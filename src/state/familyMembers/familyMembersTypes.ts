@@ -1,11 +1,9 @@
+import type { Named } from '@/domain/personNames';
+import type { Reachable } from '@/domain/phoneNumbers';
+
 /** Somebody close to a client. */
-export interface FamilyMember {
+export interface FamilyMember extends Named, Reachable {
   id: string;
-  firstname?: string;
-  lastname?: string;
-  /** Digits without "+". */
-  country_code?: string | null;
-  phone_number?: string | null;
   email?: string | null;
   relationship?: {
     relation?: string | null;
