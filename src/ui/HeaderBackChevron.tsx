@@ -11,6 +11,7 @@ export function HeaderBackChevron({ onPress, color = 'darkPurple', style, ...res
       testID="chevron-header-back"
       accessibilityLabel="Navigate back"
       {...rest}
+      control="back"
       onPress={onPress}
       style={[styles.button, style]}
     >

@@ -19,7 +19,11 @@ export function HeaderButton({ leads, color = 'darkPurple', children, style, ...
   const isBack = leads === 'back';
   const chevron = <SvgIcon name={isBack ? 'ChevronLeft' : 'ChevronRight'} size="lg" iconColour={color} />;
   return (
-    <Touchable {...rest} style={[styles.button, isBack ? styles.back : styles.on, style]}>
+    <Touchable
+      {...rest}
+      control={isBack ? 'back' : undefined}
+      style={[styles.button, isBack ? styles.back : styles.on, style]}
+    >
       {isBack && chevron}
       <ThemedText
         color={color}

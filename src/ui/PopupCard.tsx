@@ -1,8 +1,8 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from './Button';
-import { DoubleTapShield } from './DoubleTapShield';
 import type { PopupProps } from './Popup';
+import { isStrayPress } from './strayPress';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -43,7 +43,9 @@ export function PopupCard({
         testID="popup-backdrop"
         style={styles.backdrop}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onTouchOutside}
+        onResponderRelease={(event) => {
+          if (!isStrayPress('backdrop', event)) onTouchOutside();
+        }}
       />
       <View testID={testID} style={[styles.card, style]}>
         {title || showCancelIcon ? (
@@ -72,9 +74,9 @@ export function PopupCard({
             {children}
           </ScrollView>
         ) : null}
-        <PopupButtons {...popup} />
+        {/* One question may follow another in the same popup: its buttons are new ones. */}
+        <PopupButtons key={title} {...popup} />
       </View>
-      <DoubleTapShield sight={`popup ${title}`} />
     </Animated.View>
   );
 }

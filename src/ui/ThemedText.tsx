@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
+import { isStrayPress } from './strayPress';
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
 
 export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps {
@@ -86,7 +87,12 @@ export const ThemedText = memo(function ThemedText({
   return (
     <Text
       role={onPress ? 'link' : undefined}
-      onPress={onPress}
+      onPress={
+        onPress &&
+        ((event) => {
+          if (!isStrayPress('text', event)) onPress();
+        })
+      }
       maxFontSizeMultiplier={isHeadline(fontSize) ? theme.maxFontScale : undefined}
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}

@@ -1,9 +1,12 @@
+import { useId } from 'react';
 import { Platform, Pressable, type PressableProps } from 'react-native';
-import { notePress } from './DoubleTapShield';
+import { isStrayPress } from './strayPress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
   onPress?(): void;
   disabled?: boolean;
+  /** The name of a control that many screens have in the same place: two quick presses of it are two steps. */
+  control?: string;
 }
 
 /** React Native's browser form answers the space bar for the role "button" alone. */
@@ -15,7 +18,15 @@ const pressedBySpace = (onPress: () => void) => ({
   },
 });
 
-export function Touchable({ onPress, disabled = false, role = 'button', style, ...rest }: TouchableProps) {
+export function Touchable({
+  onPress,
+  disabled = false,
+  control,
+  role = 'button',
+  style,
+  ...rest
+}: TouchableProps) {
+  const id = useId();
   const spaceBar =
     Platform.OS === 'web' && role !== 'button' && onPress && !disabled ? pressedBySpace(onPress) : undefined;
   return (
@@ -27,9 +38,8 @@ export function Touchable({ onPress, disabled = false, role = 'button', style, .
       aria-disabled={disabled}
       onPress={
         onPress &&
-        (() => {
-          notePress();
-          onPress();
+        ((event) => {
+          if (!isStrayPress(control ?? id, event)) onPress();
         })
       }
       style={(state) => [

@@ -1,0 +1,31 @@
+import type { GestureResponderEvent } from 'react-native';
+import { theme } from './theme';
+
+/** Whoever takes longer, or goes farther, means another tap. */
+const doubleTapInMs = 300;
+const reach = theme.touchTarget / 2;
+
+let last = { control: '', at: -Infinity, x: 0, y: 0 };
+
+interface Place {
+  pageX?: number;
+  pageY?: number;
+  /** Both from browsers alone, which count the clicks of a double click. */
+  detail?: number;
+  pointerType?: string;
+}
+
+/**
+ * Whether a press is the second half of a double tap whose first half put another control in the place: it was meant for
+ * what had been there, and must not answer a question that nobody has read.
+ */
+export function isStrayPress(control: string, event?: GestureResponderEvent): boolean {
+  const { pageX: x = NaN, pageY: y = NaN, detail, pointerType }: Place = event?.nativeEvent ?? {};
+  const at = performance.now();
+  // Journeys tap faster than any finger; what they mean as a double tap is a double click.
+  const isSingle = detail === 1 || pointerType === 'touch';
+  const isSecond = !isSingle && at - last.at < doubleTapInMs && Math.hypot(x - last.x, y - last.y) < reach;
+  if (isSecond && control !== last.control) return true;
+  last = { control, at, x, y };
+  return false;
+}
