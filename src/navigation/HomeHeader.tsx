@@ -6,9 +6,8 @@ import { formatInterval } from '@/i18n/formatInterval';
 import { isCodePushUpdateDownloaded } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { IconButton } from '@/ui/IconButton';
 import { HeaderColors, theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
 import { useUpdateOrvaneStatusBar } from '@/ui/useUpdateOrvaneStatusBar';
 import { HeaderBar } from './HeaderBar';
 import { HeaderTitle } from './HeaderTitle';
@@ -45,32 +44,27 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
     <HeaderBar
       style={{ backgroundColor: colours.backgroundColor }}
       left={
-        <Touchable
+        <IconButton
           testID="icon-profile"
-          aria-label="View profile page"
+          icon={isCareCircleMember ? 'Settings' : 'SingleUser'}
+          accessibilityLabel="View profile page"
+          color={colours.textColor}
           onPress={() => NavigationService.navigate(MainStackScreen.PROFILE_PAGE)}
-          style={styles.control}
         >
           {hasUpdate ? <View testID="update-dot" style={styles.dot} /> : null}
-          <SvgIcon
-            name={isCareCircleMember ? 'Settings' : 'SingleUser'}
-            size="lg"
-            iconColour={colours.textColor}
-          />
-        </Touchable>
+        </IconButton>
       }
       title={<HeaderTitle title={title} colour={colours.textColor} isWhole={showsVisits} />}
       right={
         showsVisits ? (
           <TodaysVisitsButton tz={tz} />
         ) : canSearch ? (
-          <Touchable
-            aria-label="View search page"
+          <IconButton
+            icon="Search"
+            accessibilityLabel="View search page"
+            color={colours.textColor}
             onPress={() => NavigationService.navigate(MainStackScreen.SEARCH_PAGE)}
-            style={styles.control}
-          >
-            <SvgIcon name="Search" size="lg" iconColour={colours.textColor} />
-          </Touchable>
+          />
         ) : null
       }
     />
@@ -81,12 +75,6 @@ const dotSize = theme.space.sm;
 const iconMargin = (theme.touchTarget - theme.iconSizes.lg) / 2;
 
 const styles = StyleSheet.create({
-  control: {
-    width: theme.touchTarget,
-    height: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   // Looks out from behind the icon's corner.
   dot: {
     position: 'absolute',

@@ -1,14 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet } from 'react-native';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { i18n } from '@/i18n/i18n';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { RaiseConcernButton } from '@/pages/Visits/RaiseConcernButton';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
 import { placeholder } from '@/utils/placeholder';
 import { getHeaderTitleOptions } from './headerOptions';
 import { HeaderPill } from './HeaderPill';
@@ -44,21 +42,23 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
       onPress={open}
     />
   ) : (
-    <Touchable aria-label="View care recipient details" onPress={open} style={styles.control}>
-      <SvgIcon name="SingleUser" size="lg" iconColour="darkPurple" />
-    </Touchable>
+    <IconButton
+      icon="SingleUser"
+      accessibilityLabel="View care recipient details"
+      color="darkPurple"
+      onPress={open}
+    />
   );
 }
 
 const MedicationHistoryButton = ({ recipientId }: { recipientId: string }) => (
-  <Touchable
+  <IconButton
     testID="medication-history-button"
-    aria-label="View medication history"
+    icon="Clock"
+    accessibilityLabel="View medication history"
+    color="darkPurple"
     onPress={() => NavigationService.navigate(MainStackScreen.MEDICATION_HISTORY, { recipientId })}
-    style={styles.control}
-  >
-    <SvgIcon name="Clock" size="lg" iconColour="darkPurple" />
-  </Touchable>
+  />
 );
 
 /** Leaving the proof of presence leads to the visit, wherever it was opened. */
@@ -71,15 +71,6 @@ const presenceVerification: Options = ({ route }) =>
 
 const shift: Options = ({ route }) => getHeaderTitleOptions(route.params?.shiftName ?? '');
 
-const styles = StyleSheet.create({
-  control: {
-    minWidth: theme.touchTarget,
-    minHeight: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
-
 /** Header options of the routes that do not take the stack's defaults. */
 export const screenOptions: Partial<Record<RouteName, Options>> = {
   [MainStackScreen.FILTER_MODAL]: ({ navigation }) => {
@@ -88,9 +79,12 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
       ...getHeaderTitleOptions(title),
       headerLeft: noControl,
       headerRight: () => (
-        <Touchable aria-label="Filter options" onPress={() => navigation.goBack()} style={styles.control}>
-          <SvgIcon name="Close" size="lg" iconColour="darkPurple" />
-        </Touchable>
+        <IconButton
+          icon="Close"
+          accessibilityLabel="Filter options"
+          color="darkPurple"
+          onPress={() => navigation.goBack()}
+        />
       ),
     };
   },

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { weekDayNames } from 'react-native-calendars/src/dateutils';
-import type { IconName } from './iconPaths';
-import { SvgIcon } from './SvgIcon';
+import { IconButton } from './IconButton';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
-import { Touchable } from './Touchable';
 
 interface Props {
   month: { toString(format: string): string };
@@ -14,15 +12,15 @@ interface Props {
 }
 
 export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props) {
-  const arrow = (name: IconName, label: string, count: number) => (
-    <Touchable aria-label={label} onPress={() => addMonth(count)} style={styles.arrow}>
-      <SvgIcon name={name} size="lg" iconColour={theme.brand[2]} />
-    </Touchable>
-  );
   return (
     <View>
       <View style={styles.row}>
-        {arrow('ChevronLeft', 'Previous month', -1)}
+        <IconButton
+          icon="ChevronLeft"
+          accessibilityLabel="Previous month"
+          color={theme.brand[2]}
+          onPress={() => addMonth(-1)}
+        />
         <ThemedText
           role="heading"
           fontSize="h4"
@@ -34,7 +32,12 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         >
           {month.toString(monthFormat)}
         </ThemedText>
-        {arrow('ChevronRight', 'Next month', 1)}
+        <IconButton
+          icon="ChevronRight"
+          accessibilityLabel="Next month"
+          color={theme.brand[2]}
+          onPress={() => addMonth(1)}
+        />
       </View>
       <View aria-hidden style={styles.row}>
         {(weekDayNames(firstDay) as string[]).map((name) => (
@@ -59,10 +62,4 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  arrow: {
-    width: theme.touchTarget,
-    height: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

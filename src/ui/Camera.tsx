@@ -7,11 +7,11 @@ import { i18n } from '@/i18n/i18n';
 import { captureException } from '@/services/errorReporting';
 import { Button } from './Button';
 import { I18nText } from './I18nText';
+import { IconButton } from './IconButton';
 import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
 import { PageContainer } from './PageContainer';
-import { SvgIcon } from './SvgIcon';
 import { StatusBarConfigs, theme } from './theme';
 import { Touchable } from './Touchable';
 import { useCameraAccess } from './useCameraAccess';
@@ -83,9 +83,14 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
   };
 
   const control = (icon: IconName, label: string, onPress: () => void) => (
-    <Touchable aria-label={label} onPress={onPress} style={styles.control}>
-      <SvgIcon name={icon} size="xl" iconColour="white" />
-    </Touchable>
+    <IconButton
+      icon={icon}
+      accessibilityLabel={label}
+      size="xl"
+      color="white"
+      onPress={onPress}
+      style={styles.control}
+    />
   );
   return (
     <View style={styles.screen}>
@@ -143,8 +148,6 @@ const styles = StyleSheet.create({
   control: {
     width: 56,
     height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: theme.radii.full,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },

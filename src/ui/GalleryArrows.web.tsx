@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GalleryArrowsProps } from './GalleryArrows';
 import type { IconName } from './iconPaths';
-import { SvgIcon } from './SvgIcon';
+import { IconButton } from './IconButton';
 import { theme } from './theme';
-import { Touchable } from './Touchable';
 
 /** A mouse cannot swipe: two chevrons, and the arrow keys. */
 export function GalleryArrows({ position, count, onShow }: GalleryArrowsProps) {
@@ -19,9 +18,14 @@ export function GalleryArrows({ position, count, onShow }: GalleryArrowsProps) {
   const arrow = (name: IconName, label: string, target: number, side: object) =>
     target >= 0 &&
     target < count && (
-      <Touchable aria-label={label} onPress={() => onShow(target)} style={[styles.arrow, side]}>
-        <SvgIcon name={name} size="xl" iconColour="white" />
-      </Touchable>
+      <IconButton
+        icon={name}
+        accessibilityLabel={label}
+        size="xl"
+        color="white"
+        onPress={() => onShow(target)}
+        style={[styles.arrow, side]}
+      />
     );
   return (
     <>
@@ -38,8 +42,6 @@ const styles = StyleSheet.create({
     width: 56,
     height: 56,
     marginTop: -28,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: theme.radii.full,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },

@@ -1,12 +1,11 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from './Button';
+import { IconButton } from './IconButton';
 import type { PopupProps } from './Popup';
 import { isStrayPress } from './strayPress';
-import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
-import { Touchable } from './Touchable';
 import { useFadeIn } from './useFadeIn';
 
 interface PopupCardProps extends Omit<PopupProps, 'show'> {
@@ -54,14 +53,13 @@ export function PopupCard({
               {title}
             </ThemedText>
             {showCancelIcon ? (
-              <Touchable
+              <IconButton
                 testID="popup-close"
-                aria-label="Close"
+                icon="Close"
+                accessibilityLabel="Close"
                 onPress={popup.onDismiss}
                 style={styles.close}
-              >
-                <SvgIcon name="Close" size="lg" />
-              </Touchable>
+              />
             ) : null}
           </View>
         ) : null}
@@ -147,13 +145,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.xs },
   title: { flex: 1 },
-  close: {
-    width: theme.touchTarget,
-    height: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-    margin: -theme.space.sm,
-  },
+  close: { margin: -theme.space.sm },
   body: { flexGrow: 0, flexShrink: 1 },
   bodyContent: { gap: theme.space.sm },
   actions: { gap: theme.space.xs },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, Modal, StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/ui/EmptyState';
+import { IconButton } from '@/ui/IconButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
-import { SvgIcon } from '@/ui/SvgIcon';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -47,9 +47,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
             accessibilityLabel="Search"
             style={styles.field}
           />
-          <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-            <SvgIcon name="Close" size="lg" />
-          </Touchable>
+          <IconButton icon="Close" accessibilityLabel="Close" onPress={onClose} />
         </View>
         <FlatList
           data={find(wanted)}
@@ -75,9 +73,8 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  search: { flexDirection: 'row', gap: theme.space.xs, padding: theme.space.med },
+  search: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs, padding: theme.space.med },
   field: { flex: 1 },
-  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   row: {
     minHeight: 52,
     flexDirection: 'row',

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { IconName } from './iconPaths';
+import type { KitProps } from './kitProps';
+import { SvgIcon, type SvgIconProps } from './SvgIcon';
+import { theme, type Colour } from './theme';
+import { Touchable } from './Touchable';
+
+export interface IconButtonProps extends KitProps {
+  icon: IconName;
+  /** An icon says nothing to those who cannot see it. */
+  accessibilityLabel: string;
+  onPress?(): void;
+  size?: SvgIconProps['size'];
+  color?: Colour;
+  /** Drawn behind the icon. */
+  children?: ReactNode;
+}
+
+export const IconButton = ({
+  icon,
+  accessibilityLabel,
+  size = 'lg',
+  color,
+  children,
+  style,
+  ...rest
+}: IconButtonProps) => (
+  <Touchable {...rest} aria-label={accessibilityLabel} style={[styles.button, style]}>
+    {children}
+    <SvgIcon name={icon} size={size} iconColour={color} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: theme.touchTarget,
+    height: theme.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
