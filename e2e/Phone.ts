@@ -125,6 +125,13 @@ export class Phone {
     await code.waitFor({ state: 'detached' });
   }
 
+  async createPasscode(passcode: string) {
+    const field = this.page.getByTestId('create-passcode-input');
+    await field.fill(passcode);
+    await this.page.getByText('Enter your passcode again').waitFor();
+    await field.fill(passcode);
+  }
+
   /** A picture of the screen, `dist/shots/<name>.png`. */
   async shot(name: string) {
     await this.page.screenshot({ path: `dist/shots/${name}.png` });

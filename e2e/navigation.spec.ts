@@ -104,10 +104,7 @@ test('signed out, only sign-in links lead on', async ({ phone, sandbox }) => {
 test('behind the passcode a link waits, and nothing leads past it', async ({ phone, sandbox }) => {
   await phone.open();
   await phone.signIn(tobias);
-  const newPasscode = phone.page.getByTestId('create-passcode-input');
-  await newPasscode.fill('1234');
-  await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
-  await newPasscode.fill('1234');
+  await phone.createPasscode('1234');
   await expect(tab(phone, 'Clients')).toBeVisible();
 
   const [client] = Object.values((await sandbox.world()).recipients);
@@ -159,10 +156,7 @@ test.describe('family', () => {
   test('a family member is welcomed once and finds tabs of their own', async ({ phone }) => {
     await phone.open();
     await phone.signIn();
-    const newPasscode = phone.page.getByTestId('create-passcode-input');
-    await newPasscode.fill('1234');
-    await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
-    await newPasscode.fill('1234');
+    await phone.createPasscode('1234');
     await button(phone, 'Continue').click();
     await expect(heading(phone, 'Live care reports')).toBeVisible();
     await button(phone, 'Continue').click();

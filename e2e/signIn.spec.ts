@@ -96,9 +96,7 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
   await newPasscodeField(phone).fill('1243');
   await expect(phone.page.getByText("The passcodes don't match")).toBeVisible();
-  await newPasscodeField(phone).fill('1234');
-  await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
-  await newPasscodeField(phone).fill('1234');
+  await phone.createPasscode('1234');
   await expectHome(phone);
 
   const now = Date.now();
@@ -123,18 +121,14 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
 
 test('a forgotten passcode is replaced once the agency has reset it', async ({ phone, sandbox }) => {
   await signIn(phone, sandbox, tobias);
-  const create = async (passcode: string) => {
-    await newPasscodeField(phone).fill(passcode);
-    await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
-    await newPasscodeField(phone).fill(passcode);
-    await expectHome(phone);
-  };
-  await create('1234');
+  await phone.createPasscode('1234');
+  await expectHome(phone);
   await phone.killAndReopen();
   await button(phone, 'Forgot passcode').click();
   await sandbox.change({ people: { [await idOf(sandbox, tobias)]: { shouldResetPasscode: true } } });
   await button(phone, 'Create a new passcode').click();
-  await create('4321');
+  await phone.createPasscode('4321');
+  await expectHome(phone);
   await phone.killAndReopen();
   await passcodeField(phone).fill('4321');
   await expectHome(phone);

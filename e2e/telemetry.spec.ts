@@ -102,10 +102,7 @@ test('a whole visit tells the services that watch over the app nothing private',
   const [passcode, doorCode, note] = ['8351', '730264', 'Her daughter had cooked already.'] as const;
 
   await phone.signIn();
-  const newPasscode = day.page.getByTestId('create-passcode-input');
-  await newPasscode.fill(passcode);
-  await day.page.getByText('Enter your passcode again').waitFor();
-  await newPasscode.fill(passcode);
+  await phone.createPasscode(passcode);
   await day.open(lunch);
   await day.page.getByTestId('Check in').tap();
   await day.page.getByPlaceholder('Enter code').fill(doorCode);
