@@ -1,17 +1,9 @@
 import { EventType } from '@/domain/eventTypes';
 import { MedicationEventTypes } from '@/domain/medication';
+import { noOutcome } from '@/domain/taskEvents';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
 
-import type { CollectedEvent, MedicationTask, RegularTask, Visit, World } from './world';
-
-const noOutcome = {
-  completed_at: null,
-  completed_by: null,
-  outcome: null,
-  outcome_reason: null,
-  outcome_reason_note: null,
-  outcome_recorded_at: null,
-  outcome_recorded_by: null,
-} satisfies Partial<RegularTask>;
+import type { CollectedEvent, MedicationTask, Visit, World } from './world';
 
 /** Changes the world as the services do when an event has reached them. */
 export const recordEvent = (world: World, event: CollectedEvent): void => {
@@ -123,7 +115,7 @@ const recordTimes = (
   visit.status = isOpen ? 'IN_PROGRESS' : 'COMPLETED';
 };
 
-const amendTask = ({ tasks }: World, event: CollectedEvent, change: Partial<RegularTask>): void => {
+const amendTask = ({ tasks }: World, event: CollectedEvent, change: Partial<RegularTaskInstance>): void => {
   const task = tasks[String(event.task_instance_id)];
   if (task?.task_type === 'regular') Object.assign(task, change);
 };

@@ -6,7 +6,8 @@ import type {
   MedicationSupportType,
   MedicationTimingType,
 } from '@/domain/medication';
-import type { RegularTaskImportance, RegularTaskOutcome, TimeSlot } from '@/domain/tasks';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import type { TimeSlot } from '@/domain/tasks';
 import type { VisitStatus } from '@/domain/visits';
 
 /**
@@ -54,7 +55,7 @@ export interface Agency {
   banner: Banner | null;
 }
 
-export interface Banner {
+interface Banner {
   is_active: boolean;
   severity: 'HIGH' | 'MEDIUM' | 'LOW';
   title: string;
@@ -123,7 +124,7 @@ export interface Recipient {
   assessments: Assessment[];
 }
 
-export interface FamilyMember {
+interface FamilyMember {
   id: string;
   firstname: string;
   lastname: string;
@@ -138,7 +139,7 @@ export interface FamilyMember {
   };
 }
 
-export interface RiskAssessment {
+interface RiskAssessment {
   id: string;
   risk: string;
   mitigation?: string;
@@ -146,7 +147,7 @@ export interface RiskAssessment {
   category?: CodeableConcept[];
 }
 
-export interface TaskSchedule {
+interface TaskSchedule {
   id: string;
   category_name: string;
   task_description: string;
@@ -186,37 +187,18 @@ export interface Visit {
   taskIds: string[];
 }
 
-export interface VisitCaregiver {
+interface VisitCaregiver {
   id: string;
   actual_start_at: string | null;
   actual_end_at: string | null;
   interaction_type: { label: string } | null;
 }
 
-interface TaskBase {
+export interface MedicationTask {
   id: string;
   care_recipient_id: string;
   timestamp: string;
   time_slot: TimeSlot;
-}
-
-export interface RegularTask extends TaskBase {
-  task_type: 'regular';
-  schedule_id: string;
-  task_definition_id: string;
-  description: string;
-  note: string | null;
-  importance: RegularTaskImportance;
-  completed_at: string | null;
-  completed_by: { id: string } | null;
-  outcome: RegularTaskOutcome | null;
-  outcome_reason: string | null;
-  outcome_reason_note: string | null;
-  outcome_recorded_at: string | null;
-  outcome_recorded_by: { id: string } | null;
-}
-
-export interface MedicationTask extends TaskBase {
   task_type: 'medication';
   type: MedicationScheduleType;
   medication_schedule_id: string;
@@ -230,7 +212,7 @@ export interface MedicationTask extends TaskBase {
   [field: string]: unknown;
 }
 
-export type TaskInstance = RegularTask | MedicationTask;
+export type TaskInstance = RegularTaskInstance | MedicationTask;
 
 export interface Message {
   communication_id: string;
@@ -260,7 +242,7 @@ export interface Shift {
 }
 
 /** A photo on its way: a place is signed for it, its bytes arrive, the sender says that it is complete. */
-export interface StoredFile {
+interface StoredFile {
   id: string;
   filename: string;
   content_type: string;

@@ -3,6 +3,8 @@ import { createHash } from 'node:crypto';
 import { DateTime } from 'luxon';
 
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { noOutcome } from '@/domain/taskEvents';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 
 import type {
@@ -12,7 +14,6 @@ import type {
   Message,
   Person,
   Recipient,
-  RegularTask,
   Shift,
   Visit,
   World,
@@ -185,8 +186,8 @@ export const regularTask = (
   time: DateTime,
   time_slot: TimeSlot,
   description: string,
-  fields: Partial<RegularTask> = {},
-): RegularTask => {
+  fields: Partial<RegularTaskInstance> = {},
+): RegularTaskInstance => {
   const { id: care_recipient_id } = recipient.record;
   return {
     id: idOf('task', care_recipient_id, description, time.toUTC().toISO() ?? ''),
@@ -199,13 +200,7 @@ export const regularTask = (
     description,
     note: null,
     importance: 'standard',
-    completed_at: null,
-    completed_by: null,
-    outcome: null,
-    outcome_reason: null,
-    outcome_reason_note: null,
-    outcome_recorded_at: null,
-    outcome_recorded_by: null,
+    ...noOutcome,
     ...fields,
   };
 };
@@ -247,7 +242,7 @@ export const medicationTask = (
 };
 
 interface VisitFields extends Partial<Visit> {
-  tasks?: (RegularTask | MedicationTask)[];
+  tasks?: (RegularTaskInstance | MedicationTask)[];
 }
 
 export const addVisit = (
