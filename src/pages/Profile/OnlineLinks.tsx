@@ -1,11 +1,8 @@
-import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
 import type { TranslationKey } from '@/i18n/i18n';
+import { type OfflineTexts, useWhenOnline } from '@/modules/WhenOnline/useWhenOnline';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { I18nText } from '@/ui/I18nText';
 import type { IconName } from '@/ui/iconPaths';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -15,34 +12,18 @@ import { ProfileSection } from './ProfileSection';
 interface OnlineLinkProps {
   text: TranslationKey;
   icon: IconName;
-  /** The key that the texts of its offline popup begin with. */
-  offline: 'profile_page.view_annual_leave_offline' | 'profile_page.view_timesheet_offline';
+  offline: OfflineTexts;
   onPress(): void;
 }
 
-/** Opens what lives on the web only. */
-function OnlineLink({ text, icon, offline, onPress }: OnlineLinkProps) {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const isOnline = useSelector(isNetworkAvailable);
-  const explain = () =>
-    dispatch(
-      showGenericPopup({
-        title: t(`${offline}_title`),
-        subtitle: t(`${offline}_body`),
-        confirmText: t(`${offline}_ok`),
-        dismissText: null,
-      }),
-    );
-  return (
-    <ProfileSection>
-      <HelpButton noBorder onPress={isOnline ? onPress : explain}>
-        <I18nText i18n={text} />
-        <SvgIcon name={icon} size="lg" iconColour="darkPurple" />
-      </HelpButton>
-    </ProfileSection>
-  );
-}
+const OnlineLink = ({ text, icon, offline, onPress }: OnlineLinkProps) => (
+  <ProfileSection>
+    <HelpButton noBorder onPress={useWhenOnline(offline, onPress)}>
+      <I18nText i18n={text} />
+      <SvgIcon name={icon} size="lg" iconColour="darkPurple" />
+    </HelpButton>
+  </ProfileSection>
+);
 
 export function AnnualLeaveLink({ userId }: { userId: string }) {
   const open = () => {

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useWhenOnline } from '@/modules/WhenOnline/useWhenOnline';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -16,27 +15,14 @@ interface Props {
   plannedHours: string;
   /** What was planned is not what was worked. */
   showsDisclaimer: boolean;
-  isOnline: boolean;
 }
 
-function TimesheetLink({ isOnline }: { isOnline: boolean }) {
+function TimesheetLink() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const open = () => {
-    if (!isOnline) {
-      dispatch(
-        showGenericPopup({
-          title: t('profile_page.view_timesheet_offline_title'),
-          subtitle: t('profile_page.view_timesheet_offline_body'),
-          dismissText: null,
-          confirmText: 'Ok',
-        }),
-      );
-      return;
-    }
+  const open = useWhenOnline('profile_page.view_timesheet_offline', () => {
     void AnalyticsService.trackV2('Mobile timesheet clicked', { accessed_from: 'Visits page' });
     NavigationService.navigate(MainStackScreen.TIMESHEET);
-  };
+  });
   return (
     <Touchable role="link" testID="visits-timesheet-link" onPress={open} style={styles.link}>
       <SvgIcon name="CalendarClock" iconColour="darkPurple" />
@@ -47,7 +33,7 @@ function TimesheetLink({ isOnline }: { isOnline: boolean }) {
   );
 }
 
-export function VisitsFooter({ plannedHours, showsDisclaimer, isOnline }: Props) {
+export function VisitsFooter({ plannedHours, showsDisclaimer }: Props) {
   const { t } = useTranslation();
   const canViewTimesheet = useHasPermission(AgencyPermissions.CAREGIVER_TIMESHEET_VIEW);
   return (
@@ -63,7 +49,7 @@ export function VisitsFooter({ plannedHours, showsDisclaimer, isOnline }: Props)
           <ThemedText testID="disclaimer-text" regular fontSize="medium" color="darkGray" style={styles.note}>
             {t('visits_list_footer.planned_hours_disclaimer')}
           </ThemedText>
-          {canViewTimesheet ? <TimesheetLink isOnline={isOnline} /> : null}
+          {canViewTimesheet ? <TimesheetLink /> : null}
         </>
       ) : null}
     </View>

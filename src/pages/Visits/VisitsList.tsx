@@ -83,7 +83,7 @@ export function VisitsList({
           onSelect={onSelect}
         />
       ))}
-      <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} isOnline={isOnline} />
+      <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} />
     </>
   );
 }

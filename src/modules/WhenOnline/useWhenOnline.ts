@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { showGenericPopup } from '@/state/popup/popupActions';
+
+/** What the texts of the explanation begin with. */
+export type OfflineTexts = 'profile_page.view_annual_leave_offline' | 'profile_page.view_timesheet_offline';
+
+/** Opens what lives on the web only; without a connection it says so instead. */
+export function useWhenOnline(offlineTexts: OfflineTexts, open: () => void): () => void {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const explain = () =>
+    dispatch(
+      showGenericPopup({
+        title: t(`${offlineTexts}_title`),
+        subtitle: t(`${offlineTexts}_body`),
+        confirmText: t(`${offlineTexts}_ok`),
+        dismissText: null,
+      }),
+    );
+  return useSelector(isNetworkAvailable) ? open : explain;
+}
