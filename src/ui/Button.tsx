@@ -82,7 +82,7 @@ export function Button({
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     minWidth: theme.touchTarget,
     paddingHorizontal: theme.space.lg,
     paddingVertical: theme.space.xs,

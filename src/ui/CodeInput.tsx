@@ -48,7 +48,9 @@ export function CodeInput({
   };
 
   return (
-    <View style={[styles.row, disabled && styles.disabled]}>
+    <View
+      style={[styles.row, { maxWidth: length * cellSize + (length - 1) * gap }, disabled && styles.disabled]}
+    >
       {Array.from({ length }, (_, index) => {
         const isNext = isFocused && !disabled && index === Math.min(text.length, length - 1);
         return (
@@ -83,13 +85,15 @@ export function CodeInput({
   );
 }
 
+const cellSize = 56;
+const gap = theme.space.xs;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.xs },
+  row: { width: '100%', flexDirection: 'row', gap },
   disabled: { opacity: 0.5 },
   cell: {
     flex: 1,
-    maxWidth: 56,
-    height: 56,
+    height: cellSize,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.colors.white,

@@ -111,7 +111,7 @@ export function DatePickerFilter({
 const styles = StyleSheet.create({
   filter: { gap: theme.space.xs },
   field: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xs,

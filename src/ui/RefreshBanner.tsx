@@ -45,7 +45,7 @@ export const RefreshBanner = memo(function RefreshBanner({
 
 const styles = StyleSheet.create({
   banner: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xs,

@@ -90,7 +90,7 @@ export function Select({
 
 const styles = StyleSheet.create({
   field: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xs,

@@ -35,7 +35,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
 
 const styles = StyleSheet.create({
   input: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     // In a row it makes room for what stands beside it.
     minWidth: 0,
     padding: theme.space.sm,

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   picker: {
     ...font,
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     borderWidth: 0,
     backgroundColor: 'transparent',
     color: theme.colors.charcoal,

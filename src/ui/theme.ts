@@ -87,6 +87,8 @@ export const theme = {
   iconSizes: { sm: 16, md: 20, lg: 24, xl: 36 },
   /** The least width and height of anything pressable. */
   touchTarget: 44,
+  /** The least height of buttons, fields and settings. */
+  controlHeight: 48,
   /** Without the bottom safe area. */
   tabBarHeight: 80,
   shadow: '0 2px 6px rgba(0, 0, 0, 0.2)',

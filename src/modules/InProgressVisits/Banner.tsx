@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -27,11 +27,7 @@ export const Banner = ({ text, content, onPress, isUrgent = false, testID }: Pro
     <ThemedText color="white" fontWeight="bold" style={styles.text}>
       {text}
     </ThemedText>
-    {isUrgent ? null : (
-      <View>
-        <SvgIcon name="ChevronRight" size="lg" iconColour="white" />
-      </View>
-    )}
+    {isUrgent ? null : <SvgIcon name="ChevronRight" size="lg" iconColour="white" />}
   </Touchable>
 );
 

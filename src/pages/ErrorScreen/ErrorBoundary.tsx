@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
 import { Button } from '@/ui/Button';
@@ -5,7 +6,6 @@ import { I18nText } from '@/ui/I18nText';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { useTranslation } from 'react-i18next';
 
 interface Props {
   error: Pick<ReportErrorAction, 'identifier'>;

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   },
   // Two lines from the start, so that the digits stay where they are when the text changes.
   title: { minHeight: 2 * theme.lineHeights.h4, verticalAlign: 'bottom' },
-  digits: { width: 4 * 56 + 3 * theme.space.xs, gap: theme.space.med },
+  digits: { alignSelf: 'stretch', alignItems: 'center', gap: theme.space.med },
 });

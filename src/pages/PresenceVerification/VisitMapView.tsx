@@ -49,7 +49,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
       id: caregiverMarker,
       centre: caregiver,
       radius: caregiver.accuracy,
-      strokeColour: '#0459B4',
+      strokeColour: theme.brand[4],
       fillColour: 'rgba(4, 89, 180, 0.2)',
     },
   ];

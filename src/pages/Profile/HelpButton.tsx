@@ -23,7 +23,7 @@ export const HelpButton = ({ children, onPress, accessibilityLabel, noBorder = f
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 48,
+    minHeight: theme.controlHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

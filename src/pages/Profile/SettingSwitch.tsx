@@ -28,6 +28,6 @@ export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Pro
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
-  text: { flex: 1, minHeight: 48, justifyContent: 'center' },
+  row: { minHeight: theme.controlHeight, flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  text: { flex: 1, minHeight: theme.controlHeight, justifyContent: 'center' },
 });

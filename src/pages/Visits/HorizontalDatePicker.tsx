@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { type DayRange, WeekOfDays } from './WeekOfDays';
@@ -51,14 +51,17 @@ export function HorizontalDatePicker({
   // The neighbours of the first page are drawn after it.
   const reach = useDeferredValue(1, 0);
 
-  const show = (index: number, animated: boolean) => strip.current?.scrollTo({ x: index * width, animated });
+  const show = useCallback(
+    (index: number) => strip.current?.scrollTo({ x: index * width, animated: false }),
+    [width],
+  );
 
   useEffect(() => {
     if (page.current === selectedIndex) return;
     page.current = selectedIndex;
-    strip.current?.scrollTo({ x: selectedIndex * width, animated: false });
+    show(selectedIndex);
     setNearest(selectedIndex);
-  }, [selectedIndex, width]);
+  }, [selectedIndex, show]);
   useEffect(() => () => clearTimeout(settling.current), []);
 
   const settle = (index: number) => {
@@ -76,7 +79,7 @@ export function HorizontalDatePicker({
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       contentOffset={{ x: selectedIndex * width, y: 0 }}
-      onLayout={() => show(page.current, false)}
+      onLayout={() => show(page.current)}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         // Behind another page a browser tells of the first week, wherever the strip stands.
