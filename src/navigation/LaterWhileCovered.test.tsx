@@ -1,16 +1,20 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { Provider, useSelector } from 'react-redux';
+import { useEffect } from 'react';
+import { Provider, useSelector, useStore } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { LaterWhileCovered } from './LaterWhileCovered';
 
-it('draws a covered screen after a pause, and at once on the return', () => {
+it('draws a covered screen after a pause, at once on the return, and tells it nothing once it is gone', () => {
   jest.useFakeTimers();
   const store = createStore((state: { count: number } = { count: 0 }) => ({ count: state.count + 1 }));
   const drawn: number[] = [];
+  const told = jest.fn();
   function Count() {
     drawn.push(useSelector(({ count }: { count: number }) => count));
+    const { subscribe } = useStore();
+    useEffect(() => subscribe(told), [subscribe]);
     return null;
   }
   const Visit = () => null;
@@ -52,4 +56,11 @@ it('draws a covered screen after a pause, and at once on the return', () => {
   };
   expect(drawnBy(recordAndReturn)).toEqual([2]);
   expect(drawnBy(change)).toEqual([1]);
+
+  act(() => navigation.navigate('Visit'));
+  act(() => void change());
+  told.mockClear();
+  act(() => navigation.reset({ routes: [{ name: 'Visit' }] }));
+  act(() => jest.runOnlyPendingTimers());
+  expect(told).not.toHaveBeenCalled();
 });

@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   cell: {
     flex: 1,
+    maxWidth: cellSize,
     height: cellSize,
     alignItems: 'center',
     justifyContent: 'center',
