@@ -2,6 +2,7 @@ import { ConcernType } from '@/domain/concerns';
 import { EventType } from '@/domain/eventTypes';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
 import { snomedConceptUri } from '@/domain/snomed';
+import { capitalise } from '@/utils/capitalise';
 
 /* What was recorded, in English whatever the app's language. */
 
@@ -136,10 +137,8 @@ export function getTitleForEvent(event: ObservationEvent): string {
   return namesOfMeasurements[event.event_type] ?? getTitleForEventType(event.event_type);
 }
 
-function sentence(...words: (string | number | null | undefined)[]): string {
-  const text = words.filter(Boolean).join(' ');
-  return text.charAt(0).toUpperCase() + text.slice(1);
-}
+const sentence = (...words: (string | number | null | undefined)[]) =>
+  capitalise(words.filter(Boolean).join(' '));
 
 export const Covid19SymptomMap: Readonly<Partial<Record<string, string>>> = {
   [snomedConceptUri('386661006')]: 'Fever',

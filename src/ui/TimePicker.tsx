@@ -1,5 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
 import { Platform, StyleSheet, View } from 'react-native';
+import { pad } from '@/utils/pad';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
 
@@ -23,7 +24,6 @@ const choices: Record<Column, { label: string; count: number }> = {
   minutes: { label: 'Minutes', count: 60 },
   seconds: { label: 'Seconds', count: 60 },
 };
-const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** A wheel or drop-down for each column, on 24 hours. */
 export function TimePicker({ value, columns, onChange, accessibilityLabel, testID, style }: TimePickerProps) {
@@ -41,7 +41,7 @@ export function TimePicker({ value, columns, onChange, accessibilityLabel, testI
             itemStyle={styles.item}
           >
             {Array.from({ length: choices[column].count }, (_, number) => (
-              <Picker.Item key={number} value={number} label={twoDigits(number)} />
+              <Picker.Item key={number} value={number} label={pad(number, 2)} />
             ))}
           </Picker>
         </View>

@@ -4,9 +4,10 @@ import { EmptyState } from '@/ui/EmptyState';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { theme } from '@/ui/theme';
+import { capitalise } from '@/utils/capitalise';
 
 const Notice = ({ what }: { what: string }) => (
-  <EmptyState title={what.charAt(0).toUpperCase() + what.slice(1)} subtitle="This page is not there yet." />
+  <EmptyState title={capitalise(what)} subtitle="This page is not there yet." />
 );
 
 /** A page of a later feature; `npm run todo` lists them. */

@@ -6,9 +6,10 @@ import type { RootState } from '@/state/rootState';
 import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
 import { ThemedText } from '@/ui/ThemedText';
 import { useClock } from '@/ui/useClock';
+import { pad } from '@/utils/pad';
 import { PasscodeEntry } from './PasscodeEntry';
 
-const asClock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+const asClock = (seconds: number) => `${Math.floor(seconds / 60)}:${pad(seconds % 60, 2)}`;
 
 export function RequiringPasscode() {
   const { t } = useTranslation();

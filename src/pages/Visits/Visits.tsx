@@ -35,6 +35,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
 import { useToday } from './useToday';
 import { VisitBookingsSummary } from './VisitBookingsSummary';
@@ -58,10 +59,8 @@ const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: Scheduled
 };
 
 /** "Friday, May 3". */
-function titleOf(day: DateTime): string {
-  const title = writeDate(day, 'cccc, LLL d', { weekday: 'long', day: 'numeric', month: 'short' });
-  return title.charAt(0).toUpperCase() + title.slice(1);
-}
+const titleOf = (day: DateTime) =>
+  capitalise(writeDate(day, 'cccc, LLL d', { weekday: 'long', day: 'numeric', month: 'short' }));
 
 /** The days of the page: it opens on today, or on the day that a link names. */
 function useDays() {

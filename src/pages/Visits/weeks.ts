@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 
 export interface Week {
   start: string;
@@ -10,11 +10,9 @@ export const weekOf = (day: DateTime): Week => ({
   end: day.endOf('week').toISO(),
 });
 
-const earliest = (one: DateTime, other: DateTime) => (one < other ? one : other);
-
 /** The last moment that the strip of days reaches: the week of the last visible day, at most five weeks ahead. */
 export const getSelectableDateEnd = (today: DateTime, latestVisitDate?: DateTime): DateTime =>
-  earliest(
+  DateTime.min(
     (latestVisitDate ?? today.plus({ weeks: 1 })).endOf('week'),
     today.plus({ weeks: 5 }).endOf('week'),
   );
