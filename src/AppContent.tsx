@@ -7,7 +7,6 @@ import type { Store } from 'redux';
 import { startHandlingLinks } from './AppLinks';
 import { HomeScreen } from './fetchLaterParts';
 import { i18n, settings as localeSettings, textsReady } from './i18n/i18n';
-import { ScreenShield } from './modules/AppOverlays/ScreenShield';
 import { SnackbarWrapper } from './modules/AppOverlays/SnackbarWrapper';
 import { ConnectivityChecker } from './modules/ConnectivityChecker/ConnectivityChecker';
 import { LoadingView } from './modules/SignIn/LoadingView';
@@ -87,7 +86,6 @@ export function AppContent(props: Props) {
             <StatusBar animated style="dark" />
             <QueryClientProvider client={queryClient}>
               <LoginOrHome {...props} />
-              <ScreenShield />
               <PopupLayer />
             </QueryClientProvider>
           </SnackbarWrapper>
