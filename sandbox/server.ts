@@ -119,7 +119,7 @@ const send = (request: IncomingMessage, response: ServerResponse, reply: Reply):
     'Access-Control-Allow-Origin': request.headers.origin ?? '*',
     'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
     'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '*',
-    'Access-Control-Expose-Headers': 'Location',
+    'Access-Control-Expose-Headers': 'CF-RAY, ETag, Location',
     'Access-Control-Max-Age': '600',
     Vary: 'Origin, Accept-Encoding',
     ...(body !== undefined && { 'Content-Type': isRaw ? 'text/html; charset=utf-8' : 'application/json' }),

@@ -22,7 +22,7 @@ const noise = /^(env: |Starting |Waiting on |Logs for your project|$)|React Nati
 
 /** The app's settings, with the sandbox where this run puts it. */
 function settings(sandboxHost: string) {
-  const text = readFileSync(join(__dirname, '../.env.development'), 'utf8');
+  const text = readFileSync(join(__dirname, '../.env.sandbox'), 'utf8');
   const lines =
     text.replaceAll('localhost:4010', `${sandboxHost}:${sandboxPort}`).match(/^EXPO_PUBLIC_.+$/gm) ?? [];
   return Object.fromEntries(lines.map((line) => line.split(/=(.*)/s).slice(0, 2)));

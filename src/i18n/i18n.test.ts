@@ -1,7 +1,8 @@
 import { DateTime, Settings } from 'luxon';
 import { setErrorReport } from './errorReports';
 import { exactDate, humanDate } from './formats';
-import { i18n, settings, textsReady } from './i18n';
+import { i18n, textsReady } from './i18n';
+import { settings } from './localeSettings';
 
 jest.mock('./tables/de', () => ({
   __esModule: true,

@@ -9,8 +9,6 @@ import { settings } from './localeSettings';
 import { pluralSuffix } from './plurals';
 import englishTexts from './tables/en';
 
-export { settings };
-
 export type TranslationKey = keyof typeof englishTexts;
 export type Translate = (key: TranslationKey, values?: Record<string, unknown>) => string;
 

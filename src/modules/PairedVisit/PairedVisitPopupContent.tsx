@@ -28,7 +28,7 @@ function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }
 }
 
 /** Who shares the visit, and how to reach them. */
-export default function PairedVisitPopupContent({ visitId }: { visitId: string }) {
+export function PairedVisitPopupContent({ visitId }: { visitId: string }) {
   const { t } = useTranslation();
   const visit = useSelector((state: RootState) => getScheduledVisit(state, visitId));
   if (!visit) return null;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { AgencyPermissions } from '@/domain/permissions';
-import { settings } from '@/i18n/i18n';
+import { settings } from '@/i18n/localeSettings';
 import { localeDisplayNames, type Locale } from '@/i18n/locales';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { I18nText } from '@/ui/I18nText';

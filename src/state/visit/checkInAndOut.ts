@@ -40,8 +40,8 @@ export function* attemptCheckIn(attempt: ReturnType<typeof actions.attemptCheckI
   if (!(yield* passesAll(checkInValidators, visit, attempt))) return;
 
   returnToVisitPage(checkIn.event);
-  yield* call(maybeLinkVisits, visit);
   yield* put(queueEventForCollection(checkIn.event));
+  yield* call(maybeLinkVisits, visit);
   void AnalyticsService.track('Check in - Report Submission', idsOf(checkIn.event));
 }
 

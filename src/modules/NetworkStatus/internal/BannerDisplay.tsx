@@ -18,7 +18,7 @@ interface Props {
 }
 
 const track = (event: string, properties: Record<string, string>) =>
-  void AnalyticsService.trackV2(event, properties).catch(() => undefined);
+  void AnalyticsService.trackV2(event, properties);
 
 /** The strip that all network banners share. */
 export function BannerDisplay(props: Props) {
