@@ -446,8 +446,8 @@ test('a visit of the rostering system is linked to the plan that was chosen, and
   };
   const { start_at, end_at, caregiver_ids } = partner;
   expect(await day.sent()).toEqual([
-    { ...link, event_type: 'partner_visit_linked_to_orvane_visit', start_at, end_at, caregiver_ids },
     expect.objectContaining({ ...ids(partner), event_type: 'check_in' }),
+    { ...link, event_type: 'partner_visit_linked_to_orvane_visit', start_at, end_at, caregiver_ids },
     { ...link, event_type: 'partner_visit_unlinked_from_orvane_visit' },
   ]);
 });
