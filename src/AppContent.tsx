@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import { startHandlingLinks } from './AppLinks';
 import { HomeScreen } from './fetchLaterParts';
+import { getToday } from './i18n/dates';
 import { i18n, textsReady } from './i18n/i18n';
 import { settings as localeSettings } from './i18n/localeSettings';
 import { SnackbarWrapper } from './modules/AppOverlays/SnackbarWrapper';
@@ -20,7 +21,7 @@ import { ReduxLocaleStorage } from './state/i18nSettings/ReduxLocaleStorage';
 import type { Persistor } from './state/persistence/persistor';
 import { ReduxRegionStorage } from './state/regionSettings/ReduxRegionStorage';
 import type { RootState } from './state/rootState';
-import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
+import { getCurrentTimezone, isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
 import { KeyboardRoot } from './ui/KeyboardRoot';
 import { PopupLayer } from './ui/PopupLayer';
 import { usePlatformEvents } from './usePlatformEvents';
@@ -56,6 +57,9 @@ function untilOpened({ getState, subscribe }: Store<RootState>): Promise<void> {
   });
 }
 
+/** A device's first use of its calendar takes long: it falls into the wait for the workers and the secure store. */
+const prepareDates = ({ getState }: Store<RootState>) => void getToday(getCurrentTimezone(getState()));
+
 /** Nothing shows until everything that it shows is back. */
 function useRestoredState({ store, persistor, startWorkers, onError }: Props): boolean {
   const [isRestored, setIsRestored] = useState(false);
@@ -65,6 +69,7 @@ function useRestoredState({ store, persistor, startWorkers, onError }: Props): b
       .then(async () => {
         // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
         const opening = isUserLoggedIn(store.getState()) && startWorkers().then(() => untilOpened(store));
+        if (opening) setTimeout(prepareDates, 0, store);
         onAppReady(store);
         await opening;
         await textsReady();
