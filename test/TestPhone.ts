@@ -49,7 +49,7 @@ export class TestPhone {
     await Promise.allSettled(TestPhone.started.map(({ persistor }) => persistor.flush()));
     TestPhone.started = [];
     const stored = [...(await stateStorage.read('')).keys()];
-    await stateStorage.write({ set: [], remove: stored, keepLast: [] });
+    await stateStorage.write({ set: [], remove: stored });
   }
 
   /** Starts the app with what lies on the phone. */

@@ -1,5 +1,5 @@
 import * as SQLite from 'expo-sqlite';
-import { lastCopyOf, type StateStorage } from './stateStorageTypes';
+import type { StateStorage } from './stateStorageTypes';
 
 let opened: Promise<SQLite.SQLiteDatabase> | undefined;
 
@@ -32,15 +32,9 @@ const stateStorage: StateStorage = {
   // Two spans of the index: the entries between them are not even looked at.
   readExcept: (prefix) => select('key < ? UNION ALL SELECT key, value FROM entries WHERE key >= ?', prefix),
 
-  async write({ set, remove, keepLast }) {
+  async write({ set, remove }) {
     const database = await open();
     await database.withExclusiveTransactionAsync(async (transaction) => {
-      for (const key of keepLast) {
-        await transaction.runAsync(
-          'INSERT OR REPLACE INTO entries SELECT ?, value FROM entries WHERE key = ?',
-          [lastCopyOf(key), key],
-        );
-      }
       for (const entry of set) {
         await transaction.runAsync('INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)', entry);
       }

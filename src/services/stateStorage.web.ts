@@ -1,5 +1,5 @@
 import { createStore, promisifyRequest } from 'idb-keyval';
-import { lastCopyOf, type StateStorage } from './stateStorageTypes';
+import type { StateStorage } from './stateStorageTypes';
 
 let withStore: ReturnType<typeof createStore> | undefined;
 const open = () => (withStore ??= createStore('state', 'entries'));
@@ -26,21 +26,10 @@ const stateStorage: StateStorage = {
   readExcept: (prefix) =>
     readRanges(IDBKeyRange.upperBound(prefix, true), IDBKeyRange.lowerBound(endOf(prefix))),
 
-  write: ({ set, remove, keepLast }) =>
+  write: ({ set, remove }) =>
     open()('readwrite', (store) => {
-      const put = () => {
-        for (const [key, value] of set) store.put(value, key);
-        for (const key of remove) store.delete(key);
-      };
-      if (!keepLast.length) put();
-      let left = keepLast.length;
-      for (const key of keepLast) {
-        const current = store.get(key);
-        current.onsuccess = () => {
-          if (current.result !== undefined) store.put(current.result, lastCopyOf(key));
-          if (--left === 0) put();
-        };
-      }
+      for (const [key, value] of set) store.put(value, key);
+      for (const key of remove) store.delete(key);
       return promisifyRequest(store.transaction);
     }),
 };

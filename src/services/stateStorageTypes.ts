@@ -1,8 +1,6 @@
 export interface Changes {
   set: [key: string, value: string][];
   remove: string[];
-  /** Keys among `set` whose present value is kept as the last good copy, in the same transaction. */
-  keepLast: string[];
 }
 
 /** The store's entries on the device, as text. */
@@ -15,4 +13,5 @@ export interface StateStorage {
   write(changes: Changes): Promise<void>;
 }
 
+/** Where the value is kept that an entry had before its last change. */
 export const lastCopyOf = (key: string) => `last:${key}`;

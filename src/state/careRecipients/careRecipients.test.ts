@@ -96,7 +96,7 @@ describe('the secret of the device that shows door codes', () => {
     const set = Object.entries(slices).flatMap(([key, slice]) => changedEntries(key, {}, slice).set);
     const damaged = JSON.stringify(client('old', nora)).slice(0, -4);
     set.push([`${version < 8 ? 'user' : 'careRecipients'}/residents/list:old`, damaged]);
-    await stateStorage.write({ set, remove: [], keepLast: [] });
+    await stateStorage.write({ set, remove: [] });
 
     phone = await TestPhone.start();
     expect(secretOfNora()).toBe(secret);

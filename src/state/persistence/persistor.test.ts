@@ -36,12 +36,12 @@ function start(slices: Record<string, ReturnType<typeof makePersistedReducer<Sli
   };
 }
 
-const write = (entries: [string, string][]) => stateStorage.write({ set: entries, remove: [], keepLast: [] });
+const write = (entries: [string, string][]) => stateStorage.write({ set: entries, remove: [] });
 const writeSlice = (name: string, stored: Slice) => write(changedEntries(name, {}, stored).set);
 
 beforeEach(async () => {
   const keys = [...(await stateStorage.read('')).keys()];
-  await stateStorage.write({ set: [], remove: keys, keepLast: [] });
+  await stateStorage.write({ set: [], remove: keys });
 });
 
 const queue = () => slice('eventSender', { buffer: [], failedAttempts: [] });
@@ -59,7 +59,8 @@ test('what was recorded comes back after a kill, and one more event writes one m
   await first.persistor.flush();
   const written = writes.mock.calls.flatMap(([changes]) => changes.set.map(([key]) => key));
   writes.mockRestore();
-  expect(written).toHaveLength(2);
+  // The event, the order of its page and the copy of the order before.
+  expect(written).toHaveLength(3);
   expect(written).toContain('eventSender/buffer/list:e100');
 
   const second = start({ ...queue(), ...slice('tasks', { byClient: {}, addedLater: 'initial' }) });

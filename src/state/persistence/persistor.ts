@@ -102,7 +102,6 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     const written = new Map<StoredSlice, [seen: Slice, record: Slice]>();
     const set: [string, string][] = [];
     const remove: string[] = [];
-    const keepLast: string[] = [];
     for (const slice of changed) {
       const present = state[slice.name] as Slice;
       const record = await protectedRecord(slice, present);
@@ -111,12 +110,16 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       set.push(...entries.set);
       remove.push(...entries.remove);
       if (recorded.has(slice.storageKey)) {
-        keepLast.push(...entries.set.map(([key]) => key));
+        const before = new Map(changedEntries(slice.storageKey, record, slice.written).set);
+        for (const [key] of entries.set) {
+          const text = before.get(key);
+          if (text !== undefined) set.push([lastCopyOf(key), text]);
+        }
         remove.push(...entries.remove.map(lastCopyOf));
       }
       written.set(slice, [present, record]);
     }
-    if (set.length || remove.length) await stateStorage.write({ set, remove, keepLast });
+    if (set.length || remove.length) await stateStorage.write({ set, remove });
     written.forEach(([seen, record], slice) => Object.assign(slice, { seen, written: record }));
   }
 

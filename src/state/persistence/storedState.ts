@@ -66,7 +66,7 @@ export class StoredState {
       const value = this.entries.get(key);
       return value === undefined ? [] : [[`${asidePrefix}${time}:${key}`, withoutSecrets(value)]];
     });
-    await stateStorage.write({ set, remove, keepLast: [] });
+    await stateStorage.write({ set, remove });
   }
 
   keysOf = (storageKey: string) => [...(this.keys.get(storageKey) ?? [])];
@@ -104,5 +104,5 @@ export async function forgetCopies() {
     ...(await stateStorage.read(asidePrefix)).keys(),
     ...(await stateStorage.read(lastCopyOf(''))).keys(),
   ];
-  if (keys.length) await stateStorage.write({ set: [], remove: keys, keepLast: [] });
+  if (keys.length) await stateStorage.write({ set: [], remove: keys });
 }
