@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
 import { calendarDay, readISO } from './dates';
 import { dayWord } from './relativeTimeFormat';
@@ -79,8 +80,7 @@ export function formatTimeForNotices(value: DeviceTime, pattern: DatePattern = '
   const date = readDeviceTime(value);
   const days = daysDifference(value);
   if (!date || (days !== 0 && days !== -1)) return formatDate(value, pattern);
-  const word = dayWord(days, date.locale ?? '');
-  return word.charAt(0).toUpperCase() + word.slice(1);
+  return capitalise(dayWord(days, date.locale ?? ''));
 }
 
 /** "Today @ 09:30". */

@@ -1,4 +1,5 @@
 import { isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
+import { capitalise } from '@/utils/capitalise';
 
 /* The readings of an early-warning score, in English whatever the app's language. */
 
@@ -12,8 +13,7 @@ const descriptions: Partial<Record<string, (values: News2Values) => string | und
     source && { breathing_room_air: 'Air', patient_on_oxygen: 'Oxygen' }[source],
   heart_rate: (values) => `${values.heart_rate} beats per minute`,
   systolic_bp: (values) => `${values.systolic_bp} mmHg systolic`,
-  consciousness_level: ({ consciousness_level: level = 'alert' }) =>
-    level.charAt(0).toUpperCase() + level.slice(1),
+  consciousness_level: ({ consciousness_level: level = 'alert' }) => capitalise(level),
   body_temperature: (values) => `${values.body_temperature} °C`,
 };
 

@@ -1,11 +1,11 @@
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { isObject } from '@/utils/isObject';
+import { isRecord } from '@/utils/isObject';
 import { apiClient } from './apiClient';
 
 /** For paths that answer one record. Anything else, such as an empty answer, must not look like one without fields. */
 export async function fetchRecord<Fields extends object>(path: string): Promise<Fields> {
   const answer = await apiClient.get(path);
-  if (!isObject(answer) || Array.isArray(answer) || answer instanceof Response)
+  if (!isRecord(answer) || answer instanceof Response)
     throw new ErrorWithContext('The answer holds no record');
   return answer as Fields;
 }

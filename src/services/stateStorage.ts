@@ -1,19 +1,14 @@
 import * as SQLite from 'expo-sqlite';
+import { shareRun } from '@/utils/shareRun';
 import type { StateStorage } from './stateStorageTypes';
 
-let opened: Promise<SQLite.SQLiteDatabase> | undefined;
-
-function open() {
-  opened ??= SQLite.openDatabaseAsync('state.db').then(async (database) => {
-    await database.execAsync(
-      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
-    );
-    return database;
-  });
-  // A store that could not be opened just now is opened anew at the next call.
-  opened.catch(() => (opened = undefined));
-  return opened;
-}
+const open = shareRun(async () => {
+  const database = await SQLite.openDatabaseAsync('state.db');
+  await database.execAsync(
+    'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
+  );
+  return database;
+});
 
 /** Sorts behind every key with the prefix. */
 const endOf = (prefix: string) => `${prefix}\u{10ffff}`;

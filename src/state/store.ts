@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
 import type { Saga } from 'redux-saga';
+import { shareRun } from '@/utils/shareRun';
 import { listOfMiddleware } from './middleware/listOfMiddleware';
 import { startWorkers } from './middleware/workerRunner';
 import { setReduxPersistPersistor } from './persistence/persistenceHolder';
@@ -23,5 +24,5 @@ export const catching =
 export function buildStore(fetchRootSaga: () => Promise<Saga>, handleError: (error: unknown) => void) {
   const store = createStore(catching(rootReducer, handleError), applyMiddleware(...listOfMiddleware));
   const persistor = setReduxPersistPersistor(createPersistor(store, persistedSlices));
-  return { store, persistor, startWorkers: () => startWorkers(fetchRootSaga, handleError) };
+  return { store, persistor, startWorkers: shareRun(() => startWorkers(fetchRootSaga, handleError)) };
 }

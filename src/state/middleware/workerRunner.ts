@@ -16,17 +16,14 @@ export const earlyActionsMiddleware: Middleware = () => (next) => (action) => {
   return result;
 };
 
-let started: Promise<void> | undefined;
-
-/** Fetches the workers and starts them, once. They miss nothing that was put before. */
-export function startWorkers(fetchRootSaga: () => Promise<Saga>, handleError: (error: unknown) => void) {
-  started ??= fetchRootSaga().then((rootSaga) => {
-    sagaMiddleware.run(rootSaga).toPromise().catch(handleError);
-    const missed = early ?? [];
-    early = undefined;
-    missed.forEach((action) => channel.put(action));
-  });
-  // What could not be fetched just now is fetched at the next call.
-  started.catch(() => (started = undefined));
-  return started;
+/** Fetches the workers and starts them. They miss nothing that was put before. */
+export async function startWorkers(
+  fetchRootSaga: () => Promise<Saga>,
+  handleError: (error: unknown) => void,
+) {
+  const rootSaga = await fetchRootSaga();
+  sagaMiddleware.run(rootSaga).toPromise().catch(handleError);
+  const missed = early ?? [];
+  early = undefined;
+  missed.forEach((action) => channel.put(action));
 }

@@ -24,9 +24,6 @@ interface Items {
 }
 type Head = { value?: unknown; isPaged?: true } & { [K in Kind]?: string[] };
 
-export const isRecord = (value: unknown): value is Slice =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 export const slicePrefix = (storageKey: string) => `${storageKey}/`;
 const memberKey = (storageKey: string, member: string) =>
   slicePrefix(storageKey) + encodeURIComponent(member);

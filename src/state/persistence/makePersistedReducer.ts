@@ -1,5 +1,6 @@
 import type { Action, Reducer } from 'redux';
-import { isRecord, type Slice } from './entries';
+import { isRecord } from '@/utils/isObject';
+import type { Slice } from './entries';
 import { types, type RestoreSliceAction } from './persistenceActions';
 import { lateSlice } from './storedState';
 

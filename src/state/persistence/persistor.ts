@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
 import { lastCopyOf } from '@/services/stateStorageTypes';
+import { shareRun } from '@/utils/shareRun';
 import { changedEntries, slicePrefix, type Slice } from './entries';
 import { formatVersion, type Persistence } from './makePersistedReducer';
 import { restoreSlice } from './persistenceActions';
@@ -21,16 +22,6 @@ async function protectedRecord({ protection }: Persistence, slice: Slice): Promi
     captureException(error);
     return undefined;
   }
-}
-
-/** A task that is done once. One that failed may be tried again. */
-function once(task: () => Promise<void>): () => Promise<void> {
-  let running: Promise<void> | undefined;
-  return () =>
-    (running ??= task().catch((error) => {
-      running = undefined;
-      throw error;
-    }));
 }
 
 export interface Persistor {
@@ -55,9 +46,8 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     written: {} as Slice,
   }));
   type StoredSlice = (typeof slices)[number];
-  const [late, first] = [true, false].map((isLate) =>
-    slices.filter(({ storageKey }) => (storageKey === lateSlice) === isLate),
-  ) as [StoredSlice[], StoredSlice[]];
+  const first = slices.filter(({ storageKey }) => storageKey !== lateSlice);
+  const late = slices.filter(({ storageKey }) => storageKey === lateSlice);
   const restored = new Set<StoredSlice>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
@@ -83,14 +73,14 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     });
   }
 
-  const restore = once(async () => restoreSlices(first, await StoredState.readFirstPart()));
+  const restore = shareRun(async () => restoreSlices(first, await StoredState.readFirstPart()));
 
-  const beginWriting = once(async () => {
+  const beginWriting = shareRun(async () => {
     store.subscribe(schedule);
     schedule();
   });
 
-  const restoreRest = once(async () => {
+  const restoreRest = shareRun(async () => {
     await restore();
     await beginWriting();
     if (late.length) await restoreSlices(late, await StoredState.read(slicePrefix(lateSlice)));

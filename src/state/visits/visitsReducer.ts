@@ -70,6 +70,7 @@ function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
   if (!fields || !event.visit_id) return state;
   const record = (carer: VisitCaregiver) => {
     const unknown = carer.user?.id === event.caregiver_id ? fields.filter((field) => !carer[field]) : [];
+    if (!unknown.length) return carer;
     return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, event.timestamp])) };
   };
   return changeVisits(state, (visit) =>
