@@ -21,9 +21,8 @@ function leftBehind(version: number) {
 
 /** Ids of the stored items of a list. */
 async function storedIds(phone: Phone, list: string) {
-  const prefix = `${list}/list:`;
-  const keys = Object.keys(await phone.stored()).filter((key) => key.startsWith(prefix));
-  return keys.map((key) => key.slice(prefix.length));
+  const pages = Object.entries(await phone.stored()).filter(([key]) => key.startsWith(`${list}/list:`));
+  return pages.flatMap(([, page]) => (JSON.parse(page) as { id: string }[]).map(({ id }) => id));
 }
 
 const isUpToDate = async (phone: Phone) =>
@@ -41,10 +40,7 @@ for (const version of [6, 7, 8, 9]) {
 
 test('an app killed while it brings its data up to date does so at the next start', async ({ phone }) => {
   await phone.reopenWithStored(leftBehind(7), besideTheApp);
-  for (const entry of [
-    'careRecipients/residents/list:client-0',
-    'careRecipients/residents/list:client-199',
-  ]) {
+  for (const entry of ['careRecipients/residents/list:client-0', 'careRecipients/_persist']) {
     await phone.killWhileWriting(entry, () => phone.open());
     await phone.open(besideTheApp);
     expect(await storedIds(phone, 'careRecipients/residents')).toEqual([]);
@@ -57,9 +53,11 @@ test('an app killed while it brings its data up to date does so at the next star
 
 test('a damaged event is put aside, the others stay', async ({ phone }) => {
   const damaged = '{"id":"walk","event_ty';
-  await phone.reopenWithStored({ ...leftBehind(9), 'eventSender/buffer/list:walk': damaged });
+  const stored = leftBehind(9);
+  const page = 'eventSender/buffer/list:tea';
+  const text = stored[page]!.replace(JSON.stringify(events[1]), damaged);
+  await phone.reopenWithStored({ ...stored, [page]: text });
   await expect.poll(async () => storedIds(phone, 'eventSender/buffer')).not.toContain('walk');
-  const stored = await phone.stored();
   expect((await storedIds(phone, 'eventSender/buffer')).sort()).toEqual(['lunch', 'tea']);
-  expect(Object.entries(stored).find(([key]) => key.startsWith('aside:'))?.[1]).toBe(damaged);
+  expect(Object.entries(await phone.stored()).find(([key]) => key.startsWith('aside:'))?.[1]).toBe(damaged);
 });

@@ -1,6 +1,6 @@
 import * as SQLite from 'expo-sqlite';
 import { shareRun } from '@/utils/shareRun';
-import type { StateStorage } from './stateStorageTypes';
+import { spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
 
 const open = shareRun(async () => {
   const database = await SQLite.openDatabaseAsync('state.db');
@@ -10,22 +10,21 @@ const open = shareRun(async () => {
   return database;
 });
 
-/** Sorts behind every key with the prefix. */
-const endOf = (prefix: string) => `${prefix}\u{10ffff}`;
+const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
 
-async function select(condition: string, prefix: string) {
+async function readSpans(spans: [string, string][]) {
   const database = await open();
+  // Each span is found in the index: the entries between them are not even looked at.
   const rows = await database.getAllAsync<{ key: string; value: string }>(
-    `SELECT key, value FROM entries WHERE ${condition}`,
-    [prefix, endOf(prefix)],
+    spans.map(() => select).join(' UNION ALL '),
+    spans.flat(),
   );
   return new Map(rows.map(({ key, value }) => [key, value]));
 }
 
 const stateStorage: StateStorage = {
-  read: (prefix) => select('key >= ? AND key < ?', prefix),
-  // Two spans of the index: the entries between them are not even looked at.
-  readExcept: (prefix) => select('key < ? UNION ALL SELECT key, value FROM entries WHERE key >= ?', prefix),
+  read: (prefix) => readSpans([spanOf(prefix)]),
+  readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
   async write({ set, remove }) {
     const database = await open();

@@ -1,19 +1,17 @@
 import { createStore, promisifyRequest } from 'idb-keyval';
-import type { StateStorage } from './stateStorageTypes';
+import { spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
 
 let withStore: ReturnType<typeof createStore> | undefined;
 const open = () => (withStore ??= createStore('state', 'entries'));
 
-/** Sorts behind every key with the prefix. */
-const endOf = (prefix: string) => `${prefix}\uffff`;
-
-const readRanges = (...ranges: (IDBKeyRange | undefined)[]) =>
+const readSpans = (spans: [string, string][]) =>
   open()('readonly', async (store) => {
     const parts = await Promise.all(
-      ranges.map(async (range): Promise<[string, string][]> => {
+      spans.map(async ([from, end]): Promise<[string, string][]> => {
+        const span = IDBKeyRange.bound(from, end, false, true);
         const [keys, values] = await Promise.all([
-          promisifyRequest(store.getAllKeys(range)),
-          promisifyRequest(store.getAll(range)),
+          promisifyRequest(store.getAllKeys(span)),
+          promisifyRequest(store.getAll(span)),
         ]);
         return keys.map((key, index) => [String(key), values[index]]);
       }),
@@ -22,9 +20,8 @@ const readRanges = (...ranges: (IDBKeyRange | undefined)[]) =>
   });
 
 const stateStorage: StateStorage = {
-  read: (prefix) => readRanges(prefix ? IDBKeyRange.bound(prefix, endOf(prefix)) : undefined),
-  readExcept: (prefix) =>
-    readRanges(IDBKeyRange.upperBound(prefix, true), IDBKeyRange.lowerBound(endOf(prefix))),
+  read: (prefix) => readSpans([spanOf(prefix)]),
+  readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
   write: ({ set, remove }) =>
     open()('readwrite', (store) => {

@@ -7,11 +7,21 @@ export interface Changes {
 export interface StateStorage {
   /** Every entry whose key begins with the prefix. */
   read(prefix: string): Promise<Map<string, string>>;
-  /** Every other entry. */
-  readExcept(prefix: string): Promise<Map<string, string>>;
+  /** Every entry whose key begins with none of the prefixes. */
+  readExcept(prefixes: string[]): Promise<Map<string, string>>;
   /** All changes or none. */
   write(changes: Changes): Promise<void>;
 }
 
-/** Where the value is kept that an entry had before its last change. */
-export const lastCopyOf = (key: string) => `last:${key}`;
+type Span = [from: string, end: string];
+
+/** Sorts behind every key with the prefix. */
+const endOf = (prefix: string) => `${prefix}\uffff`;
+
+export const spanOf = (prefix: string): Span => [prefix, endOf(prefix)];
+
+/** The spans of keys between those with the prefixes. */
+export function spansExcept(prefixes: string[]): Span[] {
+  const skipped = [...prefixes].sort();
+  return ['', ...skipped.map(endOf)].map((from, index) => [from, skipped[index] ?? endOf('')]);
+}

@@ -69,7 +69,7 @@ describe('the secret of the device that shows door codes', () => {
     download(nora, { ...ivy, firstname: 'Ivy' });
     await phone.persistor.flush();
     const written = writes.mock.calls.flatMap(([{ set }]) => set.map(([key]) => key));
-    expect(written.filter((key) => key.includes('/list:'))).toEqual(['careRecipients/residents/list:ivy']);
+    expect(written.filter((key) => key.includes('/list:'))).toEqual(['careRecipients/residents/list:nora']);
     expect(secureWrites).not.toHaveBeenCalled();
     jest.restoreAllMocks();
   });

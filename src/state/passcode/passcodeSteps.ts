@@ -6,6 +6,7 @@ import { buildPath } from '@/services/http';
 import { deletePasscode, hasPasscode } from '@/services/passcode';
 import { reportError } from '../errorStore/errorStoreActions';
 import { isEventTypeQueued } from '../eventSender/eventSenderSelectors';
+import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { permissionResolver } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
@@ -27,6 +28,7 @@ export function* forgetPasscodeIfReset() {
   );
   if (answer.should_reset_passcode !== true) return false;
   // Until the service has heard of the new passcode it goes on asking for the reset.
+  yield* call(waitUntilRestored);
   if (yield* select(isEventTypeQueued, EventType.phone_passcode_set)) return false;
   yield* call(deletePasscode);
   yield* put(setHasPasscode(false));

@@ -2,7 +2,7 @@ import type { Action, Reducer } from 'redux';
 import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
 import { types, type RestoreSliceAction } from './persistenceActions';
-import { lateSlice } from './storedState';
+import { mayComeLate } from './storedState';
 
 export const formatVersion = 9;
 
@@ -36,7 +36,7 @@ interface Unrestored {
   _missed?: Action[];
 }
 
-/** What happens to a slice before its stored state is back is repeated on that, in the same order. */
+/** What happens to a slice before all of its stored state is back is repeated on that, in the same order. */
 const repeatingMissed =
   <State extends object>(persisted: Reducer<State>): Reducer<State> =>
   (state, action) => {
@@ -47,7 +47,11 @@ const repeatingMissed =
       return next === state ? state : { ...next, _missed: [...missed, action] };
     }
     const restored = persisted(undefined, action);
-    return (restored as Unrestored)._persist ? missed.reduce(persisted, restored) : state;
+    if (!(restored as Unrestored)._persist) return state;
+    const next = missed.reduce(persisted, restored);
+    return (action as RestoreSliceAction).isPartial
+      ? { ...next, _persist: undefined, _missed: missed }
+      : next;
   };
 
 /** Wraps a slice's reducer so that the slice is stored under the key and comes back at the next start. */
@@ -67,6 +71,6 @@ export function makePersistedReducer<State extends object>(
     const marker = (state as Slice | undefined)?._persist;
     return marker && (next as Slice)._persist !== marker ? ({ ...next, _persist: marker } as never) : next;
   };
-  const whole = storageKey === lateSlice ? repeatingMissed(persisted) : persisted;
+  const whole = mayComeLate(storageKey) ? repeatingMissed(persisted) : persisted;
   return Object.assign(whole, { persistence: { storageKey, migrate, protection } });
 }

@@ -2,6 +2,8 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { v4 as uuid } from 'uuid';
 import stateStorage from '@/services/stateStorage';
 import { careRecipientsStateMigration } from '../careRecipients/careRecipientsMigrations';
+import { eventsCollected, queueEventForCollection } from '../eventSender/eventSenderActions';
+import { eventSenderReducer } from '../eventSender/eventSenderReducer';
 import { mappedReducer } from '../mappedReducer';
 import { userStateMigration } from '../user/userMigrations';
 import { changedEntries, type Slice } from './entries';
@@ -46,7 +48,7 @@ beforeEach(async () => {
 
 const queue = () => slice('eventSender', { buffer: [], failedAttempts: [] });
 
-test('what was recorded comes back after a kill, and one more event writes one more event', async () => {
+test('what was recorded comes back after a kill', async () => {
   const first = start({ ...queue(), ...slice('tasks', { byClient: {} }) });
   await first.persistor.restoreRest();
   const events = Array.from({ length: 100 }, (_, index) => ({ id: `e${index}`, note: 'x' }));
@@ -54,18 +56,9 @@ test('what was recorded comes back after a kill, and one more event writes one m
   first.store.dispatch(set('tasks', { byClient: { ann: { done: 1 }, bob: { done: 2 } } }));
   await first.persistor.flush();
 
-  const writes = jest.spyOn(stateStorage, 'write');
-  first.store.dispatch(set('eventSender', { buffer: [...events, { id: 'e100' }] }));
-  await first.persistor.flush();
-  const written = writes.mock.calls.flatMap(([changes]) => changes.set.map(([key]) => key));
-  writes.mockRestore();
-  // The event, the order of its page and the copy of the order before.
-  expect(written).toHaveLength(3);
-  expect(written).toContain('eventSender/buffer/list:e100');
-
   const second = start({ ...queue(), ...slice('tasks', { byClient: {}, addedLater: 'initial' }) });
   await second.persistor.restoreRest();
-  expect(second.state().eventSender?.buffer).toEqual([...events, { id: 'e100' }]);
+  expect(second.state().eventSender?.buffer).toEqual(events);
   expect(second.state().tasks).toMatchObject({
     byClient: { ann: { done: 1 }, bob: { done: 2 } },
     addedLater: 'initial',
@@ -92,13 +85,10 @@ test('however many events wait, one that comes or goes writes little, and no dam
   await second.persistor.restoreRest();
   expect(second.state().eventSender?.buffer).toEqual(changed);
 
-  const order = [...(await stateStorage.read('eventSender/buffer')).keys()].filter(
-    (key) => !key.includes('/list:'),
-  );
-  for (const damaged of [order[1]!, 'eventSender/buffer']) {
+  for (const damaged of ['eventSender/buffer/list', 'eventSender/buffer/older']) {
     await write([
       [damaged, '{'],
-      [`last:${damaged}`, '['],
+      [`copy:${damaged}`, '['],
     ]);
     const third = start(queue());
     await third.persistor.restoreRest();
@@ -107,28 +97,30 @@ test('however many events wait, one that comes or goes writes little, and no dam
   }
 });
 
-test('an unreadable event is put aside and takes no other with it; an unreadable head neither', async () => {
+test('an unreadable event is put aside and takes no other with it; an unreadable order neither', async () => {
   await writeSlice('eventSender', {
     buffer: [{ id: 'a' }, { id: 'b' }, { id: 'c' }],
     _persist: { version: 9 },
   });
-  await write([['eventSender/buffer/list:b', '{"id":"b","no']]);
+  const page = 'eventSender/buffer/list:a';
+  const text = (await stateStorage.read(page)).get(page)!;
+  await write([[page, text.replace('{"id":"b"}', '{"id":"b","no')]]);
   const app = start(queue());
   await app.persistor.restoreRest();
   expect(app.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
   await app.persistor.flush();
   expect([...(await stateStorage.read('aside:')).values()]).toEqual(['{"id":"b","no']);
 
-  await write([['eventSender/buffer', '{']]);
+  await write([['eventSender/buffer/list', '{']]);
   const again = start(queue());
   await again.persistor.restoreRest();
   expect(again.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
 
   await forgetCopies();
-  expect((await stateStorage.read('aside:')).size + (await stateStorage.read('last:')).size).toBe(0);
+  expect((await stateStorage.read('aside:')).size + (await stateStorage.read('copy:')).size).toBe(0);
 });
 
-test('a damaged record of the visit falls back to its last good copy', async () => {
+test('what was recorded is written twice: a damaged entry comes back from its copy', async () => {
   const visit = () => slice('visit', { observations: null });
   const first = start(visit());
   await first.persistor.restoreRest();
@@ -139,7 +131,7 @@ test('a damaged record of the visit falls back to its last good copy', async () 
   await write([['visit/observations', '']]);
   const second = start(visit());
   await second.persistor.restoreRest();
-  expect(second.state().visit?.observations).toEqual(['tea']);
+  expect(second.state().visit?.observations).toEqual(['tea', 'walk']);
 });
 
 test('slices of older format versions are brought up to date, also when one takes from another', async () => {
@@ -214,6 +206,47 @@ test('what changes the tasks before they are back changes the stored ones; recor
   await second.persistor.flush();
   expect(second.state().tasks).toEqual({ byClient: {}, synced: '', _persist: { version: 9 } });
   expect([...(await stateStorage.read('')).values()].join()).not.toContain('wash');
+});
+
+test('of a long queue the newest events come first; what happens before the others holds for the whole', async () => {
+  const events = Array.from({ length: 3000 }, (_, second) => ({
+    id: uuid(),
+    event_type: 'general_observation',
+    timestamp: new Date(second * 1000).toISOString(),
+  }));
+  const realQueue = () => ({
+    ...slice('visit', {}),
+    eventSender: makePersistedReducer('eventSender', eventSenderReducer) as never,
+  });
+  const buffer = ({ state }: ReturnType<typeof start>) => state().eventSender?.buffer as typeof events;
+  await writeSlice('eventSender', { buffer: events, _persist: { version: 9 } });
+
+  const first = start(realQueue());
+  await first.persistor.restore();
+  const newest = buffer(first);
+  expect(newest.length).toBeLessThan(1500);
+  expect(newest).toEqual(events.slice(-newest.length));
+  const added = { ...events[0]!, id: uuid(), timestamp: new Date().toISOString() };
+  first.store.dispatch(queueEventForCollection(added));
+  first.store.dispatch(eventsCollected([newest[0]!]));
+
+  const read = jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  await expect(first.persistor.flush()).rejects.toThrow('can not be written');
+  read.mockRestore();
+  await first.persistor.flush();
+  const expected = [...events.filter(({ id }) => id !== newest[0]!.id), added];
+  expect(buffer(first)).toEqual(expected);
+
+  const second = start(realQueue());
+  await second.persistor.restoreRest();
+  expect(buffer(second)).toEqual(expected);
+
+  const third = start(realQueue());
+  await third.persistor.restore();
+  third.store.dispatch({ type: 'LOGOUT' });
+  await third.persistor.flush();
+  expect(buffer(third)).toEqual([]);
+  expect([...(await stateStorage.read('')).keys()].filter((key) => key.includes('buffer/'))).toEqual([]);
 });
 
 test('storage that can not be read just now is not overwritten, and read again', async () => {

@@ -1,14 +1,13 @@
 import type { Store } from 'redux';
 import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
-import { lastCopyOf } from '@/services/stateStorageTypes';
 import { shareRun } from '@/utils/shareRun';
-import { changedEntries, slicePrefix, type Slice } from './entries';
+import { changedEntries, type Slice } from './entries';
 import { formatVersion, type Persistence } from './makePersistedReducer';
 import { restoreSlice } from './persistenceActions';
-import { lateSlice, StoredState } from './storedState';
+import { copyOf, StoredState } from './storedState';
 
-/** Slices that hold what a carer recorded: of their entries the last good copy is kept as well. */
+/** Slices that hold what a carer recorded: each of their entries is written twice, in case one gets damaged. */
 const recorded = new Set(['eventSender', 'mediaSender', 'visit', 'inactiveOngoingVisits', 'shifts']);
 
 /** Changes that follow each other at once are written together. */
@@ -30,7 +29,7 @@ export interface Persistor {
    * again.
    */
   restore(): Promise<void>;
-  /** The same for the late slice, and begins to write what changes. */
+  /** The same for the rest, and begins to write what changes. */
   restoreRest(): Promise<void>;
   isComplete(): boolean;
   /** Writes every pending change now and answers when that is done. */
@@ -46,8 +45,6 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     written: {} as Slice,
   }));
   type StoredSlice = (typeof slices)[number];
-  const first = slices.filter(({ storageKey }) => storageKey !== lateSlice);
-  const late = slices.filter(({ storageKey }) => storageKey === lateSlice);
   const restored = new Set<StoredSlice>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
@@ -59,21 +56,30 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       const readable = protection ? await protection.afterRead(record) : record;
       return { record, migrated: migrate ? await migrate(readable, formatVersion) : readable };
     } catch (error) {
-      await stored.putAside(stored.keysOf(storageKey), error);
+      await stored.putAside(storageKey, error);
       return { record };
     }
   }
 
-  async function restoreSlices(wanted: StoredSlice[], stored: StoredState) {
+  async function restoreSlices(stored: StoredState) {
+    const wanted = slices.filter((slice) => !restored.has(slice));
     const records = await Promise.all(wanted.map((slice) => readSlice(slice, stored)));
     wanted.forEach((slice, index) => {
-      slice.written = records[index]?.record ?? {};
-      restored.add(slice);
-      store.dispatch(restoreSlice(slice.storageKey, records[index]?.migrated));
+      const isPartial = stored.isPartial(slice.storageKey);
+      if (!isPartial) {
+        slice.written = records[index]?.record ?? {};
+        restored.add(slice);
+      }
+      store.dispatch(restoreSlice(slice.storageKey, records[index]?.migrated, isPartial));
     });
   }
 
-  const restore = shareRun(async () => restoreSlices(first, await StoredState.readFirstPart()));
+  let stored: StoredState | undefined;
+
+  const restore = shareRun(async () => {
+    stored = await StoredState.readFirstPart();
+    await restoreSlices(stored);
+  });
 
   const beginWriting = shareRun(async () => {
     store.subscribe(schedule);
@@ -83,7 +89,9 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
   const restoreRest = shareRun(async () => {
     await restore();
     await beginWriting();
-    if (late.length) await restoreSlices(late, await StoredState.read(slicePrefix(lateSlice)));
+    await stored!.readRest();
+    await restoreSlices(stored!);
+    stored = undefined;
   });
 
   async function writeChanges() {
@@ -100,17 +108,15 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       set.push(...entries.set);
       remove.push(...entries.remove);
       if (recorded.has(slice.storageKey)) {
-        const before = new Map(changedEntries(slice.storageKey, record, slice.written).set);
-        for (const [key] of entries.set) {
-          const text = before.get(key);
-          if (text !== undefined) set.push([lastCopyOf(key), text]);
-        }
-        remove.push(...entries.remove.map(lastCopyOf));
+        set.push(...entries.set.map(([key, text]): [string, string] => [copyOf(key), text]));
+        remove.push(...entries.remove.map(copyOf));
       }
       written.set(slice, [present, record]);
     }
     if (set.length || remove.length) await stateStorage.write({ set, remove });
     written.forEach(([seen, record], slice) => Object.assign(slice, { seen, written: record }));
+    if (slices.some((slice) => recorded.has(slice.storageKey) && !restored.has(slice)))
+      throw new Error('What was recorded can not be written before all of it is read');
   }
 
   function flush() {

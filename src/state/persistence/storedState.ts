@@ -1,23 +1,32 @@
 import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
-import { lastCopyOf } from '@/services/stateStorageTypes';
+import type { Changes } from '@/services/stateStorageTypes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { assembleSlice, slicePrefix, type Slice } from './entries';
+import { assembleSlice, changedEntries, salvage, slicePrefix, type Slice } from './entries';
 
 const asidePrefix = 'aside:';
+const copyPrefix = 'copy:';
+
+/** Where an entry is written a second time. Read only when the entry itself is damaged. */
+export const copyOf = (key: string) => copyPrefix + key;
 
 /** Older versions kept door codes' secrets among the clients' records: a copy must not bring them back to the disk. */
 const withoutSecrets = (text: string) => text.replace(/("secret"\s*:\s*")[^"]*/g, '$1');
 
 /**
- * The bulk of what is stored, and nothing that the first screen shows: this slice is read behind it. Whoever needs it
- * awaits `everythingRestored`.
+ * The bulk of what is stored, and nothing that the first screen shows, is read behind it: the tasks, and of a long queue
+ * all but the newest events. Whoever needs them awaits `everythingRestored`.
  */
-export const lateSlice = 'tasks';
+const lateSlice = 'tasks';
+const queue = 'eventSender';
+const olderEvents = `${slicePrefix(queue)}buffer/older`;
+const latePrefixes = [slicePrefix(lateSlice), `${olderEvents}:`];
+
+export const mayComeLate = (storageKey: string) => storageKey === lateSlice || storageKey === queue;
 
 let readAhead: Promise<Map<string, string>> | undefined;
 
-const readFirstPart = () => stateStorage.readExcept(slicePrefix(lateSlice));
+const readFirstPart = () => stateStorage.readExcept([asidePrefix, copyPrefix, ...latePrefixes]);
 
 /** Begins to read at the start of the script: the device's storage answers while the app is being put together. */
 export function beginReading() {
@@ -28,81 +37,112 @@ export function beginReading() {
 
 /** What lies on the device, with unreadable entries put aside instead of lost. */
 export class StoredState {
-  /** By slice; also those of which only the last good copy is left. */
-  private readonly keys = new Map<string, Set<string>>();
+  private readonly slices = new Map<string, Map<string, string>>();
 
-  private constructor(private readonly entries: Map<string, string>) {
-    const copy = lastCopyOf('');
-    for (const stored of entries.keys()) {
-      const key = stored.startsWith(copy) ? stored.slice(copy.length) : stored;
-      const storageKey = key.slice(0, key.indexOf('/'));
-      const keys = this.keys.get(storageKey);
-      if (keys) keys.add(key);
-      else this.keys.set(storageKey, new Set([key]));
-    }
+  constructor(
+    entries: Map<string, string>,
+    private isComplete = true,
+  ) {
+    this.add(entries);
   }
 
-  static async read(prefix: string) {
-    return new StoredState(await stateStorage.read(prefix));
-  }
-
-  /** All but the late slice. */
+  /** What the first screen needs. */
   static async readFirstPart() {
     const entries = readAhead ?? readFirstPart();
     readAhead = undefined;
-    return new StoredState(await entries);
+    return new StoredState(await entries, false);
   }
 
-  /** Keeps copies of entries that could not be used, where no later write reaches them. */
-  async putAside(keys: string[], error: unknown, remove: string[] = []) {
-    captureException(
-      new ErrorWithContext('Stored entries could not be read', {
-        keys: keys.slice(0, 20),
-        error: String(error),
-      }),
-    );
-    const time = new Date().toISOString();
-    const set = keys.flatMap((key): [string, string][] => {
-      const value = this.entries.get(key);
-      return value === undefined ? [] : [[`${asidePrefix}${time}:${key}`, withoutSecrets(value)]];
+  async readRest() {
+    const parts = await Promise.all(latePrefixes.map((prefix) => stateStorage.read(prefix)));
+    parts.forEach((entries) => this.add(entries));
+    this.isComplete = true;
+  }
+
+  private add(entries: Map<string, string>) {
+    entries.forEach((text, key) => {
+      const storageKey = key.slice(0, key.indexOf('/'));
+      const slice = this.slices.get(storageKey);
+      if (slice) slice.set(key, text);
+      else this.slices.set(storageKey, new Map([[key, text]]));
     });
-    await stateStorage.write({ set, remove });
   }
 
-  keysOf = (storageKey: string) => [...(this.keys.get(storageKey) ?? [])];
+  /** Whether some of the slice is still to be read. */
+  isPartial = (storageKey: string) =>
+    !this.isComplete && (storageKey === lateSlice || !!this.slices.get(storageKey)?.has(olderEvents));
+
+  /** Keeps a slice that could not be used where no later write reaches it. */
+  putAside = (storageKey: string, error: unknown) =>
+    putAside(this.slices.get(storageKey) ?? new Map(), error);
 
   async slice(storageKey: string): Promise<Slice | undefined> {
-    const unreadable: string[] = [];
+    const texts = this.slices.get(storageKey);
+    if (!texts) return undefined;
+    const entries = new Map<string, unknown>();
+    const damaged = new Map<string, string>();
     let failure: unknown;
-    const parse = (key: string) => {
-      for (const candidate of [key, lastCopyOf(key)]) {
-        const text = this.entries.get(candidate);
-        if (text === undefined) continue;
-        try {
-          return { content: JSON.parse(text) as unknown };
-        } catch (error) {
-          unreadable.push(candidate);
-          failure = error;
-        }
+    for (const [key, text] of texts) {
+      try {
+        entries.set(key, JSON.parse(text));
+      } catch (error) {
+        failure = error;
+        const { items, damaged: lines } = salvage(text);
+        damaged.set(key, lines.join('\n'));
+        const copy = await readCopy(key);
+        if (copy !== undefined) entries.set(key, copy);
+        else if (items.length) entries.set(key, items);
       }
-      return undefined;
-    };
-    const slice = assembleSlice(storageKey, this.keysOf(storageKey), parse);
-    // Removed as well, or every start would find and report them again.
-    if (unreadable.length) await this.putAside(unreadable, failure, unreadable);
+    }
+    const slice = assembleSlice(entries);
+    if (failure && !this.isPartial(storageKey)) {
+      // Written anew as well, or every start would find and report the damage again.
+      const { set } = changedEntries(storageKey, {}, slice);
+      const remaining = new Set(set.map(([key]) => key));
+      const gone = [...texts.keys()].filter((key) => !remaining.has(key));
+      await putAside(damaged, failure, { set, remove: [...gone, ...gone.map(copyOf)] });
+    }
     return slice;
   }
 }
 
+async function readCopy(key: string): Promise<unknown> {
+  const text = (await stateStorage.read(copyOf(key))).get(copyOf(key));
+  try {
+    return text && JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+async function putAside(
+  entries: Map<string, string>,
+  error: unknown,
+  changes: Changes = { set: [], remove: [] },
+) {
+  captureException(
+    new ErrorWithContext('Stored entries could not be read', {
+      keys: [...entries.keys()].slice(0, 20),
+      error: String(error),
+    }),
+  );
+  const time = new Date().toISOString();
+  const aside = [...entries].map(([key, text]): [string, string] => [
+    `${asidePrefix}${time}:${key}`,
+    withoutSecrets(text),
+  ]);
+  await stateStorage.write({ set: [...changes.set, ...aside], remove: changes.remove });
+}
+
 /** The stored record of a slice as it lies on the device, not migrated. */
 export const getPersistedReducerState = async (storageKey: string): Promise<Slice | undefined> =>
-  (await StoredState.read(slicePrefix(storageKey))).slice(storageKey);
+  new StoredState(await stateStorage.read(slicePrefix(storageKey))).slice(storageKey);
 
-/** Removes what was put aside and the last good copies: after a logout nothing of the carer stays on the phone. */
+/** Removes what was put aside and all copies: after a logout nothing of the carer stays on the phone. */
 export async function forgetCopies() {
   const keys = [
     ...(await stateStorage.read(asidePrefix)).keys(),
-    ...(await stateStorage.read(lastCopyOf(''))).keys(),
+    ...(await stateStorage.read(copyPrefix)).keys(),
   ];
   if (keys.length) await stateStorage.write({ set: [], remove: keys });
 }
