@@ -8,12 +8,12 @@ type Entries = Record<string, string>;
 /** Has the app's storage, but does not start the app. */
 export const besideTheApp = '/favicon.ico';
 
-/** Runs in the page: stops the app for good at the write of an entry whose key begins with `prefix`. */
-function stallAtWrite(prefix: string) {
+/** Runs in the page: stops the app for good at the write of an entry whose key begins so and whose text holds this. */
+function stallAtWrite([prefix, text]: [string, string]) {
   const put = IDBObjectStore.prototype.put;
   IDBObjectStore.prototype.put = function (value, key) {
     const request = put.call(this, value, key);
-    if (String(key).startsWith(prefix)) {
+    if (String(key).startsWith(prefix) && value.includes(text)) {
       console.log('stalled');
       for (;;);
     }
@@ -73,11 +73,14 @@ export class Phone {
     await this.open(path);
   }
 
-  /** Ends the app in the middle of writing an entry whose key begins with `key`, which `cause` brings about. */
-  async killWhileWriting(key: string, cause: () => Promise<unknown>) {
+  /**
+   * Ends the app in the middle of writing an entry whose key begins with `key`, and holds `text`, which `cause` brings
+   * about.
+   */
+  async killWhileWriting(key: string, cause: () => Promise<unknown>, text = '') {
     const page = await this.anyPage();
-    await page.addInitScript(stallAtWrite, key);
-    await page.evaluate(stallAtWrite, key);
+    await page.addInitScript(stallAtWrite, [key, text] as [string, string]);
+    await page.evaluate(stallAtWrite, [key, text] as [string, string]);
     const stalled = page.waitForEvent('console', {
       predicate: (message) => message.text() === 'stalled',
       timeout: 0,

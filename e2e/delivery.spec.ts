@@ -47,8 +47,8 @@ test.beforeEach(async ({ phone }) => {
   await phone.signIn();
 });
 
-/** The ways to end the app while it tells the service of something at `path`, and notes the answer in `entry`. */
-const ends = (phone: Phone, sandbox: SandboxControl, path: string, entry: string) => ({
+/** The ways to end the app while it tells the service of something at `path`, and notes the answer as `text` in `entry`. */
+const ends = (phone: Phone, sandbox: SandboxControl, path: string, entry: string, text?: string) => ({
   'with the request sent': async () => {
     await sandbox.rule({ path, hold: true });
     await phone.open();
@@ -65,7 +65,7 @@ const ends = (phone: Phone, sandbox: SandboxControl, path: string, entry: string
     await phone.kill();
     await phone.context.unrouteAll();
   },
-  'with the answer not yet noted': () => phone.killWhileWriting(entry, () => phone.open()),
+  'with the answer not yet noted': () => phone.killWhileWriting(entry, () => phone.open(), text),
 });
 type Moment = keyof ReturnType<typeof ends>;
 
@@ -103,11 +103,12 @@ test('killed while photos are on their way: each arrives and is linked to its vi
       ...{ caregiver_id, care_recipient_id, visit_id },
       ...{ uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false },
     };
-    const note = `mediaSender/${file_id}/record:uploadCompleted`;
+    const entry = `mediaSender/${file_id}`;
+    const note = '"uploadCompleted":true';
     await phone.reopenWithStored(entriesOf('mediaSender', { [file_id]: photo }), besideTheApp);
-    await ends(phone, sandbox, path, note)[moment]();
+    await ends(phone, sandbox, path, entry, note)[moment]();
     await phone.open();
-    await expect.poll(async () => (await phone.stored())[note]).toBe('true');
+    await expect.poll(async () => (await phone.stored())[entry]).toContain(note);
     expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
   };
   await killAt('/store/photos', 'with the request sent');

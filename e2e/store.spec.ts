@@ -26,7 +26,7 @@ async function storedIds(phone: Phone, list: string) {
 }
 
 const isUpToDate = async (phone: Phone) =>
-  expect.poll(async () => (await phone.stored())['careRecipients/_persist/record:version']).toBe('9');
+  expect.poll(async () => (await phone.stored())['careRecipients/_persist']).toBe('{"version":9}');
 
 for (const version of [6, 7, 8, 9]) {
   test(`clients and unsent events of format version ${version} are still there`, async ({ phone }) => {
@@ -57,7 +57,8 @@ test('a damaged event is put aside, the others stay', async ({ phone }) => {
   const page = 'eventSender/buffer/list:tea';
   const text = stored[page]!.replace(JSON.stringify(events[1]), damaged);
   await phone.reopenWithStored({ ...stored, [page]: text });
-  await expect.poll(async () => storedIds(phone, 'eventSender/buffer')).not.toContain('walk');
+  const putAside = async () =>
+    Object.entries(await phone.stored()).find(([key]) => key.startsWith('aside:'))?.[1];
+  await expect.poll(putAside).toBe(damaged);
   expect((await storedIds(phone, 'eventSender/buffer')).sort()).toEqual(['lunch', 'tea']);
-  expect(Object.entries(await phone.stored()).find(([key]) => key.startsWith('aside:'))?.[1]).toBe(damaged);
 });

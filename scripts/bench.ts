@@ -169,8 +169,8 @@ async function scriptsOfFirstScreen(phone: Phone) {
 
 const answerInMs = 100;
 
-/** What the app adds to the service's answer to each request, while it delivers this many events of the phone. */
-async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
+/** Opens the app with this many events that it recorded offline. */
+async function reopenWithEvents(phone: Phone, sandbox: SandboxControl, count: number) {
   const { people, recipients } = await sandbox.world();
   const buffer = Array.from({ length: count }, () => ({
     id: randomUUID(),
@@ -181,9 +181,14 @@ async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
     timestamp: new Date().toISOString(),
     note: 'Had tea and a biscuit, then a short walk in the garden.',
   }));
+  await phone.reopenWithStored(Object.fromEntries(changedEntries('eventSender', {}, { buffer }).set));
+}
+
+/** What the app adds to the service's answer to each request, while it delivers this many events of the phone. */
+async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
   await sandbox.rule({ path: '/collect$', delayMs: answerInMs });
   const before = (await sandbox.events()).events.length;
-  await phone.reopenWithStored(Object.fromEntries(changedEntries('eventSender', {}, { buffer }).set));
+  await reopenWithEvents(phone, sandbox, count);
   while ((await sandbox.events()).events.length < before + count) {
     await new Promise((resolve) => setTimeout(resolve, 1000));
   }
@@ -232,6 +237,12 @@ async function main() {
 
   const own = await delivery(phone, sandbox, 1000);
   row("1,000 events: the app's part of each request", ms(own), `${ms(answerInMs)}: the service's part`);
+
+  await sandbox.release();
+  await sandbox.rule({ path: '/collect$', status: 503, body: {} });
+  await reopenWithEvents(phone, sandbox, 10_000);
+  await whenShown(phone.page, visit);
+  row('Cold start with 10,000 events waiting', ms(await coldStart(phone, visit)), `${ms(start)}: with none`);
   await close();
 }
 

@@ -1,7 +1,7 @@
 /**
- * How a slice lies on the device: one entry for each of its members. A record has an entry for each item instead, and
- * a list of records with ids one for each page of some 32 that follow each other. So one new event writes one page,
- * whatever else the store holds, and thousands of them are read in no time.
+ * How a slice lies on the device: one entry for each of its members. A record of records has an entry for each item
+ * instead, and a list of records with ids one for each page of some 32 that follow each other. So one new event writes
+ * one page, whatever else the store holds, and thousands of them are read in no time.
  *
  * Keys: "slice/member", "slice/member/record:item" and "slice/member/list:page", each name percent-encoded. The order
  * of items or pages is an entry of its own, "slice/member/record" or "slice/member/list". All but the last pages of a
@@ -38,7 +38,10 @@ const lastPages = 10;
 
 /** What a value is cut into, by kind. */
 function partsOf(value: unknown): Record<string, Part[]> {
-  if (isRecord(value)) return { record: Object.entries(value).filter(([, item]) => item !== undefined) };
+  if (isRecord(value)) {
+    const items = Object.entries(value).filter(([, item]) => item !== undefined);
+    return { record: items.every(([, item]) => typeof item === 'object') ? items : [] };
+  }
   const pages = Array.isArray(value) ? pagesOf(value) : [];
   return { older: pages.slice(0, -lastPages), list: pages.slice(-lastPages) };
 }

@@ -165,12 +165,12 @@ test('slices of older format versions are brought up to date, also when one take
     _persist: { version: 9 },
   });
   const stored = await stateStorage.read('user/');
-  expect(stored.get('user/_persist/record:version')).toBe('9');
+  expect(stored.get('user/_persist')).toBe('{"version":9}');
   expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
 });
 
 test('a slice whose migration fails starts anew, its old entries are kept aside', async () => {
-  await writeSlice('visits', { byDay: { monday: 1 }, _persist: { version: 4 } });
+  await writeSlice('visits', { byDay: { monday: {} }, _persist: { version: 4 } });
   const app = start(slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data'))));
   await app.persistor.restoreRest();
   await app.persistor.flush();

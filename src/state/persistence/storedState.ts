@@ -37,14 +37,10 @@ export function beginReading() {
 
 /** What lies on the device, with unreadable entries put aside instead of lost. */
 export class StoredState {
-  private readonly slices = new Map<string, Map<string, string>>();
-
   constructor(
-    entries: Map<string, string>,
+    private readonly entries: Map<string, string>,
     private isComplete = true,
-  ) {
-    this.add(entries);
-  }
+  ) {}
 
   /** What the first screen needs. */
   static async readFirstPart() {
@@ -55,30 +51,25 @@ export class StoredState {
 
   async readRest() {
     const parts = await Promise.all(latePrefixes.map((prefix) => stateStorage.read(prefix)));
-    parts.forEach((entries) => this.add(entries));
+    for (const part of parts) part.forEach((text, key) => this.entries.set(key, text));
     this.isComplete = true;
-  }
-
-  private add(entries: Map<string, string>) {
-    entries.forEach((text, key) => {
-      const storageKey = key.slice(0, key.indexOf('/'));
-      const slice = this.slices.get(storageKey);
-      if (slice) slice.set(key, text);
-      else this.slices.set(storageKey, new Map([[key, text]]));
-    });
   }
 
   /** Whether some of the slice is still to be read. */
   isPartial = (storageKey: string) =>
-    !this.isComplete && (storageKey === lateSlice || !!this.slices.get(storageKey)?.has(olderEvents));
+    !this.isComplete && (storageKey === lateSlice || (storageKey === queue && this.entries.has(olderEvents)));
+
+  private textsOf(storageKey: string) {
+    const prefix = slicePrefix(storageKey);
+    return new Map([...this.entries].filter(([key]) => key.startsWith(prefix)));
+  }
 
   /** Keeps a slice that could not be used where no later write reaches it. */
-  putAside = (storageKey: string, error: unknown) =>
-    putAside(this.slices.get(storageKey) ?? new Map(), error);
+  putAside = (storageKey: string, error: unknown) => putAside(this.textsOf(storageKey), error);
 
   async slice(storageKey: string): Promise<Slice | undefined> {
-    const texts = this.slices.get(storageKey);
-    if (!texts) return undefined;
+    const texts = this.textsOf(storageKey);
+    if (!texts.size) return undefined;
     const entries = new Map<string, unknown>();
     const damaged = new Map<string, string>();
     let failure: unknown;
@@ -107,9 +98,9 @@ export class StoredState {
 }
 
 async function readCopy(key: string): Promise<unknown> {
-  const text = (await stateStorage.read(copyOf(key))).get(copyOf(key));
+  const copies = await stateStorage.read(copyOf(key));
   try {
-    return text && JSON.parse(text);
+    return JSON.parse(copies.get(copyOf(key)) ?? '');
   } catch {
     return undefined;
   }
