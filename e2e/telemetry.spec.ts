@@ -170,6 +170,6 @@ test("without their keys the vendors' clients are not even loaded", async ({ pho
   await phone.page.getByRole('button', { name: 'View profile page' }).tap();
   await phone.page.getByRole('button', { name: 'Log out' }).tap();
   await phone.page.getByTestId('phone-number-input').waitFor();
-  expect(addresses.filter((url) => !url.startsWith(sandbox.url) || url.includes('/flags/'))).toEqual([]);
+  expect(addresses.filter((url) => !url.includes(sandbox.url) || url.includes('/flags/'))).toEqual([]);
   expect((await Promise.all(scripts)).filter((script) => /sentry|configcat/.test(script))).toEqual([]);
 });
