@@ -5,8 +5,7 @@ import { I18nextProvider } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import { startHandlingLinks } from './AppLinks';
-import { HomeScreen } from './fetchLaterParts';
-import { getToday } from './i18n/dates';
+import { fetchLaterParts, HomeScreen } from './fetchLaterParts';
 import { i18n, textsReady } from './i18n/i18n';
 import { settings as localeSettings } from './i18n/localeSettings';
 import { SnackbarWrapper } from './modules/AppOverlays/SnackbarWrapper';
@@ -18,10 +17,11 @@ import { queryClient } from './services/queryClient';
 import { settings as regionSettings } from './services/region';
 import { reinitializeApp } from './state/app/appActions';
 import { ReduxLocaleStorage } from './state/i18nSettings/ReduxLocaleStorage';
+import { runWorker } from './state/middleware/workerRunner';
 import type { Persistor } from './state/persistence/persistor';
 import { ReduxRegionStorage } from './state/regionSettings/ReduxRegionStorage';
 import type { RootState } from './state/rootState';
-import { getCurrentTimezone, isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
+import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
 import { KeyboardRoot } from './ui/KeyboardRoot';
 import { PopupLayer } from './ui/PopupLayer';
 import { usePlatformEvents } from './usePlatformEvents';
@@ -34,31 +34,13 @@ interface Props {
   onError(error: unknown): void;
 }
 
-function onAppReady(store: Store<RootState>) {
-  localeSettings.setStore(new ReduxLocaleStorage(store));
-  regionSettings.setStore(new ReduxRegionStorage(store));
-  store.dispatch(reinitializeApp());
-  startHandlingLinks(store);
+/** With clients on the phone the home screen needs no workers: they start behind it. Tells whether it can show. */
+async function openWithStoredClients({ getState }: Store<RootState>): Promise<boolean> {
+  if (!isUserLoggedIn(getState()) || !getState().careRecipients.residents.length) return false;
+  const { getOpening } = await fetchLaterParts();
+  await runWorker(getOpening());
+  return true;
 }
-
-const longestBlankInMs = 300;
-
-/** Mostly the opening is over in a moment: no loading view flashes up for it. */
-function untilOpened({ getState, subscribe }: Store<RootState>): Promise<void> {
-  return new Promise((resolve) => {
-    const check = () => {
-      if (isLoggingIn(getState())) return;
-      unsubscribe();
-      resolve();
-    };
-    const unsubscribe = subscribe(check);
-    setTimeout(resolve, longestBlankInMs);
-    check();
-  });
-}
-
-/** A device's first use of its calendar takes long: it falls into the wait for the workers and the secure store. */
-const prepareDates = ({ getState }: Store<RootState>) => void getToday(getCurrentTimezone(getState()));
 
 /** Nothing shows until everything that it shows is back. */
 function useRestoredState({ store, persistor, startWorkers, onError }: Props): boolean {
@@ -67,11 +49,13 @@ function useRestoredState({ store, persistor, startWorkers, onError }: Props): b
     persistor
       .restore()
       .then(async () => {
-        // The opening of a signed-in app decides which screen comes first; the sign-in page needs no worker yet.
-        const opening = isUserLoggedIn(store.getState()) && startWorkers().then(() => untilOpened(store));
-        if (opening) setTimeout(prepareDates, 0, store);
-        onAppReady(store);
-        await opening;
+        localeSettings.setStore(new ReduxLocaleStorage(store));
+        regionSettings.setStore(new ReduxRegionStorage(store));
+        const isOpen = await openWithStoredClients(store);
+        store.dispatch(reinitializeApp(isOpen));
+        startHandlingLinks(store);
+        // They raise the loading view.
+        if (isUserLoggedIn(store.getState()) && !isOpen) await startWorkers();
         await textsReady();
         setIsRestored(true);
       })

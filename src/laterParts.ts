@@ -1,4 +1,5 @@
 import HomeScreen from './navigation/HomeScreen';
+import { openWithStoredClients } from './state/app/openingSteps';
 import { rootSaga } from './state/rootSaga';
 
 /**
@@ -7,3 +8,4 @@ import { rootSaga } from './state/rootSaga';
  */
 export const getHomeScreen = () => HomeScreen;
 export const getRootSaga = () => rootSaga;
+export const getOpening = () => openWithStoredClients;

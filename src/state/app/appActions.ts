@@ -15,7 +15,8 @@ interface ConnectionStatus {
 }
 
 export const performInitialLogin = () => ({ type: types.PERFORM_INITIAL_LOGIN }) as const;
-export const reinitializeApp = () => ({ type: types.REINITIALIZE_APP }) as const;
+/** `isOpen`: the first screen shows already. */
+export const reinitializeApp = (isOpen = false) => ({ type: types.REINITIALIZE_APP, isOpen }) as const;
 export const backgroundApp = () => ({ type: types.BACKGROUND_APP }) as const;
 export const changeConnectionStatus = ({ status, type }: ConnectionStatus) =>
   ({ type: types.CHANGE_CONNECTION_STATUS, isConnected: status, connectionType: type }) as const;

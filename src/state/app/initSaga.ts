@@ -4,7 +4,6 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { registerPushToken } from '@/services/pushRegistration';
-import { secureStorage } from '@/services/secureStorage';
 import { traceSaga } from '@/services/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
@@ -26,17 +25,18 @@ import { passcodeTimeoutState } from '../userSettings/userSettingsSelectors';
 import { attemptGetVisits } from '../visits/visitsActions';
 import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
 import { runUntilLogout } from '../watchers';
-import { type appStateUpdate, SetFamilyMemberOnBoardingStatus, types } from './appActions';
+import { type appStateUpdate, types } from './appActions';
+import { chooseFirstScreen, setFamilyMemberOnBoardingStatus } from './openingSteps';
 
 const defaultPasscodeTimeoutInSeconds = 5;
 const longestLoadingInMs = 10_000;
 
-/** Shows the loading view while the worker runs. */
-const createLoadingSaga = (worker: () => Generator) =>
-  function* () {
-    yield* put(startLoading());
+/** Shows the loading view while the worker runs, unless the app is open already. */
+const createLoadingSaga = (worker: (isOpen: boolean) => Generator) =>
+  function* ({ isOpen = false }: { isOpen?: boolean }) {
+    if (!isOpen) yield* put(startLoading());
     try {
-      yield* call(worker);
+      yield* call(worker, isOpen);
     } catch (error) {
       yield* put(reportError(error));
     }
@@ -47,12 +47,6 @@ const createLoadingSaga = (worker: () => Generator) =>
 function* timeoutLoading() {
   yield* delay(longestLoadingInMs);
   yield* put(stopLoading());
-}
-
-function* setFamilyMemberOnBoardingStatus() {
-  const isMember = yield* select(isCareCircleMember);
-  const hasBeenOnBoarded = yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded');
-  yield* put(SetFamilyMemberOnBoardingStatus(!isMember || hasBeenOnBoarded !== null));
 }
 
 /** Only the list of clients tells that somebody who signs in for the first time is family, not a carer. */
@@ -85,10 +79,8 @@ function* initialize(isReinitialisation: boolean) {
 }
 
 /** Brings a signed-in app up to date. */
-function* onAppOpen(isReinitialisation: boolean) {
-  yield* setFamilyMemberOnBoardingStatus();
-  // Run in place, so that its check of a reset passcode goes on beside the next steps.
-  yield* showPasscodeIfEnabled(!isReinitialisation);
+function* onAppOpen(isReinitialisation: boolean, isOpen: boolean) {
+  if (!isOpen) yield* chooseFirstScreen(isReinitialisation);
   // The carer goes on at once with what is on the phone; it is brought up to date behind the home screen.
   if ((yield* select(getAllRecipients)).length) yield* put(stopLoading());
   if (isReinitialisation) yield* fork(collectMediaIfNetworkAvailable);
@@ -97,12 +89,12 @@ function* onAppOpen(isReinitialisation: boolean) {
 }
 
 function* performInitialLogin() {
-  yield* onAppOpen(false);
+  yield* onAppOpen(false, false);
 }
 
-function* reinitialiseApp() {
+function* reinitialiseApp(isOpen: boolean) {
   if (!(yield* select(isUserLoggedIn))) return;
-  if (yield* call(getTokenFromStorage)) yield* onAppOpen(true);
+  if (yield* call(getTokenFromStorage)) yield* onAppOpen(true, isOpen);
 }
 
 /** Asks for the passcode when the app comes back after longer than the time-out. */
@@ -129,7 +121,8 @@ function* reportReduxSizeOnBackground() {
 }
 
 export function* initSaga() {
-  const open = (name: string, worker: () => Generator) => traceSaga(name, createLoadingSaga(worker));
+  const open = (name: string, worker: (isOpen: boolean) => Generator) =>
+    traceSaga(name, createLoadingSaga(worker));
   yield* takeEvery(
     types.PERFORM_INITIAL_LOGIN,
     runUntilLogout,

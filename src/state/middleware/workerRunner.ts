@@ -7,7 +7,10 @@ const channel = stdChannel<Action>();
 /** Hands each action to the workers after the reducers have applied it. */
 export const sagaMiddleware = createSagaMiddleware({ channel, onError: (error) => captureException(error) });
 
-/** What was put before the workers had been loaded. */
+/** Runs a single worker, also before the others have been started. */
+export const runWorker = (worker: Saga): Promise<void> => sagaMiddleware.run(worker).toPromise();
+
+/** What was put before the workers had been started. */
 let early: Action[] | undefined = [];
 
 export const earlyActionsMiddleware: Middleware = () => (next) => (action) => {

@@ -1,4 +1,4 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { AgencyPermissions } from '@/domain/permissions';
 import { apiClient } from '@/services/apiClient';
@@ -11,6 +11,7 @@ import { permissionResolver } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import { getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
+import { runUntilLogout } from '../watchers';
 import { setHasPasscode, showPasscodeScreen } from './passcodeActions';
 
 const isPasscodeForUser = (state: RootState) =>
@@ -49,7 +50,7 @@ export function* showPasscodeIfEnabled(skipChecks: boolean) {
   if (!skipChecks) {
     // A locked store must not let anybody choose a new passcode.
     yield* put(setHasPasscode(yield* call(() => hasPasscode().catch(() => true))));
-    yield* fork(checkPasscodeReset);
+    yield* spawn(runUntilLogout, checkPasscodeReset);
   }
   yield* put(showPasscodeScreen());
 }

@@ -140,6 +140,7 @@ test('slices of older format versions are brought up to date, also when one take
     user: { identity: { permissions } },
     residents: [{ id: 'ann' }, { id: 'bob' }],
     refreshingRecipients: true,
+    initLoading: true,
     _persist: { version: 6 },
   });
   await writeSlice('careRecipients', { residents: [], _persist: { version: 7 } });
@@ -154,6 +155,7 @@ test('slices of older format versions are brought up to date, also when one take
     refreshingRecipients: false,
   });
   expect(app.state().user).toEqual({
+    initLoading: false,
     user: {
       identity: {
         permissions: {

@@ -1,5 +1,6 @@
 import { createMigration } from '../persistence/createMigration';
 import type { Slice } from '../persistence/entries';
+import type { Migration } from '../persistence/makePersistedReducer';
 
 interface StoredUser {
   user?: { identity?: { permissions?: unknown } };
@@ -27,4 +28,10 @@ function V2toV3({ residents, residentsLastSyncAt, refreshingRecipients, ...rest 
   return rest;
 }
 
-export const userStateMigration = createMigration({ 7: convertStringArrayToGroupedPermissions, 9: V2toV3 });
+const bringUpToDate = createMigration({ 7: convertStringArrayToGroupedPermissions, 9: V2toV3 });
+
+/** An opening that the app's end cut short is not going on any more. */
+export const userStateMigration: Migration = async (stored, version) => ({
+  ...(await bringUpToDate(stored, version)),
+  initLoading: false,
+});

@@ -1,0 +1,24 @@
+import { call, put, select } from 'typed-redux-saga';
+import { secureStorage } from '@/services/secureStorage';
+import { showPasscodeIfEnabled } from '../passcode/passcodeSteps';
+import { isCareCircleMember } from '../user/careCircleSelectors';
+import { getTokenFromStorage } from '../user/userSteps';
+import { SetFamilyMemberOnBoardingStatus } from './appActions';
+
+export function* setFamilyMemberOnBoardingStatus() {
+  const isOnBoarded =
+    !(yield* select(isCareCircleMember)) ||
+    (yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded')) !== null;
+  yield* put(SetFamilyMemberOnBoardingStatus(isOnBoarded));
+}
+
+/** Which screen of the signed-in app comes first: home, the family's welcome or the passcode. */
+export function* chooseFirstScreen(isReinitialisation: boolean) {
+  yield* setFamilyMemberOnBoardingStatus();
+  yield* showPasscodeIfEnabled(!isReinitialisation);
+}
+
+/** All that a restarted app with clients on the phone does before it shows. */
+export function* openWithStoredClients() {
+  if (yield* call(getTokenFromStorage)) yield* chooseFirstScreen(true);
+}
