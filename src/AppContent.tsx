@@ -25,6 +25,7 @@ import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
 import { KeyboardRoot } from './ui/KeyboardRoot';
 import { PopupLayer } from './ui/PopupLayer';
 import { usePlatformEvents } from './usePlatformEvents';
+import { whenIdle } from './utils/whenIdle';
 
 interface Props {
   store: Store<RootState>;
@@ -90,9 +91,12 @@ function LoginOrHome({ persistor, startWorkers, onError }: Props) {
   const isOpening = useSelector(isLoggingIn);
   useEffect(() => {
     if (isOpening) return;
-    firstScreenShown();
-    startWorkers().catch(onError);
-    persistor.restoreRest().catch(onError);
+    whenIdle()
+      .then(() => {
+        firstScreenShown();
+        return Promise.all([startWorkers(), persistor.restoreRest()]);
+      })
+      .catch(onError);
   }, [isOpening, persistor, startWorkers, onError]);
   if (isSignedIn) return isOpening ? <LoadingView /> : <HomeScreen />;
   return <LoginNavigator />;

@@ -28,11 +28,15 @@ let readAhead: Promise<Map<string, string>> | undefined;
 
 const readFirstPart = () => stateStorage.readExcept([asidePrefix, copyPrefix, ...latePrefixes]);
 
-/** Begins to read at the start of the script: the device's storage answers while the app is being put together. */
-export function beginReading() {
+/**
+ * Begins to read at the start of the script: the device's storage answers while the app is being put together. Tells
+ * whether somebody is signed in.
+ */
+export async function beginReading(): Promise<boolean> {
   readAhead = readFirstPart();
   // Who waits for it reads again.
-  readAhead.catch(() => undefined);
+  const entries = await readAhead.catch(() => undefined);
+  return !!entries?.has('user/user/record');
 }
 
 /** What lies on the device, with unreadable entries put aside instead of lost. */
