@@ -5,7 +5,10 @@ import { onlineManager, QueryClient } from '@tanstack/react-query';
 export const queryClient = new QueryClient();
 
 /** Requests of the cache wait while the device says that it is not connected. */
-export const bindQueryClientToConnection = () =>
+export function bindQueryClientToConnection() {
+  // Before the first listener. Nobody asks whether the internet is reachable: no stranger's server is asked every minute.
+  NetInfo.configure({ reachabilityShouldRun: () => false });
   onlineManager.setEventListener((setOnline) =>
     NetInfo.addEventListener((state) => setOnline(!!state.isConnected)),
   );
+}
