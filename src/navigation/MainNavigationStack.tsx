@@ -5,6 +5,7 @@ import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { AppNavigator } from './AppNavigator';
+import { withoutHeader } from './headerOptions';
 import { lazyPage } from './lazyPage';
 import { keepPasscodeInFront } from './stackRouters';
 
@@ -20,7 +21,7 @@ function MainStack() {
     <Stack.Navigator
       initialRouteName="App"
       UNSTABLE_router={router}
-      screenOptions={{ headerShown: false, animation: 'none' }}
+      screenOptions={{ ...withoutHeader, animation: 'none' }}
     >
       <Stack.Screen name="App" component={AppNavigator} />
       <Stack.Screen name="Passcode" component={PasscodeNavigationStack} options={{ gestureEnabled: false }} />

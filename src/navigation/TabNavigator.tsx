@@ -9,6 +9,7 @@ import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { getCurrentUser } from '@/state/user/userSelectors';
+import { withoutHeader } from './headerOptions';
 import { HomeHeader } from './HomeHeader';
 import { buildNavigationConfig, getTabTitle, type HomeRights } from './homeTabs';
 import { MainStackScreen } from './routes';
@@ -56,7 +57,7 @@ export default function TabNavigator() {
 
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={withoutHeader}
       screenLayout={({ route, children }) => <WhileFocused tab={route.name}>{children}</WhileFocused>}
       layout={({ state, children }) => (
         <>

@@ -29,6 +29,9 @@ function drawHeader({ options, back }: NativeStackHeaderProps) {
   );
 }
 
+/** For navigators inside which others draw the headers. Without a `header` the library loads its own, to hide it. */
+export const withoutHeader = { headerShown: false, header: () => null };
+
 /** The defaults of every screen of the App stack and of the passcode stack. */
 export const defaultScreenOptions = ({ navigation }: Props): NativeStackNavigationOptions => ({
   ...getHeaderTitleOptions(''),
