@@ -2,6 +2,9 @@ import { DateTime, Settings, type DateTimeFormatOptions } from 'luxon';
 import { dayWord } from './relativeTimeFormat';
 import { daysDifference } from './dates';
 
+/** The date library knows the English words by heart. For "en-GB" it would ask the platform, which takes its time. */
+export const wordsLocale = (locale: string): string => (locale.startsWith('en') ? 'en' : locale);
+
 /** English follows the pattern. Every other language puts the same parts in its own order: "Montag, 4. März". */
 export function writeDate(
   value: DateTime,
@@ -10,7 +13,7 @@ export function writeDate(
   locale = Settings.defaultLocale,
 ): string {
   return locale.startsWith('en')
-    ? value.toFormat(englishPattern, { locale })
+    ? value.toFormat(englishPattern, { locale: wordsLocale(locale) })
     : value.toLocaleString(parts, { locale });
 }
 

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { wordsLocale } from '@/i18n/formats';
 import { i18n } from '@/i18n/i18n';
 
 const renewal = 60_000;
@@ -15,5 +16,5 @@ export function useTimeSince(time: DateTime): string {
   }, []);
   // A service's clock may run ahead of the phone's: what has happened is never "in 3 seconds".
   const now = DateTime.max(DateTime.now(), time.plus(1));
-  return time.toRelative({ base: now, locale: texts.language });
+  return time.toRelative({ base: now, locale: wordsLocale(texts.language) });
 }

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { weekdayAndDate } from '@/i18n/formats';
+import { weekdayAndDate, wordsLocale } from '@/i18n/formats';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
@@ -75,7 +75,7 @@ export const WeekOfDays = memo(function WeekOfDays({
   onDateChange,
 }: WeekOfDaysProps) {
   const { language } = useTranslation().i18n;
-  const firstDay = monday.setLocale(language);
+  const firstDay = monday.setLocale(wordsLocale(language));
   return (
     <View style={[styles.week, { width }]}>
       {Array.from({ length: 7 }, (_, index) => {

@@ -1,10 +1,12 @@
-import { fromISO, toTime } from '@/i18n/dates';
+import { fromISO } from '@/i18n/dates';
 
-/** "09:00-09:30"; over midnight with the days: "22:00 Fri-06:00 Sat". */
+/**
+ * "09:00-09:30"; over midnight with the days: "22:00 Fri-06:00 Sat". For ISO times by the client's clock, which hold
+ * what is to be printed.
+ */
 export function formatTimeRange(startAt: string, endAt: string): string {
-  const [start, end] = [fromISO(startAt), fromISO(endAt)];
-  const crossesMidnight = end > start.endOf('day');
-  return [start, end]
-    .map((time) => toTime(time) + (crossesMidnight ? ` ${time.toFormat('ccc')}` : ''))
+  const isWithinDay = startAt.slice(0, 10) === endAt.slice(0, 10);
+  return [startAt, endAt]
+    .map((time) => time.slice(11, 16) + (isWithinDay ? '' : ` ${fromISO(time).toFormat('ccc')}`))
     .join('-');
 }
