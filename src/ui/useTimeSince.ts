@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { wordsLocale } from '@/i18n/formats';
 import { i18n } from '@/i18n/i18n';
+import { timeAgo } from '@/i18n/relativeTimeFormat';
 
 const renewal = 60_000;
 
@@ -14,7 +14,6 @@ export function useTimeSince(time: DateTime): string {
     const timer = setInterval(() => redraw((count) => count + 1), renewal);
     return () => clearInterval(timer);
   }, []);
-  // A service's clock may run ahead of the phone's: what has happened is never "in 3 seconds".
-  const now = DateTime.max(DateTime.now(), time.plus(1));
-  return time.toRelative({ base: now, locale: wordsLocale(texts.language) });
+  // A service's clock may run ahead of the phone's.
+  return timeAgo(Math.max(0, DateTime.now().toMillis() - time.toMillis()), texts.language);
 }
