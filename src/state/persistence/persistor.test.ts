@@ -1,4 +1,4 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { v4 as uuid } from 'uuid';
 import stateStorage from '@/services/stateStorage';
 import { careRecipientsStateMigration } from '../careRecipients/careRecipientsMigrations';
@@ -171,15 +171,25 @@ test('slices of older format versions are brought up to date, also when one take
   expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
 });
 
-test('a slice whose migration fails starts anew, its old entries are kept aside', async () => {
+/** As the store does it: an action whose reducer throws changes nothing. */
+function failingToTakeOver(reducer: ReturnType<typeof makePersistedReducer<Slice>>) {
+  const catching = (state: Slice | undefined, action: UnknownAction) =>
+    action.payload && action.key === 'visits' ? state! : reducer(state, action);
+  return { visits: Object.assign(catching, { persistence: reducer.persistence }) };
+}
+
+test.each([
+  ['migration', slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data')))],
+  ['reducer', failingToTakeOver(slice('visits', { byDay: {} }).visits!)],
+])('a slice whose %s fails starts anew, its old entries are kept aside', async (_, visits) => {
   await writeSlice('visits', { byDay: { monday: {} }, _persist: { version: 4 } });
-  const app = start(slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data'))));
+  const app = start(visits);
   await app.persistor.restoreRest();
+  app.store.dispatch(set('visits', { byDay: { friday: {} } }));
   await app.persistor.flush();
-  expect(app.state().visits?.byDay).toEqual({});
-  expect(
-    [...(await stateStorage.read('aside:')).keys()].some((key) => key.endsWith('visits/byDay/record:monday')),
-  ).toBe(true);
+  expect(app.state().visits?.byDay).toEqual({ friday: {} });
+  const aside = [...(await stateStorage.read('aside:')).keys()];
+  expect(aside.some((key) => key.endsWith('visits/byDay/record:monday'))).toBe(true);
 });
 
 test('what changes the tasks before they are back changes the stored ones; recorded events need not wait for them', async () => {

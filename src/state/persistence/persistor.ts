@@ -61,17 +61,25 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     }
   }
 
+  /** An action whose reducer throws changes nothing: the next write would remove what lies on the device. */
+  const isTakenOver = ({ name }: StoredSlice) =>
+    !!(store.getState() as Record<string, Slice | undefined>)[name]?._persist;
+
   async function restoreSlices(stored: StoredState) {
     const wanted = slices.filter((slice) => !restored.has(slice));
     const records = await Promise.all(wanted.map((slice) => readSlice(slice, stored)));
-    wanted.forEach((slice, index) => {
+    for (const [index, slice] of wanted.entries()) {
+      const { record, migrated } = records[index]!;
       const isPartial = stored.isPartial(slice.storageKey);
-      if (!isPartial) {
-        slice.written = records[index]?.record ?? {};
-        restored.add(slice);
+      store.dispatch(restoreSlice(slice.storageKey, migrated, isPartial));
+      if (isPartial) continue;
+      if (record && !isTakenOver(slice)) {
+        await stored.putAside(slice.storageKey, new Error('The stored state was not taken over'));
+        store.dispatch(restoreSlice(slice.storageKey));
       }
-      store.dispatch(restoreSlice(slice.storageKey, records[index]?.migrated, isPartial));
-    });
+      slice.written = record ?? {};
+      restored.add(slice);
+    }
   }
 
   let stored: StoredState | undefined;
