@@ -54,10 +54,12 @@ export const careRecipientsProtection: Protection = {
     return { ...record, residents: residents.map(withoutSecret) };
   },
   async afterRead(record) {
+    const residents = residentsOf(record);
+    if (!residents.some(({ otp_device }) => otp_device)) return record;
     const kept = await otpDevices.read().catch((error): Devices => {
       captureException(error);
       return {};
     });
-    return { ...record, residents: residentsOf(record).map((resident) => withSecret(resident, kept)) };
+    return { ...record, residents: residents.map((resident) => withSecret(resident, kept)) };
   },
 };
