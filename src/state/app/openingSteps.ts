@@ -6,10 +6,10 @@ import { getTokenFromStorage } from '../user/userSteps';
 import { SetFamilyMemberOnBoardingStatus } from './appActions';
 
 export function* setFamilyMemberOnBoardingStatus() {
-  const isOnBoarded =
-    !(yield* select(isCareCircleMember)) ||
-    (yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded')) !== null;
-  yield* put(SetFamilyMemberOnBoardingStatus(isOnBoarded));
+  const isMember = yield* select(isCareCircleMember);
+  // Asked for carers too: after a relogin the loading view shows meanwhile, and with it goes the relogin's page.
+  const hasBeenOnBoarded = yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded');
+  yield* put(SetFamilyMemberOnBoardingStatus(!isMember || hasBeenOnBoarded !== null));
 }
 
 /** Which screen of the signed-in app comes first: home, the family's welcome or the passcode. */
