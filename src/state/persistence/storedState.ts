@@ -36,7 +36,7 @@ export async function beginReading(): Promise<boolean> {
   readAhead = readFirstPart();
   // Who waits for it reads again.
   const entries = await readAhead.catch(() => undefined);
-  return !!entries?.has('user/user/record');
+  return !!entries?.has('user/user/record:identity');
 }
 
 /** What lies on the device, with unreadable entries put aside instead of lost. */
