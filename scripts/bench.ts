@@ -41,7 +41,8 @@ async function phoneWith(appFiles: string) {
   // With a profile on the disk the browser keeps the compiled scripts, as a phone has them from the start.
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   const { launchOptions, ...options } = playwrightConfig.use ?? {};
-  const context = await chromium.launchPersistentContext(profile, { ...launchOptions, ...options });
+  const args = [...(launchOptions?.args ?? []), withLinesKnown];
+  const context = await chromium.launchPersistentContext(profile, { ...launchOptions, ...options, args });
   const sandbox = new SandboxControl(url);
   return {
     sandbox,
@@ -53,6 +54,12 @@ async function phoneWith(appFiles: string) {
     },
   };
 }
+
+/**
+ * Whoever drives the browser is told the line of each error, also of those that the style library expects: for that the
+ * browser would parse the whole script again, which no carer's phone does.
+ */
+const withLinesKnown = '--js-flags=--no-enable-lazy-source-positions';
 
 /** Milliseconds from the start of the page until something is drawn. */
 async function whenShown(page: Page, selector: string) {

@@ -38,8 +38,8 @@ interface Props {
 /** With clients on the phone the home screen needs no workers: they start behind it. Tells whether it can show. */
 async function openWithStoredClients({ getState }: Store<RootState>): Promise<boolean> {
   if (!isUserLoggedIn(getState()) || !getState().careRecipients.residents.length) return false;
-  const { getOpening } = await fetchLaterParts();
-  await runWorker(getOpening());
+  const { getChoiceOfFirstScreen } = await fetchLaterParts();
+  await runWorker(getChoiceOfFirstScreen(), true);
   return true;
 }
 

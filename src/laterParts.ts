@@ -1,5 +1,5 @@
 import HomeScreen from './navigation/HomeScreen';
-import { openWithStoredClients } from './state/app/openingSteps';
+import { chooseFirstScreen } from './state/app/openingSteps';
 import { rootSaga } from './state/rootSaga';
 
 /**
@@ -8,4 +8,4 @@ import { rootSaga } from './state/rootSaga';
  */
 export const getHomeScreen = () => HomeScreen;
 export const getRootSaga = () => rootSaga;
-export const getOpening = () => openWithStoredClients;
+export const getChoiceOfFirstScreen = () => chooseFirstScreen;

@@ -12,6 +12,7 @@ import { everythingRestored, isEverythingRestored } from '@/state/persistence/pe
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
+import { Later } from '@/ui/Later';
 import { defaultScreenOptions } from './headerOptions';
 import { LaterWhileCovered } from './LaterWhileCovered';
 import { MainStackScreen, type RouteName } from './routes';
@@ -109,7 +110,9 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
           />
         ))}
       </Stack.Navigator>
-      <AppPopups />
+      <Later>
+        <AppPopups />
+      </Later>
     </View>
   );
 }

@@ -19,6 +19,14 @@ import { TodaysVisitsButton } from './TodaysVisitsButton';
 /** A line may end after the dash, not within a date. */
 const withWholeDates = (interval: string) => interval.replace(/(?<!-) /g, '\u00a0');
 
+const coloursOf = (tab?: string) =>
+  tab === MainStackScreen.VISITS ? HeaderColors.whiteOnBlue : HeaderColors.purpleOnWhite;
+
+/** The header without its texts and buttons. */
+export const HomeHeaderGround = ({ tab }: { tab?: string }) => (
+  <HeaderBar style={{ backgroundColor: coloursOf(tab).backgroundColor }} />
+);
+
 interface Props {
   /** The focused one. */
   tab: string;
@@ -32,7 +40,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
   const week = useSelector((state: RootState) => state.visits.selectedWeek);
   const hasUpdate = useSelector(isCodePushUpdateDownloaded);
   const showsVisits = tab === MainStackScreen.VISITS;
-  const colours = showsVisits ? HeaderColors.whiteOnBlue : HeaderColors.purpleOnWhite;
+  const colours = coloursOf(tab);
 
   const updateStatusBar = useUpdateOrvaneStatusBar();
   useEffect(() => updateStatusBar(colours.statusBarProps), [updateStatusBar, colours]);

@@ -19,6 +19,13 @@ const Badge = ({ count }: { count: number | string }) => (
   </View>
 );
 
+const tabHeight = theme.tabBarHeight - theme.space.med;
+
+/** The bar without its tabs. */
+export const TabBarGround = ({ insets }: BottomTabBarProps) => (
+  <View style={[styles.bar, { height: tabHeight + theme.borderWidths.default + insets.bottom }]} />
+);
+
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
@@ -71,7 +78,7 @@ const styles = StyleSheet.create({
   tab: {
     flexGrow: 1,
     flexShrink: 1,
-    height: theme.tabBarHeight - theme.space.med,
+    height: tabHeight,
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.xxxs,

@@ -9,11 +9,12 @@ import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { getCurrentUser } from '@/state/user/userSelectors';
+import { Later } from '@/ui/Later';
 import { withoutHeader } from './headerOptions';
-import { HomeHeader } from './HomeHeader';
+import { HomeHeader, HomeHeaderGround } from './HomeHeader';
 import { buildNavigationConfig, getTabTitle, type HomeRights } from './homeTabs';
 import { MainStackScreen } from './routes';
-import { TabBar } from './TabBar';
+import { TabBar, TabBarGround } from './TabBar';
 
 const Tab = createBottomTabNavigator();
 
@@ -61,15 +62,21 @@ export default function TabNavigator() {
       screenLayout={({ route, children }) => <WhileFocused tab={route.name}>{children}</WhileFocused>}
       layout={({ state, children }) => (
         <>
-          <HomeHeader
-            tab={state.routes[state.index]?.name ?? ''}
-            isCareCircleMember={isMember}
-            hasAccessToFutureVisits={hasAccessToFutureVisits}
-          />
+          <Later meanwhile={<HomeHeaderGround tab={state.routes[state.index]?.name} />}>
+            <HomeHeader
+              tab={state.routes[state.index]?.name ?? ''}
+              isCareCircleMember={isMember}
+              hasAccessToFutureVisits={hasAccessToFutureVisits}
+            />
+          </Later>
           {children}
         </>
       )}
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => (
+        <Later meanwhile={<TabBarGround {...props} />}>
+          <TabBar {...props} />
+        </Later>
+      )}
     >
       {tabs.map(([name, screen]) => (
         <Tab.Screen

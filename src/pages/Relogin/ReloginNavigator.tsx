@@ -1,15 +1,23 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext, useMemo } from 'react';
+import { useContext, useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
 import { PhoneNumberDoesNotExist } from '@/modules/SignIn/PhoneNumberDoesNotExist';
+import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import { KitSlotsContext } from '@/ui/KitSlotsContext';
 import { PhoneNumberChanged } from './PhoneNumberChanged';
 import { Relogin } from './Relogin';
 
 const Stack = createNativeStackNavigator();
 
-export default function ReloginNavigator() {
+export default function ReloginNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const isDue = useSelector(shouldShowReloginScreen);
+  useEffect(() => {
+    if (!isDue) navigation.reset({ index: 0, routes: [{ name: 'App' }] });
+  }, [isDue, navigation]);
+
   const slots = useContext(KitSlotsContext);
   // Whoever leaves the app for the texted code comes back to a passcode that is due, but asked for after the sign-in.
   const withPopups = useMemo(() => ({ ...slots, popupsHidden: false }), [slots]);

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { type DayRange, WeekOfDays } from './WeekOfDays';
@@ -49,7 +49,8 @@ export function HorizontalDatePicker({
   // Pages far from sight are empty.
   const [nearest, setNearest] = useState(selectedIndex);
   // The neighbours of the first page are drawn after it.
-  const reach = useDeferredValue(1, 0);
+  const [reach, setReach] = useState(0);
+  useEffect(() => startTransition(() => setReach(1)), []);
 
   const show = useCallback(
     (index: number) => strip.current?.scrollTo({ x: index * width, animated: false }),

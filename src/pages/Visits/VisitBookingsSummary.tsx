@@ -17,7 +17,11 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { HorizontalDatePicker } from './HorizontalDatePicker';
 import { formatPlannedHoursTime } from './plannedHours';
+import { weekHeight } from './WeekOfDays';
 import { getSelectableDateEnd, type Week } from './weeks';
+
+const hoursHeight = theme.space.lg;
+export const summaryHeight = hoursHeight + weekHeight + theme.space.xs;
 
 interface Props {
   caregiverId: string;
@@ -104,7 +108,7 @@ export function VisitBookingsSummary({
 
   return (
     <View style={styles.ground}>
-      {isOffline ? null : <PlannedHours summary={data} isLoading={isLoading} />}
+      {isOffline ? <View style={styles.hours} /> : <PlannedHours summary={data} isLoading={isLoading} />}
       <HorizontalDatePicker
         {...ranges}
         selectedDay={selectedDay}
@@ -121,7 +125,7 @@ export function VisitBookingsSummary({
 const styles = StyleSheet.create({
   ground: { backgroundColor: theme.brand[4], paddingBottom: theme.space.xs },
   hours: {
-    minHeight: theme.space.lg,
+    minHeight: hoursHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

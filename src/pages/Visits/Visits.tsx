@@ -31,6 +31,7 @@ import {
 } from '@/state/visits/visitsSelectors';
 import { AppBanner } from '@/ui/AppBanner';
 import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
+import { Later } from '@/ui/Later';
 import { PageContainer } from '@/ui/PageContainer';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
@@ -38,7 +39,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
 import { useToday } from './useToday';
-import { VisitBookingsSummary } from './VisitBookingsSummary';
+import { summaryHeight, VisitBookingsSummary } from './VisitBookingsSummary';
 import { VisitsList } from './VisitsList';
 import { weekOf } from './weeks';
 
@@ -163,15 +164,17 @@ function Visits() {
   return (
     <PageContainer>
       <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
-      <VisitBookingsSummary
-        caregiverId={me}
-        selectedDay={selectedDay}
-        today={today}
-        selectedWeek={selectedWeek}
-        latestVisibleDay={latestVisibleDay}
-        onDateChange={showDay}
-        onWeekChange={showWeek}
-      />
+      <Later meanwhile={<View style={styles.week} />}>
+        <VisitBookingsSummary
+          caregiverId={me}
+          selectedDay={selectedDay}
+          today={today}
+          selectedWeek={selectedWeek}
+          latestVisibleDay={latestVisibleDay}
+          onDateChange={showDay}
+          onWeekChange={showWeek}
+        />
+      </Later>
       <ScrollView
         ref={list}
         style={styles.list}
@@ -205,6 +208,7 @@ function Visits() {
 export default withProfiler(Visits, { name: 'page(Visits)' });
 
 const styles = StyleSheet.create({
+  week: { height: summaryHeight, backgroundColor: theme.brand[4] },
   list: { flex: 1 },
   heading: {
     flexDirection: 'row',

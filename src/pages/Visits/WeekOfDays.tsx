@@ -100,6 +100,8 @@ export const WeekOfDays = memo(function WeekOfDays({
 const discSize = 36;
 const markSize = 6;
 
+export const weekHeight = 4 * theme.space.xxs + theme.lineHeights.small + discSize + markSize;
+
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   day: {

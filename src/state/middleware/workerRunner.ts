@@ -8,7 +8,8 @@ const channel = stdChannel<Action>();
 export const sagaMiddleware = createSagaMiddleware({ channel, onError: (error) => captureException(error) });
 
 /** Runs a single worker, also before the others have been started. */
-export const runWorker = (worker: Saga): Promise<void> => sagaMiddleware.run(worker).toPromise();
+export const runWorker = <Args extends unknown[]>(worker: Saga<Args>, ...args: Args): Promise<void> =>
+  sagaMiddleware.run(worker, ...args).toPromise();
 
 /** What was put before the workers had been started. */
 let early: Action[] | undefined = [];
