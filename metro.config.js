@@ -11,4 +11,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The browser's animation library brings the lists that it could animate. Nobody animates lists here, and they would run
+// at every start.
+const animatedLists = /\/AnimatedFlatList$|\/AnimatedSectionList$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  animatedLists.test(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 module.exports = config;

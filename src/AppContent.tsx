@@ -23,6 +23,7 @@ import { ReduxRegionStorage } from './state/regionSettings/ReduxRegionStorage';
 import type { RootState } from './state/rootState';
 import { isLoggingIn, isUserLoggedIn } from './state/user/userSelectors';
 import { KeyboardRoot } from './ui/KeyboardRoot';
+import { Later } from './ui/Later';
 import { PopupLayer } from './ui/PopupLayer';
 import { usePlatformEvents } from './usePlatformEvents';
 import { whenIdle } from './utils/whenIdle';
@@ -77,7 +78,9 @@ export function AppContent(props: Props) {
             <StatusBar animated style="dark" />
             <QueryClientProvider client={queryClient}>
               <LoginOrHome {...props} />
-              <PopupLayer />
+              <Later>
+                <PopupLayer />
+              </Later>
             </QueryClientProvider>
           </SnackbarWrapper>
         </KeyboardRoot>

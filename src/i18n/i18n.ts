@@ -49,10 +49,11 @@ i18n
 i18n.services.pluralResolver.getSuffix = pluralSuffix;
 Object.entries(textFormats).forEach(([name, format]) => i18n.services.formatter?.add(name, format));
 
-const deviceTexts = i18n.cloneInstance({ lng: loginPagesLanguage });
+let deviceTexts: typeof i18n | undefined;
 
 /** What a signed-out app speaks: the language chosen on this phone, else the device's. */
-export const signedOutTexts = () => (i18n.language === defaultLocale ? deviceTexts : i18n);
+export const signedOutTexts = () =>
+  i18n.language === defaultLocale ? (deviceTexts ??= i18n.cloneInstance({ lng: loginPagesLanguage })) : i18n;
 
 // English is always there; the other languages are fetched when somebody wants them.
 const otherTexts: Record<Exclude<Locale, 'en-GB'>, () => Promise<{ default: object }>> = {

@@ -7,6 +7,7 @@ import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { instant } from '@/i18n/deviceDates';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
 import { EmptyState } from '@/ui/EmptyState';
+import { Later } from '@/ui/Later';
 import { OfflineIcon } from '@/ui/OfflineIcon';
 import { theme } from '@/ui/theme';
 import { VisitCard } from './VisitCard';
@@ -83,7 +84,9 @@ export function VisitsList({
           onSelect={onSelect}
         />
       ))}
-      <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} />
+      <Later>
+        <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} />
+      </Later>
     </>
   );
 }
