@@ -1,5 +1,5 @@
 import german from '../src/i18n/tables/de';
-import english from '../src/i18n/tables/en';
+import { englishTexts as english } from '../test/englishTexts';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';

@@ -1,4 +1,4 @@
-import { createInstance } from 'i18next';
+import { createInstance, type I18nFormatModule } from 'i18next';
 import { Settings } from 'luxon';
 import { initReactI18next } from 'react-i18next';
 import { deviceLanguage } from './deviceLanguage';
@@ -7,9 +7,9 @@ import { textFormats } from './formats';
 import { defaultLocale, isAvailableLocale, type Locale } from './locales';
 import { settings } from './localeSettings';
 import { pluralSuffix } from './plurals';
-import englishTexts from './tables/en';
+import { englishText, type TranslationKey } from './tables/en';
 
-export type TranslationKey = keyof typeof englishTexts;
+export type { TranslationKey };
 export type Translate = (key: TranslationKey, values?: Record<string, unknown>) => string;
 
 declare module 'i18next' {
@@ -24,18 +24,25 @@ declare module 'i18next' {
 /** The device's language, in which the sign-in screens speak: nobody has chosen one yet. */
 export const loginPagesLanguage = deviceLanguage()?.replace('_', '-') || defaultLocale;
 
+const textsByFamily: I18nFormatModule & Pick<typeof i18n, 'getResource'> = {
+  type: 'i18nFormat',
+  getResource: (language, namespace, key) =>
+    language === defaultLocale ? englishText(key) : i18n.getResource(language, namespace, key),
+};
+
 /** Every text of the app. Until the first language is applied it speaks English. */
 export const i18n = createInstance();
 
 i18n
   .use(initReactI18next)
+  .use(textsByFamily)
   .init({
     lng: defaultLocale,
     fallbackLng: defaultLocale,
     load: 'currentOnly',
     ns: 'common',
     defaultNS: 'common',
-    resources: { [defaultLocale]: { common: englishTexts } },
+    resources: { [defaultLocale]: { common: {} } },
     keySeparator: false,
     nsSeparator: false,
     ignoreJSONStructure: false,

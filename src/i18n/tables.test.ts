@@ -1,13 +1,13 @@
 import { existsSync, readdirSync } from 'node:fs';
+import { englishTexts as english } from '../../test/englishTexts';
 import { pluralSuffix } from './plurals';
 import expected from './tables.fixture.json';
 import de from './tables/de';
-import en from './tables/en';
+import { englishText } from './tables/en';
 import es from './tables/es';
 import fr from './tables/fr';
 
 type Texts = Record<string, string>;
-const english: Texts = en;
 const translations: ['de' | 'es' | 'fr', Texts][] = [
   ['de', de],
   ['es', es],
@@ -25,6 +25,7 @@ const slots = (key: string, text = '') =>
 
 test('English has every text that the app reads, and no other', () => {
   expect(Object.keys(english).sort()).toEqual(expected.keys);
+  expect(expected.keys.filter((key) => englishText(key) !== english[key])).toEqual([]);
 });
 
 test.each(translations)('%s lacks only what may show in English', (language, texts) => {

@@ -27,34 +27,46 @@ import visitPageTexts from './visit_page/en';
 import visitStartTexts from './visit_start/en';
 import wellbeingReportTexts from './wellbeing_report/en';
 
-const texts = {
-  ...aboutMeTexts,
-  ...assessmentsTexts,
-  ...bodyMapTexts,
-  ...carePlanTexts,
-  ...careRecipientTexts,
-  ...careRecipientDetailsTexts,
-  ...commonTexts,
-  ...forbiddenAccessScreenTexts,
-  ...globalTexts,
-  ...logPageTexts,
-  ...loginTexts,
-  ...medicationTexts,
-  ...multiVisitCheckInTexts,
-  ...navigationTexts,
-  ...networkStatusTexts,
-  ...notificationsTexts,
-  ...passcodeScreenTexts,
-  ...presenceVerificationTexts,
-  ...profilePageTexts,
-  ...reloginTexts,
-  ...reportDetailsTexts,
-  ...searchPageTexts,
-  ...shiftsTexts,
-  ...switchAgencyTexts,
-  ...tasksTexts,
-  ...visitPageTexts,
-  ...visitStartTexts,
-  ...wellbeingReportTexts,
+/** By the first word of their keys. Those of all other words are common. */
+export const textFamilies = {
+  about_me: () => aboutMeTexts,
+  assessments: () => assessmentsTexts,
+  body_map: () => bodyMapTexts,
+  care_plan: () => carePlanTexts,
+  care_recipient: () => careRecipientTexts,
+  care_recipient_details: () => careRecipientDetailsTexts,
+  common: () => commonTexts,
+  forbidden_access_screen: () => forbiddenAccessScreenTexts,
+  global: () => globalTexts,
+  log_page: () => logPageTexts,
+  login: () => loginTexts,
+  medication: () => medicationTexts,
+  multi_visit_check_in: () => multiVisitCheckInTexts,
+  navigation: () => navigationTexts,
+  network_status: () => networkStatusTexts,
+  notifications: () => notificationsTexts,
+  passcode_screen: () => passcodeScreenTexts,
+  presence_verification: () => presenceVerificationTexts,
+  profile_page: () => profilePageTexts,
+  relogin: () => reloginTexts,
+  report_details: () => reportDetailsTexts,
+  search_page: () => searchPageTexts,
+  shifts: () => shiftsTexts,
+  switch_agency: () => switchAgencyTexts,
+  tasks: () => tasksTexts,
+  visit_page: () => visitPageTexts,
+  visit_start: () => visitStartTexts,
+  wellbeing_report: () => wellbeingReportTexts,
 };
-export default texts;
+
+type Families = typeof textFamilies;
+export type TranslationKey = { [Name in keyof Families]: keyof ReturnType<Families[Name]> }[keyof Families];
+
+const isFamily = (word: string): word is keyof Families => Object.hasOwn(textFamilies, word);
+
+/** A family's file runs when one of its texts is first needed. */
+export function englishText(key: string): string | undefined {
+  const [word = ''] = key.split('.', 1);
+  const texts: Record<string, string> = textFamilies[isFamily(word) ? word : 'common']();
+  return texts[key];
+}

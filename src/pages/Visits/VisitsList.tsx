@@ -17,8 +17,8 @@ import { VisitsFooter } from './VisitsFooter';
 const isUnderWay = ({ start_at, end_at }: ScheduledVisit) =>
   instant(start_at) <= Date.now() && Date.now() < instant(end_at);
 
-/** As many as fit on a phone; the others are drawn after them. */
-const firstCards = 7;
+/** As many as fit on most phones; the others are drawn after them. */
+const firstCards = 5;
 
 interface Props {
   visits: readonly ScheduledVisit[];

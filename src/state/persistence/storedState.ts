@@ -65,7 +65,11 @@ export class StoredState {
 
   private textsOf(storageKey: string) {
     const prefix = slicePrefix(storageKey);
-    return new Map([...this.entries].filter(([key]) => key.startsWith(prefix)));
+    const texts = new Map<string, string>();
+    this.entries.forEach((text, key) => {
+      if (key.startsWith(prefix)) texts.set(key, text);
+    });
+    return texts;
   }
 
   /** Keeps a slice that could not be used where no later write reaches it. */
