@@ -108,7 +108,7 @@ export function VisitBookingsSummary({
 
   return (
     <View style={styles.ground}>
-      {isOffline ? <View style={styles.hours} /> : <PlannedHours summary={data} isLoading={isLoading} />}
+      {isOffline ? null : <PlannedHours summary={data} isLoading={isLoading} />}
       <HorizontalDatePicker
         {...ranges}
         selectedDay={selectedDay}
