@@ -15,6 +15,8 @@ config.transformer.getTransformOptions = async () => ({
 // at every start.
 const animatedLists = /\/AnimatedFlatList$|\/AnimatedSectionList$/;
 config.resolver.resolveRequest = (context, name, platform) =>
-  animatedLists.test(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+  platform === 'web' && animatedLists.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

@@ -6,7 +6,8 @@ import { SetFamilyMemberOnBoardingStatus } from './appActions';
 
 export function* setFamilyMemberOnBoardingStatus() {
   const isMember = yield* select(isCareCircleMember);
-  const isWelcomeDue = isMember && !(yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded'));
+  const isWelcomeDue =
+    isMember && (yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded')) === null;
   yield* put(SetFamilyMemberOnBoardingStatus(!isWelcomeDue));
 }
 
