@@ -78,9 +78,7 @@ export function AppContent(props: Props) {
             <StatusBar animated style="dark" />
             <QueryClientProvider client={queryClient}>
               <LoginOrHome {...props} />
-              <Later>
-                <PopupLayer />
-              </Later>
+              <Later>{() => <PopupLayer />}</Later>
             </QueryClientProvider>
           </SnackbarWrapper>
         </KeyboardRoot>

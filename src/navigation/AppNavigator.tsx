@@ -110,9 +110,7 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
           />
         ))}
       </Stack.Navigator>
-      <Later>
-        <AppPopups />
-      </Later>
+      <Later>{() => <AppPopups />}</Later>
     </View>
   );
 }

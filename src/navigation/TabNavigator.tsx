@@ -63,20 +63,18 @@ export default function TabNavigator() {
       layout={({ state, children }) => (
         <>
           <Later meanwhile={<HomeHeaderGround tab={state.routes[state.index]?.name} />}>
-            <HomeHeader
-              tab={state.routes[state.index]?.name ?? ''}
-              isCareCircleMember={isMember}
-              hasAccessToFutureVisits={hasAccessToFutureVisits}
-            />
+            {() => (
+              <HomeHeader
+                tab={state.routes[state.index]?.name ?? ''}
+                isCareCircleMember={isMember}
+                hasAccessToFutureVisits={hasAccessToFutureVisits}
+              />
+            )}
           </Later>
           {children}
         </>
       )}
-      tabBar={(props) => (
-        <Later meanwhile={<TabBarGround {...props} />}>
-          <TabBar {...props} />
-        </Later>
-      )}
+      tabBar={(props) => <Later meanwhile={<TabBarGround {...props} />}>{() => <TabBar {...props} />}</Later>}
     >
       {tabs.map(([name, screen]) => (
         <Tab.Screen

@@ -9,7 +9,8 @@ const isRoomKnown = () => PixelRatio.getFontScale() === 1;
 interface Props {
   /** Keeps the room of the children. */
   meanwhile?: ReactNode;
-  children: ReactNode;
+  /** A function, so that the code behind it runs later as well. */
+  children: () => ReactNode;
 }
 
 /** Drawn right after the rest of the app's first screen, so that what the carer came for can be tapped sooner. */
@@ -18,5 +19,5 @@ export function Later({ meanwhile = null, children }: Props) {
   useEffect(() => {
     if (isDue) isAppDrawn = true;
   }, [isDue]);
-  return isDue ? children : meanwhile;
+  return isDue ? children() : meanwhile;
 }

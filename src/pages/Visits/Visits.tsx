@@ -165,15 +165,17 @@ function Visits() {
     <PageContainer>
       <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
       <Later meanwhile={<View style={styles.week} />}>
-        <VisitBookingsSummary
-          caregiverId={me}
-          selectedDay={selectedDay}
-          today={today}
-          selectedWeek={selectedWeek}
-          latestVisibleDay={latestVisibleDay}
-          onDateChange={showDay}
-          onWeekChange={showWeek}
-        />
+        {() => (
+          <VisitBookingsSummary
+            caregiverId={me}
+            selectedDay={selectedDay}
+            today={today}
+            selectedWeek={selectedWeek}
+            latestVisibleDay={latestVisibleDay}
+            onDateChange={showDay}
+            onWeekChange={showWeek}
+          />
+        )}
       </Later>
       <ScrollView
         ref={list}

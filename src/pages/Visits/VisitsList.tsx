@@ -85,7 +85,7 @@ export function VisitsList({
         />
       ))}
       <Later>
-        <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} />
+        {() => <VisitsFooter plannedHours={plannedHours} showsDisclaimer={selectedDay < today} />}
       </Later>
     </>
   );
