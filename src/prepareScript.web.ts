@@ -1,6 +1,7 @@
 import { navigationRef } from './navigation/navigationService';
 import { onBackButton } from './services/backButton';
 import { readLaunchLink } from './services/launchLink.web';
+import { makeStylesOnDemand } from './ui/stylesOnDemand.web';
 
 /** A browser's first use of its languages and calendars takes long: another thread reads them meanwhile. */
 function prepareLanguages() {
@@ -12,6 +13,7 @@ function prepareLanguages() {
 /** Phones go back by themselves; freezing, ripples and notifications are theirs alone. */
 export function prepareScript() {
   prepareLanguages();
+  makeStylesOnDemand();
   readLaunchLink();
   onBackButton(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

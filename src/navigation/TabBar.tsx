@@ -1,20 +1,26 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isUnreadBy, useCommunications } from '@/services/communications';
+import { getCurrentUser } from '@/state/user/userSelectors';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
-import { tabIcons } from './homeTabs';
+import { getTabTitle, tabIcons, type HomeRights } from './homeTabs';
+import { MainStackScreen } from './routes';
 
 export const getTabIcon = (name: string, focused: boolean) => {
   const icon = tabIcons[name];
   return icon ? <SvgIcon name={icon} size="lg" iconColour={focused ? 'darkPurple' : 'gray'} /> : null;
 };
 
-const Badge = ({ count }: { count: number | string }) => (
+const Badge = ({ count }: { count: number }) => (
   <View style={styles.badge}>
     <ThemedText fontSize="small" fontWeight="bold" color="white" maxFontSizeMultiplier={1}>
-      {Number(count) > 99 ? '99+' : count}
+      {count > 99 ? '99+' : count}
     </ThemedText>
   </View>
 );
@@ -26,11 +32,20 @@ export const TabBarGround = ({ insets }: BottomTabBarProps) => (
   <View style={[styles.bar, { height: tabHeight + theme.borderWidths.default + insets.bottom }]} />
 );
 
-export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+function useUnreadCount(isEnabled: boolean) {
+  const me = useSelector(getCurrentUser)?.id;
+  const { data } = useCommunications(isEnabled);
+  return useMemo(() => data?.filter((message) => isUnreadBy(me, message)).length ?? 0, [data, me]);
+}
+
+export function TabBar({ state, navigation, insets, ...rights }: BottomTabBarProps & HomeRights) {
+  const { t } = useTranslation();
+  const unread = useUnreadCount(rights.hasGeneralCommunicationsViewPermission);
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name }, index) => {
-        const { title = name, tabBarBadge: badge } = descriptors[key]?.options ?? {};
+        const title = getTabTitle(t, name, rights.isCareCircleMember, rights.hasAccessToFutureVisits);
+        const badge = name === MainStackScreen.NOTIFICATIONS && unread;
         const focused = index === state.index;
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });

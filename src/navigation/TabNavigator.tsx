@@ -1,19 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { Suspense, useMemo, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+import { Suspense, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
-import { isUnreadBy, useCommunications } from '@/services/communications';
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
-import { getCurrentUser } from '@/state/user/userSelectors';
 import { Later } from '@/ui/Later';
 import { withoutHeader } from './headerOptions';
 import { HomeHeader, HomeHeaderGround } from './HomeHeader';
-import { buildNavigationConfig, getTabTitle, type HomeRights } from './homeTabs';
-import { MainStackScreen } from './routes';
+import { buildNavigationConfig, type HomeRights } from './homeTabs';
 import { TabBar, TabBarGround } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -36,12 +32,6 @@ function useRights(): HomeRights {
   };
 }
 
-function useUnreadCount(isEnabled: boolean) {
-  const me = useSelector(getCurrentUser)?.id;
-  const { data } = useCommunications(isEnabled);
-  return useMemo(() => data?.filter((message) => isUnreadBy(me, message)).length ?? 0, [data, me]);
-}
-
 /** A tab begins afresh on each return. */
 function WhileFocused({ tab, children }: { tab: string; children: ReactNode }) {
   const isFocused = useNavigationState(({ routes, index }) => routes[index]?.name === tab);
@@ -49,10 +39,7 @@ function WhileFocused({ tab, children }: { tab: string; children: ReactNode }) {
 }
 
 export default function TabNavigator() {
-  const { t } = useTranslation();
   const rights = useRights();
-  const { isCareCircleMember: isMember, hasAccessToFutureVisits } = rights;
-  const unread = useUnreadCount(rights.hasGeneralCommunicationsViewPermission);
   // They show before the rights of today have arrived, and follow them.
   const tabs = buildNavigationConfig(rights);
 
@@ -63,29 +50,17 @@ export default function TabNavigator() {
       layout={({ state, children }) => (
         <>
           <Later meanwhile={<HomeHeaderGround tab={state.routes[state.index]?.name} />}>
-            {() => (
-              <HomeHeader
-                tab={state.routes[state.index]?.name ?? ''}
-                isCareCircleMember={isMember}
-                hasAccessToFutureVisits={hasAccessToFutureVisits}
-              />
-            )}
+            {() => <HomeHeader tab={state.routes[state.index]?.name ?? ''} {...rights} />}
           </Later>
           {children}
         </>
       )}
-      tabBar={(props) => <Later meanwhile={<TabBarGround {...props} />}>{() => <TabBar {...props} />}</Later>}
+      tabBar={(props) => (
+        <Later meanwhile={<TabBarGround {...props} />}>{() => <TabBar {...props} {...rights} />}</Later>
+      )}
     >
       {tabs.map(([name, screen]) => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{
-            title: getTabTitle(t, name, isMember, hasAccessToFutureVisits),
-            tabBarBadge: name === MainStackScreen.NOTIFICATIONS && unread ? unread : undefined,
-          }}
-        />
+        <Tab.Screen key={name} name={name} component={screen} />
       ))}
     </Tab.Navigator>
   );
