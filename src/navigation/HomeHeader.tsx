@@ -11,7 +11,7 @@ import { HeaderColors, theme } from '@/ui/theme';
 import { useUpdateOrvaneStatusBar } from '@/ui/useUpdateOrvaneStatusBar';
 import { HeaderBar } from './HeaderBar';
 import { HeaderTitle } from './HeaderTitle';
-import { getHeaderTitle } from './homeTabs';
+import { getHeaderTitle, type HomeRights } from './homeTabs';
 import { NavigationService } from './navigationService';
 import { MainStackScreen } from './routes';
 import { TodaysVisitsButton } from './TodaysVisitsButton';
@@ -27,11 +27,9 @@ export const HomeHeaderGround = ({ tab }: { tab?: string }) => (
   <HeaderBar style={{ backgroundColor: coloursOf(tab).backgroundColor }} />
 );
 
-interface Props {
+interface Props extends HomeRights {
   /** The focused one. */
   tab: string;
-  isCareCircleMember: boolean;
-  hasAccessToFutureVisits: boolean;
 }
 
 export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }: Props) {

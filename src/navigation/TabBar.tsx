@@ -38,13 +38,20 @@ function useUnreadCount(isEnabled: boolean) {
   return useMemo(() => data?.filter((message) => isUnreadBy(me, message)).length ?? 0, [data, me]);
 }
 
-export function TabBar({ state, navigation, insets, ...rights }: BottomTabBarProps & HomeRights) {
+export function TabBar({
+  state,
+  navigation,
+  insets,
+  isCareCircleMember,
+  hasAccessToFutureVisits,
+  hasGeneralCommunicationsViewPermission,
+}: BottomTabBarProps & HomeRights) {
   const { t } = useTranslation();
-  const unread = useUnreadCount(rights.hasGeneralCommunicationsViewPermission);
+  const unread = useUnreadCount(hasGeneralCommunicationsViewPermission);
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name }, index) => {
-        const title = getTabTitle(t, name, rights.isCareCircleMember, rights.hasAccessToFutureVisits);
+        const title = getTabTitle(t, name, isCareCircleMember, hasAccessToFutureVisits);
         const badge = name === MainStackScreen.NOTIFICATIONS && unread;
         const focused = index === state.index;
         const press = () => {
