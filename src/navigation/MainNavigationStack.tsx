@@ -4,8 +4,8 @@ import { useStore } from 'react-redux';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
+import { withoutHeader } from '@/ui/headerOptions';
 import { AppNavigator } from './AppNavigator';
-import { withoutHeader } from './headerOptions';
 import { lazyPage } from './lazyPage';
 import { keepPasscodeInFront } from './stackRouters';
 

@@ -3,7 +3,7 @@ import { ForgotPasscode } from '@/pages/Passcode/ForgotPasscode';
 import { Passcode, screenOptions } from '@/pages/Passcode/Passcode';
 import { PasscodeScreen } from '@/pages/Passcode/PasscodeScreen';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { defaultNestedScreenOptions, defaultScreenOptions } from './headerOptions';
+import { defaultNestedScreenOptions, defaultScreenOptions } from '@/ui/headerOptions';
 
 const Stack = createNativeStackNavigator();
 

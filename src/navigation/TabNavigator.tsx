@@ -6,8 +6,8 @@ import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permiss
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
+import { withoutHeader } from '@/ui/headerOptions';
 import { Later } from '@/ui/Later';
-import { withoutHeader } from './headerOptions';
 import { HomeHeader, HomeHeaderGround } from './HomeHeader';
 import { buildNavigationConfig, type HomeRights } from './homeTabs';
 import { TabBar, TabBarGround } from './TabBar';

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { theme } from '@/ui/theme';
+import { theme } from './theme';
 
 interface Props {
   left?: ReactNode;

@@ -1,5 +1,5 @@
-import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
 
 const longestTitle = 21;
 const { color, fontFamily, fontSize } = theme.headerStyles.headerTitleStyle;

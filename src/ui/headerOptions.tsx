@@ -1,8 +1,8 @@
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { theme } from '@/ui/theme';
+import { HeaderBackButton } from './HeaderBackButton';
 import { HeaderBar } from './HeaderBar';
 import { HeaderTitle } from './HeaderTitle';
+import { theme } from './theme';
 
 interface Props {
   navigation: { goBack(): void };
