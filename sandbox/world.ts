@@ -1,5 +1,4 @@
-import type { RiskLevel } from '@/domain/carePlan';
-import type { CodeableConcept } from '@/domain/codeableConcepts';
+import type { CareCategorySummary, CarePlanFile, RiskAssessment, TaskSchedule } from '@/domain/carePlan';
 import type { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import type {
   MedicationScheduleType,
@@ -115,8 +114,8 @@ export interface Recipient {
   medicalHistory: { id: string; selected_term: string }[];
   banner: Banner | null;
   carePlan: {
-    care_category_summaries: { care_plan_category_id: string; summary: string }[];
-    files: { care_plan_item_id: string; filename: string; mime_type: string }[];
+    care_category_summaries: CareCategorySummary[];
+    files: CarePlanFile[];
     [field: string]: unknown;
   };
   riskAssessments: RiskAssessment[];
@@ -137,23 +136,6 @@ interface FamilyMember {
     next_of_kin: boolean;
     care_can_be_discussed: boolean;
   };
-}
-
-interface RiskAssessment {
-  id: string;
-  risk: string;
-  mitigation?: string;
-  risk_level?: RiskLevel;
-  category?: CodeableConcept[];
-}
-
-interface TaskSchedule {
-  id: string;
-  category_name: string;
-  task_description: string;
-  note?: string;
-  code?: CodeableConcept;
-  category?: CodeableConcept;
 }
 
 export interface Assessment {

@@ -4,7 +4,6 @@ import { appReducer } from './app/appReducer';
 import { bannerReducer } from './banner/bannerReducer';
 import { careLogReducer } from './careLog/careLogReducer';
 import { carePlanReducer } from './carePlan/carePlanReducer';
-import { careRecipientRotaStateMigration } from './careRecipientRota/careRecipientRotaMigrations';
 import { careRecipientRotaReducer } from './careRecipientRota/careRecipientRotaReducer';
 import { careRecipientSettingsReducer } from './careRecipientSettings/careRecipientSettingsReducer';
 import { careRecipientsStateMigration } from './careRecipients/careRecipientsMigrations';
@@ -27,7 +26,7 @@ import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFla
 import { otpReducer } from './otp/otpReducer';
 import { passcodeReducer } from './passcode/passcodeReducer';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
-import { withoutRunningDownload } from './persistence/withoutRunningDownload';
+import { withoutRunningDownload, withoutRunningDownloads } from './persistence/withoutRunningDownload';
 import { popupReducer } from './popup/popupReducer';
 import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
@@ -77,14 +76,14 @@ const slices = {
   careRecipientRota: makePersistedReducer(
     'careRecipientRota',
     careRecipientRotaReducer,
-    careRecipientRotaStateMigration,
+    withoutRunningDownloads,
   ),
   multipleCareRecipientsRotas: makePersistedReducer(
     'multipleCareRecipientsRotas',
     multipleCareRecipientsRotasReducer,
     withoutRunningDownload,
   ),
-  carePlan: makePersistedReducer('carePlan', carePlanReducer),
+  carePlan: makePersistedReducer('carePlan', carePlanReducer, withoutRunningDownloads),
   mediaSender: makePersistedReducer('mediaSender', mediaSenderReducer),
   userSettings: makePersistedReducer('userSettings', userSettingsReducer),
   sessionsConfig: makePersistedReducer('sessionsConfig', sessionsConfigReducer),

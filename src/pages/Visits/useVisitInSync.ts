@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { getResidentBanner } from '@/state/banner/bannerActions';
+import { getCarePlan } from '@/state/carePlan/carePlanActions';
 import { addCareRecipientsToKeepSynced, getResident } from '@/state/careRecipients/careRecipientsActions';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
@@ -17,10 +18,7 @@ import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { refreshVisit } from '@/state/visits/visitsActions';
-import { placeholder } from '@/utils/placeholder';
 import { throttle } from '@/utils/throttle';
-
-placeholder('Care plan', 'downloading it with the visit');
 
 const refreshWaitInMs = 60_000;
 /** The page is drawn first. */
@@ -48,6 +46,7 @@ export function useVisitInSync(careRecipientId: string): () => void {
     dispatch(getResident(careRecipientId));
     dispatch(getResidentSettings(careRecipientId));
     dispatch(getResidentBanner(careRecipientId));
+    dispatch(getCarePlan(careRecipientId));
     const visit = getOngoingVisit(state);
     if (visit?.careRecipientId === careRecipientId && visit.visitPlanId) {
       dispatch(refreshVisit(careRecipientId, visit.visitPlanId));

@@ -1,9 +1,30 @@
-import { placeholder } from '@/utils/placeholder';
+import { getDeviceTime } from '@/i18n/dates';
 import { mappedReducer } from '../mappedReducer';
-import type { CarePlanState } from './carePlanTypes';
-
-placeholder('Care plan', "the clients' care plans");
+import { types, type getCarePlan, type getCarePlanError, type getCarePlanSuccess } from './carePlanActions';
+import { getRecentlySyncedCarePlans, noCarePlan } from './carePlanSelectors';
+import type { CarePlanEntry, CarePlanState } from './carePlanTypes';
 
 export const initialState: CarePlanState = {};
 
-export const carePlanReducer = mappedReducer(initialState, {});
+const changeEntry = (state: CarePlanState, id: string, change: Partial<CarePlanEntry>): CarePlanState => ({
+  ...state,
+  [id]: { ...noCarePlan, ...state[id], ...change },
+});
+
+/** Every end of a download is a chance to let go of plans that nobody has looked at for long. */
+export const carePlanReducer = mappedReducer(initialState, {
+  [types.GET_CARE_PLAN]: (state, { careRecipientId }: ReturnType<typeof getCarePlan>) =>
+    changeEntry(state, careRecipientId, { loading: true, error: false }),
+  [types.GET_CARE_PLAN_SUCCESS]: (
+    state,
+    { careRecipientId, carePlan }: ReturnType<typeof getCarePlanSuccess>,
+  ) =>
+    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, {
+      loading: false,
+      error: false,
+      carePlan,
+      lastSyncAt: getDeviceTime().toISO(),
+    }),
+  [types.GET_CARE_PLAN_ERROR]: (state, { careRecipientId }: ReturnType<typeof getCarePlanError>) =>
+    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, { loading: false, error: true }),
+});

@@ -1,5 +1,32 @@
-import { placeholder } from '@/utils/placeholder';
+import { call, put } from 'typed-redux-saga';
+import { readCarePlan, type RiskAssessment, type TaskSchedule } from '@/domain/carePlan';
+import { fetchList } from '@/services/fetchList';
+import { fetchRecord } from '@/services/fetchRecord';
+import { buildPath } from '@/services/http';
+import { traceSaga } from '@/services/tracing';
+import { reportError } from '../errorStore/errorStoreActions';
+import { takeLatestWhileOnline } from '../watchers';
+import { getCarePlanError, getCarePlanSuccess, types, type getCarePlan as getPlan } from './carePlanActions';
+
+function* getCarePlan({ careRecipientId }: ReturnType<typeof getPlan>) {
+  try {
+    const path = buildPath`/resident/${careRecipientId}`;
+    const plan = yield* call(fetchRecord<Record<string, unknown>>, `${path}/care-plan`);
+    const risks = yield* call(fetchList<RiskAssessment>, `${path}/risk-assessments`);
+    const schedules = yield* call(fetchList<TaskSchedule>, `${path}/task-schedules?status=active`);
+    const carePlan = readCarePlan(plan, risks, schedules);
+    yield* put(getCarePlanSuccess({ carePlan, careRecipientId }));
+  } catch (error) {
+    yield* put(getCarePlanError(careRecipientId));
+    yield* put(reportError(error, { message: 'Failed to fetch care plan' }));
+  }
+}
 
 export function* carePlanSaga() {
-  placeholder('Care plan', 'downloads care plans');
+  yield* takeLatestWhileOnline(
+    types.GET_CARE_PLAN,
+    traceSaga('getCarePlan', getCarePlan),
+    ({ careRecipientId }) => getCarePlanError(careRecipientId),
+    ({ careRecipientId }) => careRecipientId,
+  );
 }
