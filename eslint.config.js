@@ -60,6 +60,24 @@ module.exports = defineConfig([
   { files: ['src/navigation/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/ui/**', 'src/**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
   {
+    // What the date library asks a phone for may read "null".
+    files: ['src/**'],
+    ignores: ['src/**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          "CallExpression[callee.property.name='toFormat'] Literal[value=/ccc|EEE|LLL|MMM|DD|a/]",
+          'CallExpression[callee.property.name=/^toLocale(String|Parts|DateString|TimeString)$/]',
+          "ImportSpecifier[imported.name='Info']",
+        ].map((selector) => ({
+          selector,
+          message: 'Write names of days and months with src/i18n/writeDate.',
+        })),
+      ],
+    },
+  },
+  {
     files: ['src/services/secureStores*', 'src/services/stateStorage*', 'src/services/files*'],
     rules: { 'no-restricted-imports': 'off' },
   },

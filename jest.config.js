@@ -29,6 +29,17 @@ const logic = {
   ],
 };
 
+// The date tests once more, as an iPhone takes dates apart.
+const iphoneDates = {
+  ...logic,
+  displayName: 'iPhone dates',
+  testMatch: [
+    '<rootDir>/src/i18n/{administrationTimes,dates,formatInterval,i18n,medicationFrequency,writeDate}.test.ts',
+    '<rootDir>/src/pages/Visits/visitTexts.test.ts',
+  ],
+  setupFiles: [...logic.setupFiles, '<rootDir>/test/iphoneDates.ts'],
+};
+
 // The preset leaves `import()` to the bundler.
 const { transform } = require('jest-expo/jest-preset');
 const scripts = '\\.[jt]sx?$';
@@ -51,4 +62,4 @@ const screens = {
   ],
 };
 
-module.exports = { projects: [logic, screens], testTimeout: 20000 };
+module.exports = { projects: [logic, iphoneDates, screens], testTimeout: 20000 };

@@ -1,20 +1,22 @@
 import { DateTime } from 'luxon';
 import { EventType } from '@/domain/eventTypes';
 import { msPerMinute } from '@/utils/timeUnits';
+import { toTime } from './dates';
 import {
   compareEventsByTimestampAsc,
   type EventRecord,
   readDeviceTime,
   type Timestamped,
 } from './deviceDates';
+import { writeDate } from './writeDate';
 
 /** When a dose was given, in English whatever the app's language: "1h 5min ago at 09:30". */
 export function formatAdministrationTime({ timestamp }: Timestamped): string {
   const date = readDeviceTime(timestamp);
   if (!date) return '';
   const now = DateTime.local();
-  const time = date.toLocaleString(DateTime.TIME_24_SIMPLE);
-  const onItsDate = `${date.toLocaleString(DateTime.DATE_MED)} at ${time}`;
+  const time = toTime(date);
+  const onItsDate = `${writeDate(date, 'date')} at ${time}`;
   const elapsed = now.toMillis() - date.toMillis();
   if (elapsed < 0) return onItsDate;
   const minutes = Math.floor(elapsed / msPerMinute);

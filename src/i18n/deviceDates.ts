@@ -1,8 +1,9 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
 import { calendarDay, readISO } from './dates';
 import { dayWord } from './relativeTimeFormat';
+import { writeDate, writePattern } from './writeDate';
 
 /*
  * Times as the phone's own clock tells them. Nothing here raises: what is no time prints as an empty text, is
@@ -68,7 +69,9 @@ export type DatePattern = 'HH:mm' | 'dd MMM yy' | 'MMM dd' | 'MMM d' | 'MMM yyyy
 
 /** Prints in the app's language; "DDD" is the date with the month's full name, in the order of that language. */
 export function formatDate(value: DeviceTime, pattern: DatePattern): string {
-  return readDeviceTime(value)?.toFormat(pattern) ?? '';
+  const date = readDeviceTime(value);
+  if (!date) return '';
+  return pattern === 'DDD' ? writeDate(date, 'longDate') : writePattern(date, pattern);
 }
 
 export function getTime(value: DeviceTime): string {
@@ -80,7 +83,7 @@ export function formatTimeForNotices(value: DeviceTime, pattern: DatePattern = '
   const date = readDeviceTime(value);
   const days = daysDifference(value);
   if (!date || (days !== 0 && days !== -1)) return formatDate(value, pattern);
-  return capitalise(dayWord(days, date.locale ?? ''));
+  return capitalise(dayWord(days, Settings.defaultLocale ?? ''));
 }
 
 /** "Today @ 09:30". */
@@ -97,22 +100,16 @@ export function formatNotificationTime(value: DeviceTime): string {
   const elapsed = Math.max(0, now.toMillis() - date.toMillis());
   if (elapsed < msPerMinute) return `${Math.floor(elapsed / 1000)}s`;
   if (elapsed < 60 * msPerMinute) return `${Math.floor(elapsed / msPerMinute)}m`;
-  return date.toFormat(now.diff(date, 'days').days < 365 ? 'MMM d' : 'MMM yyyy');
+  return writePattern(date, now.diff(date, 'days').days < 365 ? 'MMM d' : 'MMM yyyy');
 }
 
 /** "9am", "9:30am", in the value's own zone. */
 export function formatTime12H(value: DateTime): string {
-  return value.toFormat(value.minute === 0 ? 'ha' : 'h:mma');
+  return writePattern(value, value.minute === 0 ? 'ha' : 'h:mma');
 }
 
 /** "5 Mar, 14:07". */
 export function readableDateStringWithTime(value: string): string {
-  const format = {
-    day: 'numeric',
-    month: 'short',
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-  } as const;
-  return readDeviceTime(value)?.toLocaleString(format) ?? '';
+  const date = readDeviceTime(value);
+  return date ? writeDate(date, 'dateAndTime') : '';
 }

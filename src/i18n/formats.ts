@@ -1,35 +1,16 @@
-import { DateTime, Settings, type DateTimeFormatOptions } from 'luxon';
-import { dayWord } from './relativeTimeFormat';
+import { DateTime } from 'luxon';
 import { daysDifference } from './dates';
-
-/** The date library knows the English words by heart. For "en-GB" it would ask the platform, which takes its time. */
-export const wordsLocale = (locale: string): string => (locale.startsWith('en') ? 'en' : locale);
-
-/** English follows the pattern. Every other language puts the same parts in its own order: "Montag, 4. März". */
-export function writeDate(
-  value: DateTime,
-  englishPattern: string,
-  parts: DateTimeFormatOptions,
-  locale = Settings.defaultLocale,
-): string {
-  return locale.startsWith('en')
-    ? value.toFormat(englishPattern, { locale: wordsLocale(locale) })
-    : value.toLocaleString(parts, { locale });
-}
-
-const dayAndMonth = { weekday: 'long', day: 'numeric', month: 'long' } as const;
-
-/** "Monday 4 March". */
-export const weekdayAndDate = (value: DateTime): string => writeDate(value, 'cccc d MMMM', dayAndMonth);
+import { dayWord } from './relativeTimeFormat';
+import { writeDate } from './writeDate';
 
 /** "Monday 04 March", or the word for today and tomorrow, as the value's own zone has it. */
 export function humanDate(value: DateTime, locale = 'en-GB'): string {
-  return nearDayWord(value, locale) ?? writeDate(value, 'EEEE dd MMMM', dayAndMonth, locale);
+  return nearDayWord(value, locale) ?? writeDate(value, 'weekdayAndDateInText', locale);
 }
 
 /** "Mar 01, 2024". */
 export function exactDate(value: DateTime | Date | string, locale = 'en-GB'): string {
-  return writeDate(toDateTime(value), 'MMM dd, yyyy', DateTime.DATE_MED, locale);
+  return writeDate(toDateTime(value), 'dateInText', locale);
 }
 
 /** As exactDate, but with the word for today and tomorrow. */

@@ -1,5 +1,5 @@
-import { Info } from 'luxon';
 import { MedicationScheduleType } from '@/domain/medication';
+import { dateNames } from './writeDate';
 
 /** The parts of an iCalendar recurrence rule by name. */
 type RecurrenceRule = Partial<Record<'FREQ' | 'INTERVAL' | 'BYHOUR' | 'BYMINUTE' | 'BYDAY', string>>;
@@ -40,7 +40,7 @@ function describe(rule: RecurrenceRule): string {
   const everyWeek = weeks === 1 ? 'every week' : weeks === 2 ? 'every other week' : `every ${weeks} weeks`;
   const days = rule.BYDAY?.split(',') ?? [];
   if (days.length < 2) return `${often} a day, 1 day ${everyWeek}`;
-  const names = Info.weekdays('long').filter((_, index) => days.includes(weekdays[index] ?? ''));
+  const names = dateNames('cccc').filter((_, index) => days.includes(weekdays[index] ?? ''));
   return `${often} a day on ${names.join(', ')} ${everyWeek}`;
 }
 

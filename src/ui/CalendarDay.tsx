@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import type { DateData } from 'react-native-calendars';
-import { i18n } from '@/i18n/i18n';
+import { writeDate } from '@/i18n/writeDate';
 import type { DayMarking } from './calculateMarkedDates';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -33,9 +33,7 @@ export function CalendarDay({ date, state = '', marking = {}, onPress, testID }:
       testID={testID}
       disabled={state === 'disabled'}
       onPress={() => onPress?.(date)}
-      aria-label={DateTime.fromISO(date.dateString).toLocaleString(DateTime.DATE_HUGE, {
-        locale: i18n.language,
-      })}
+      aria-label={writeDate(DateTime.fromISO(date.dateString), 'fullDate')}
       aria-selected={selected}
       style={styles.cell}
     >

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isDateToday } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
+import { writePattern } from '@/i18n/writeDate';
 import { Button } from './Button';
 import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
 import { I18nText } from './I18nText';
@@ -55,7 +56,7 @@ export function DatePickerFilter({
   const [isOpen, setIsOpen] = useState(false);
   const { t } = useTranslation(undefined, { i18n });
 
-  const name = (date: DateTime) => (isDateToday(date) ? t('global.today') : date.toFormat('dd MMM yy'));
+  const name = (date: DateTime) => (isDateToday(date) ? t('global.today') : writePattern(date, 'dd MMM yy'));
   const days = [begin, allowSingleDate ? undefined : end].filter((date) => date !== undefined);
   const value = days.length > 0 ? days.map(name).join(' - ') : t('date_picker_filter.no_date_selected');
 

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFirstname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { fromISO } from '@/i18n/dates';
-import { weekdayAndDate } from '@/i18n/formats';
+import { writeDate } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
@@ -110,7 +110,7 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
     <PageContainer>
       <PageHeading
         title="Select a visit plan"
-        subtitle={weekdayAndDate(day)}
+        subtitle={writeDate(day, 'weekdayAndDate')}
         borderBottomWidth={theme.borderWidths.default}
       />
       <ScrollView

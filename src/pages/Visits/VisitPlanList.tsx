@@ -3,6 +3,7 @@ import type { CareSession } from '@/domain/careSessions';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
 import { fromISO, toTime } from '@/i18n/dates';
+import { writePattern } from '@/i18n/writeDate';
 import { LinkButton } from '@/ui/LinkButton';
 import { ListItem } from '@/ui/ListItem';
 import { theme } from '@/ui/theme';
@@ -27,7 +28,7 @@ const finished: readonly VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.COM
 function describeTime({ caregivers, start_at, end_at }: ScheduledVisit, caregiverId: string): string {
   const startedAt = caregivers?.find(({ user }) => user.id === caregiverId)?.actual_start_at;
   return startedAt
-    ? `Checked in at ${fromISO(startedAt).toFormat('h:mma')}`
+    ? `Checked in at ${writePattern(fromISO(startedAt), 'h:mma')}`
     : `Between ${toTime(fromISO(start_at))} and ${toTime(fromISO(end_at))}`;
 }
 

@@ -7,7 +7,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus } from '@/domain/visits';
 import { daysDifference, readISO } from '@/i18n/dates';
-import { writeDate } from '@/i18n/formats';
+import { writeDate } from '@/i18n/writeDate';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import AnalyticsService from '@/services/analytics';
@@ -60,8 +60,7 @@ const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: Scheduled
 };
 
 /** "Friday, May 3". */
-const titleOf = (day: DateTime) =>
-  capitalise(writeDate(day, 'cccc, LLL d', { weekday: 'long', day: 'numeric', month: 'short' }));
+const titleOf = (day: DateTime) => capitalise(writeDate(day, 'title'));
 
 /** The days of the page: it opens on today, or on the day that a link names. */
 function useDays() {

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { weekdayAndDate, wordsLocale } from '@/i18n/formats';
+import { writeDate, writePattern } from '@/i18n/writeDate';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
@@ -37,14 +37,14 @@ const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayPro
   return (
     <Touchable
       testID="calendarDay"
-      aria-label={weekdayAndDate(day)}
+      aria-label={writeDate(day, 'weekdayAndDate')}
       aria-selected={isSelected}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.day, isDisabled && styles.disabled]}
     >
       <ThemedText fontSize="small" color="white" maxFontSizeMultiplier={theme.maxFontScale}>
-        {day.toFormat('ccccc')}
+        {writePattern(day, 'ccccc')}
       </ThemedText>
       <View testID="dayNumber" style={[styles.disc, isToday && styles.today, isSelected && styles.selected]}>
         <ThemedText
@@ -74,12 +74,12 @@ export const WeekOfDays = memo(function WeekOfDays({
   daysWithVisitBookings,
   onDateChange,
 }: WeekOfDaysProps) {
-  const { language } = useTranslation().i18n;
-  const firstDay = monday.setLocale(wordsLocale(language));
+  // Draws the week anew when the language changes.
+  useTranslation();
   return (
     <View style={[styles.week, { width }]}>
       {Array.from({ length: 7 }, (_, index) => {
-        const day = firstDay.plus({ days: index });
+        const day = monday.plus({ days: index });
         const date = day.toISODate();
         return (
           <Day

@@ -1,4 +1,5 @@
 import { fromISO } from '@/i18n/dates';
+import { writePattern } from '@/i18n/writeDate';
 
 /**
  * "09:00-09:30"; over midnight with the days: "22:00 Fri-06:00 Sat". For ISO times by the client's clock, which hold
@@ -7,6 +8,6 @@ import { fromISO } from '@/i18n/dates';
 export function formatTimeRange(startAt: string, endAt: string): string {
   const isWithinDay = startAt.slice(0, 10) === endAt.slice(0, 10);
   return [startAt, endAt]
-    .map((time) => time.slice(11, 16) + (isWithinDay ? '' : ` ${fromISO(time).toFormat('ccc')}`))
+    .map((time) => time.slice(11, 16) + (isWithinDay ? '' : ` ${writePattern(fromISO(time), 'ccc')}`))
     .join('-');
 }

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
 import { fromISO, getDeviceTime, toTime } from '@/i18n/dates';
-import { weekdayAndDate } from '@/i18n/formats';
+import { writeDate } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
@@ -35,7 +35,7 @@ export function* validateScheduledSameDayOrAct(
   });
   yield* put(
     showGenericPopup({
-      title: `You’re checking in to a visit that was scheduled for ${weekdayAndDate(start)} at ${toTime(start)}`,
+      title: `You’re checking in to a visit that was scheduled for ${writeDate(start, 'weekdayAndDate')} at ${toTime(start)}`,
       subtitle: 'Please check that you’ve selected the right day.',
       actions: [
         {
