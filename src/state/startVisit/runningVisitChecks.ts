@@ -1,6 +1,7 @@
 import { call, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -18,10 +19,27 @@ function* openCareRecipient(careRecipientId: string, visitId: string | null) {
   NavigationService.navigate(MainStackScreen.CARE_RECIPIENT, { careRecipientId, fullname, visitId });
 }
 
-/** A client whose visit is in progress: the carer goes on with it, whichever of their visits was tapped. */
-export function* fastTrackCurrentVisit({ careRecipientId, options }: StartAttempt) {
+/** The planned visit, with what waits to be sent: the report of a completed one may not have arrived yet. */
+function* getVisitAsRecorded(visitId: string | null) {
+  const enriched = yield* select(getVisitsEnrichedWithPendingEvents);
+  return enriched.find(({ id }) => id === visitId) ?? (yield* select(getScheduledVisit, visitId));
+}
+
+const isCompletedBy = (careGiverId: string, visit: ScheduledVisit) =>
+  getVisitStatus(visit, careGiverId) === VisitStatus.COMPLETED;
+
+/**
+ * A client whose visit is in progress: the carer goes on with it, but never takes it for the next one of the day. That
+ * one has to wait until the forgotten visit is finished.
+ */
+export function* fastTrackCurrentVisit({ careRecipientId, careGiverId, visitId, options }: StartAttempt) {
   const active = yield* select(getOngoingVisit);
   if (!active || !(yield* select(hasStartedVisit)) || active.careRecipientId !== careRecipientId) return true;
+  const planned = visitId === active.visitId ? undefined : yield* call(getVisitAsRecorded, visitId);
+  if (planned && !isCompletedBy(careGiverId, planned)) {
+    yield* call(openCareRecipientVisitPopup, careRecipientId, careRecipientId);
+    return false;
+  }
   const readsLogFirst = yield* select(isGranted, AgencyPermissions.VIEW_LOG_BEFORE_VISIT);
   if (readsLogFirst && !options.skip_navigate_to_care_recipient) {
     yield* call(openCareRecipient, careRecipientId, active.visitId);
@@ -43,12 +61,8 @@ export function* navigateToCareRecipientIfRequired(attempt: StartAttempt) {
   const { careRecipientId, careGiverId, visitId, visitPlanId, options } = attempt;
   if (options.skip_navigate_to_care_recipient) return true;
   const readsLogFirst = yield* select(isGranted, AgencyPermissions.VIEW_LOG_BEFORE_VISIT);
-  // With what waits to be sent: the report of a completed visit may not have arrived yet.
-  const scheduledVisit =
-    (yield* select(getVisitsEnrichedWithPendingEvents)).find(({ id }) => id === visitId) ??
-    (yield* select(getScheduledVisit, visitId));
-  const isCompleted =
-    !!scheduledVisit && getVisitStatus(scheduledVisit, careGiverId) === VisitStatus.COMPLETED;
+  const scheduledVisit = yield* call(getVisitAsRecorded, visitId);
+  const isCompleted = !!scheduledVisit && isCompletedBy(careGiverId, scheduledVisit);
   const isMissing = !!visitId && !scheduledVisit;
   if (isMissing) {
     captureException(new Error('navigateToCareRecipientIfRequired: could not find scheduled visit'), {

@@ -55,6 +55,31 @@ test('one client at a time: every other start leads back to the visit in progres
   expect([day.active.visitId, day.phone.count(types.START_VISIT)]).toEqual([edith.id, 2]);
 });
 
+test.each([true, false])(
+  "a forgotten visit is not taken for the client's next one; several clients at once: %s",
+  async (isAllowed) => {
+    day = await VisitDay.begin(sandbox, grant({ [AgencyPermissions.MULTI_CLIENT_CHECK_IN]: isAllowed }));
+    const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];
+    day.tap(morning);
+    day.checkIn();
+    day.setClock('12:35');
+    const opened = day.screens.length;
+    day.tap(lunch);
+    expect(day.screens).toHaveLength(opened);
+    expect(day.popup.title).toBe(
+      'You have to finish or cancel your visit with Ivy before starting a new visit with Ivy.',
+    );
+    day.press('confirm');
+    expect([day.screen, day.active.visitId]).toEqual([
+      ['VisitPage', { careRecipientId: morning.care_recipient_id }],
+      morning.id,
+    ]);
+    day.tap(morning);
+    startUnplanned(morning);
+    expect([day.popup.displayGenericPopup, day.screens.length]).toEqual([false, opened + 3]);
+  },
+);
+
 test('several clients share a home: one visit each, and a popup leads into the very visit that it names', async () => {
   day = await VisitDay.begin(sandbox);
   const [edith, george, ivy] = [day.visitOf('Edith'), day.visitOf('George'), day.visitOf('Ivy')];
