@@ -104,6 +104,22 @@ test('an upload cut off by a kill goes on afterwards; one that had arrived is no
   expect((await paths()).sort()).toEqual(['complete', 'complete', 'files', 'photos']);
 });
 
+test.each([
+  ['/files$', ['files']],
+  ['/store/photos', ['files', 'photos']],
+])('a photo deleted while %s is asked is not filed under the visit', async (path, steps) => {
+  await sandbox.rule({ path, hold: true });
+  const [deleted, next] = [photo('deleted'), photo('next')];
+  phone.dispatch(requestMediaUpload(deleted));
+  while ((await paths()).length < steps.length) await new Promise((resolve) => setTimeout(resolve, 5));
+  phone.dispatch(removeMedia(deleted.file_id));
+  phone.dispatch(requestMediaUpload(next));
+  await sandbox.release();
+  await isUploaded(next);
+  expect(await paths()).toEqual([...steps, 'files', 'photos', 'complete']);
+  expect((await sandbox.world()).files[deleted.file_id]?.complete).not.toBe(true);
+});
+
 describe('when an upload fails', () => {
   type Answer = () => unknown;
   const status =

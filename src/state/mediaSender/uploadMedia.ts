@@ -89,8 +89,12 @@ function* handleFailure(
     return;
   }
   yield* delay(pauseAfterFailureInMs);
-  // Meanwhile the carer may have deleted the photo: asking again would bring it back.
-  if ((yield* select(getMediaSender))[file_id]) yield* put(requestMediaUpload(photo));
+  if (yield* isStillWanted(photo)) yield* put(requestMediaUpload(photo));
+}
+
+/** The carer may delete a photo at any moment: what was deleted must not be filed under the visit. */
+function* isStillWanted({ file_id }: MediaUploadRequest) {
+  return !!(yield* select(getMediaSender))[file_id];
 }
 
 /** One attempt, and the pause after a failed one. */
@@ -100,11 +104,13 @@ export function* uploadMedia(photo: MediaUploadRequest, storedTarget?: UploadTar
   try {
     yield* put(startMediaUpload(photo.file_id));
     const target = storedTarget ?? (yield* obtainTarget(photo));
+    if (!(yield* isStillWanted(photo))) return;
     startedAt = performance.now();
     const start = withoutFileScheme(extractTrackInfo(photo));
     void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start });
     yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
     const uploadTime = elapsed();
+    if (!(yield* isStillWanted(photo))) return;
     yield* call(complete, photo, target);
     yield* put(mediaUploadSuccess(extractTrackInfo(photo, uploadTime, uploadConfig())));
   } catch (error) {
