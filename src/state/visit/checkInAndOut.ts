@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { EventType } from '@/domain/eventTypes';
 import { isInteractionCarer } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -12,7 +13,8 @@ import { validateScheduledSameDayOrAct } from './checkInValidators';
 import { validateDurationDiscrepancyOrAct, validateTaskCompletionOrAct } from './checkOutValidators';
 import { maybeLinkVisits } from './partnerVisitLinks';
 import { validatePresenceVerificationOrAct } from './presenceVerification';
-import type * as actions from './visitActions';
+import { isPresenceProved } from './presenceVerificationSelectors';
+import * as actions from './visitActions';
 import { completeVisit } from './visitCompletion';
 import { shouldAutoCompleteVisitAfterCheckout } from './visitSelectors';
 import type { CheckInOrOutEvent } from './visitTypes';
@@ -45,6 +47,12 @@ export function* attemptCheckIn(attempt: ReturnType<typeof actions.attemptCheckI
   void AnalyticsService.track('Check in - Report Submission', idsOf(checkIn.event));
 }
 
+/** Goes on with the check-out that had asked something. Any other attempt was begun by the carer. */
+const isAnswer = ({ options }: ReturnType<typeof actions.attemptCheckOut>) =>
+  !!options?.presence_verification ||
+  !!options?.skip_visit_task_validation ||
+  !!options?.visit_duration_discrepancy_reason;
+
 export function* attemptCheckOut(attempt: ReturnType<typeof actions.attemptCheckOut>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkOut } = visit;
@@ -59,6 +67,13 @@ export function* attemptCheckOut(attempt: ReturnType<typeof actions.attemptCheck
     return;
   }
 
+  const { visitId, careRecipientId } = visit;
+  if (!isAnswer(attempt) && (yield* select(isPresenceProved, careRecipientId, EventType.check_out))) {
+    // A later check had held it back, and care went on: those proofs, and their time, are of a leaving that was none.
+    yield* put(actions.discardCheckOut(visitId));
+    yield* put(attempt);
+    return;
+  }
   if (!(yield* passesAll(checkOutValidators, visit, attempt))) return;
   returnToVisitPage(checkOut.event);
   yield* put(queueEventForCollection(checkOut.event));

@@ -13,6 +13,7 @@ export const types = {
   VISIT_COMPLETED: 'VISIT_COMPLETED',
   ATTEMPT_CHECK_IN: 'ATTEMPT_CHECK_IN',
   ATTEMPT_CHECK_OUT: 'ATTEMPT_CHECK_OUT',
+  DISCARD_CHECK_OUT: 'DISCARD_CHECK_OUT',
   ADD_OBSERVATION: 'ADD_OBSERVATION',
   ADD_OBSERVATIONS: 'ADD_OBSERVATIONS',
   CLEAR_OBSERVATIONS: 'CLEAR_OBSERVATIONS',
@@ -80,6 +81,8 @@ export const attemptCheckIn = (options?: VisitValidationOptions, visitId?: strin
   ({ type: types.ATTEMPT_CHECK_IN, options, visitId }) as const;
 export const attemptCheckOut = (options?: VisitValidationOptions, visitId?: string) =>
   ({ type: types.ATTEMPT_CHECK_OUT, options, visitId }) as const;
+/** Forgets a check-out that was begun and never recorded. */
+export const discardCheckOut = (visitId: string) => ({ type: types.DISCARD_CHECK_OUT, visitId }) as const;
 /** Says that the carer has to check in before going on. */
 export const promptCheckIn = () => ({ type: types.PROMPT_CHECK_IN }) as const;
 export const displayRequiredCheckInPopup = () => ({ type: types.DISPLAY_REQUIRED_CHECK_IN_POPUP }) as const;

@@ -91,6 +91,11 @@ function attemptCheckOut(
   };
 }
 
+const discardCheckOut = (
+  state: VisitState,
+  { visitId }: ReturnType<typeof actions.discardCheckOut>,
+): VisitState => (isTooLate(state, state.checkOut, visitId) ? state : { ...state, checkOut: undefined });
+
 const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_completed];
 
 /** Takes over what was recorded in this visit. What was recorded in any other leaves it alone. */
@@ -127,6 +132,7 @@ export const visitReducer = mappedReducer(initialState, {
     state.visitId === visitId ? clear() : state,
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
+  [types.DISCARD_CHECK_OUT]: discardCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
   [types.RECORD_NEWS2_VITAL_SIGNS]: (

@@ -12,7 +12,7 @@ import { getScheduledVisit } from '../visits/visitsSelectors';
 import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelectors';
 import { stripVisitObservations } from './stripVisitObservations';
 import * as actions from './visitActions';
-import type { PresenceVerification } from './visitTypes';
+import type { PresenceVerification, VisitValidationOptions } from './visitTypes';
 
 const sandbox = sandboxForTests();
 let day: VisitDay;
@@ -293,6 +293,46 @@ test('presence is proved in every way that applies, one after the other, and goe
       presence_verification_method: ['qr', 'otp', 'geo'],
     },
   ]);
+});
+
+test('a check-out that was proved but held back is proved and stamped anew once care went on', async () => {
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  dispatch(
+    actions.attemptCheckIn({ presence_verification: { presence_verification_method: ['geo', 'qr'] } }),
+  );
+  const asked: unknown[] = [];
+  const attempt = (time: string, options?: VisitValidationOptions) => {
+    day.setClock(time);
+    dispatch(actions.attemptCheckOut(options, ivy.id));
+    asked.push(day.screen![0]);
+  };
+  const prove = (method: 'geo' | 'qr', time: string) =>
+    attempt(time, {
+      presence_verification: {
+        presence_verification_method: [method],
+        [method]: { [`${method}_timestamp`]: day.at(time).toUTC().toISO() },
+      },
+    });
+  attempt('09:58', { skip_visit_task_validation: true });
+  prove('qr', '09:59');
+  await day.restart();
+  attempt('10:00');
+  prove('geo', '10:00');
+  await day.restart();
+  attempt('10:39', { automatic_visit_submission: true });
+  prove('qr', '10:40');
+  prove('geo', '10:40');
+  attempt('10:42', { visit_duration_discrepancy_reason: 'She fell' });
+  const [geo, qr, justify] = ['GeolocationPage', 'QRPresenceVerification', 'JustifyVisitDiscrepancy'];
+  expect(asked).toEqual([qr, geo, geo, justify, qr, geo, justify, 'Home']);
+  const [, checkOut] = (await day.sent()).filter(({ event_type }) => /^check_/.test(event_type));
+  expect(checkOut).toMatchObject({
+    timestamp: day.at('10:40').toUTC().toISO(),
+    qr_timestamp: day.at('10:40').toUTC().toISO(),
+    visit_duration_discrepancy_reason: 'She fell',
+  });
 });
 
 test('where the place of the home is not known, no position is asked for', async () => {
