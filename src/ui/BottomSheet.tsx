@@ -68,6 +68,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
         enablePanDownToClose
         backdropComponent={Backdrop}
         backgroundStyle={styles.background}
+        handleIndicatorStyle={styles.handle}
         onClose={() => {
           setIsOpen(false);
           onClose?.();
@@ -89,5 +90,6 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
 }
 
 const styles = StyleSheet.create({
-  background: { backgroundColor: theme.colors.white, borderRadius: theme.space.med },
+  background: { backgroundColor: theme.colors.white, borderRadius: theme.radii.sheet },
+  handle: { width: 40, height: 5, backgroundColor: theme.colors.lightPurple },
 });

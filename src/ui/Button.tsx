@@ -9,14 +9,13 @@ import { Touchable } from './Touchable';
 export interface ButtonProps extends KitProps {
   text?: string;
   clickHandler?(): void;
-  /** Filled: the page's main action. */
+  /** Filled: the next thing to do. A screen has at most one. */
   primary?: boolean;
-  /** Outlined. */
+  /** Outlined. In red it deletes or raises an alarm. */
   secondary?: boolean;
   /** Laid over the bottom of the page. */
   floating?: boolean;
   size?: 'fullWidth';
-  shape?: 'pill' | 'rectangle';
   disabled?: boolean;
   loading?: boolean;
   color?: Colour;
@@ -33,7 +32,6 @@ export function Button({
   secondary = false,
   floating = false,
   size,
-  shape = 'pill',
   disabled = false,
   loading = false,
   color = 'darkTeal',
@@ -44,8 +42,9 @@ export function Button({
   testID,
   style,
 }: ButtonProps) {
-  const colour = resolveColour(color);
-  const textColour = primary ? theme.colors.white : colour;
+  // Half opacity can't be read in sunlight.
+  const colour = resolveColour(disabled ? 'darkGray' : color);
+  const textColour = primary && !disabled ? theme.colors.white : colour;
   return (
     <Touchable
       testID={testID}
@@ -55,12 +54,10 @@ export function Button({
       onPress={clickHandler}
       style={[
         styles.button,
-        primary && { backgroundColor: colour },
-        secondary && [styles.secondary, { borderColor: colour }],
-        shape === 'rectangle' && styles.rectangle,
+        primary && { backgroundColor: disabled ? theme.colors.lightGray : colour },
+        secondary && [styles.secondary, { borderColor: disabled ? theme.colors.lightGray : colour }],
         size === 'fullWidth' && styles.fullWidth,
         floating && styles.floating,
-        disabled && styles.disabled,
         style,
         customStyle,
       ]}
@@ -68,6 +65,7 @@ export function Button({
       {loading ? <LoadingIndicator color={textColour} /> : icon}
       {text ? (
         <ThemedText
+          fontSize={floating ? 'h5' : 'p'}
           fontWeight="bold"
           textAlign="center"
           color={textColour}
@@ -80,22 +78,22 @@ export function Button({
   );
 }
 
+const { lightestPurple } = theme.colors;
+
 const styles = StyleSheet.create({
   button: {
     minHeight: theme.controlHeight,
     minWidth: theme.touchTarget,
-    paddingHorizontal: theme.space.lg,
-    paddingVertical: theme.space.xs,
+    paddingHorizontal: 20,
+    paddingVertical: theme.space.sm,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.xs,
     // Half of the highest single line: a pill, and still a calm shape around several lines.
     borderRadius: theme.space.ctaHeight / 2,
-    backgroundColor: theme.colors.white,
   },
-  secondary: { backgroundColor: 'transparent', borderWidth: theme.borderWidths.default },
-  rectangle: { borderRadius: theme.radii.rounded },
+  secondary: { backgroundColor: theme.colors.white, borderWidth: 1.5 },
   fullWidth: { alignSelf: 'stretch' },
   floating: {
     position: 'absolute',
@@ -103,8 +101,9 @@ const styles = StyleSheet.create({
     left: theme.space.med,
     right: theme.space.med,
     minHeight: theme.space.ctaHeight,
-    boxShadow: theme.shadow,
+    // A glow of the ground keeps the list from touching it, down to the page's end.
+    boxShadow: `${theme.shadowFloating}, 0 0 12px 10px ${lightestPurple}, 0 34px 0 16px ${lightestPurple}`,
+    zIndex: 1,
   },
-  disabled: { opacity: 0.5 },
   text: { flexShrink: 1 },
 });

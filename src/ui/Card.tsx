@@ -1,43 +1,99 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { KitProps } from './kitProps';
 import { resolveColour, resolveSpace, theme, type Colour, type Space } from './theme';
+import { ThemedText } from './ThemedText';
+
+interface Strip {
+  text: string;
+  /** At its end. */
+  right?: string;
+  color?: Colour;
+  textColor?: Colour;
+}
 
 export interface CardProps extends KitProps {
   padding?: Space;
-  borderTop?: boolean;
-  borderBottom?: boolean;
   backgroundColor?: Colour;
   marginBottom?: Space;
+  /** What is recorded steps back behind what is open. */
+  isPast?: boolean;
+  /** Names the section, in grey. */
+  head?: Strip;
+  /** Names the state. */
+  foot?: Strip;
   children?: ReactNode;
 }
 
 export function Card({
-  padding = 'lg',
-  borderTop = false,
-  borderBottom = false,
+  padding = 'med',
   backgroundColor = 'white',
-  marginBottom = 0,
+  marginBottom = 'xs',
+  isPast = false,
+  head,
+  foot,
   children,
   style,
   ...rest
 }: CardProps) {
+  const look = { marginBottom: resolveSpace(marginBottom), backgroundColor: resolveColour(backgroundColor) };
+  const content = { padding: resolveSpace(padding) };
+  if (!head && !foot) {
+    return (
+      <View {...rest} style={[styles.card, isPast && styles.past, look, content, style]}>
+        {children}
+      </View>
+    );
+  }
   return (
-    <View
-      {...rest}
-      style={[
-        {
-          padding: resolveSpace(padding),
-          marginBottom: resolveSpace(marginBottom),
-          backgroundColor: resolveColour(backgroundColor),
-          borderColor: theme.colors.lightGray,
-          borderTopWidth: borderTop ? theme.borderWidths.default : 0,
-          borderBottomWidth: borderBottom ? theme.borderWidths.default : 0,
-        },
-        style,
-      ]}
-    >
-      {children}
+    <View {...rest} style={[styles.card, isPast && styles.past, styles.clipped, look, style]}>
+      {head ? (
+        <View style={[styles.strip, { backgroundColor: resolveColour(head.color ?? 'lightGray') }]}>
+          <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="black" style={styles.text}>
+            {head.text}
+          </ThemedText>
+          <ThemedText fontSize="h5" fontWeight="bold">
+            {head.right}
+          </ThemedText>
+        </View>
+      ) : null}
+      <View style={content}>{children}</View>
+      {foot ? (
+        <View style={[styles.strip, { backgroundColor: resolveColour(foot.color ?? 'lightPurple') }]}>
+          {[foot.text, foot.right].map((text, index) => (
+            <ThemedText
+              key={index}
+              fontSize="medium"
+              fontWeight="bold"
+              color={foot.textColor ?? 'darkestPurple'}
+              style={index === 0 && styles.text}
+            >
+              {text}
+            </ThemedText>
+          ))}
+        </View>
+      ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: theme.space.med,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
+    boxShadow: theme.shadow,
+  },
+  past: { borderColor: theme.colors.lightGray, boxShadow: 'none' },
+  clipped: { overflow: 'hidden' },
+  strip: {
+    minHeight: 40,
+    paddingHorizontal: theme.space.med,
+    paddingVertical: theme.space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+  },
+  text: { flex: 1 },
+});

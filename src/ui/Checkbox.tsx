@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderWidth: theme.borderWidths.double,
     borderRadius: theme.radii.rounded,
   },
-  checked: { backgroundColor: theme.colors.teal, borderColor: theme.colors.teal },
+  checked: { backgroundColor: theme.colors.darkTeal, borderColor: theme.colors.darkTeal },
 });

@@ -24,14 +24,20 @@ export function EmptyState({
 }: EmptyStateProps) {
   return (
     <View {...rest} style={[styles.column, style]}>
-      {loading ? <LoadingIndicator size="large" color="black" /> : null}
+      {loading ? <LoadingIndicator size="large" color="darkPurple" /> : null}
       {image ? (
         <View aria-hidden>
           {isValidElement(image) ? image : <Image source={image} style={styles.image} resizeMode="contain" />}
         </View>
       ) : null}
       {title ? (
-        <ThemedText role="heading" fontSize="h5" fontWeight="bold" textAlign="center">
+        <ThemedText
+          role="heading"
+          fontSize="h4"
+          fontWeight="bold"
+          color={theme.neutral[5]}
+          textAlign="center"
+        >
           {title}
         </ThemedText>
       ) : null}
@@ -46,6 +52,6 @@ export function EmptyState({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: theme.space.sm, padding: theme.space.lg },
+  column: { alignItems: 'center', gap: theme.space.xs, padding: theme.space.lg },
   image: { width: theme.imageSizes.xl, height: theme.imageSizes.xl },
 });

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
+import { SvgIcon } from './SvgIcon';
 import { theme, type Colour } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
@@ -9,19 +11,35 @@ export interface LinkButtonProps extends KitProps {
   clickHandler(): void;
   color?: Colour;
   noUnderline?: boolean;
+  /** For a way out of the app, to a call, a map or a website: the text is blue beside it. */
+  icon?: IconName;
 }
 
 export function LinkButton({
   text,
   clickHandler,
-  color = 'charcoal',
-  noUnderline = false,
+  icon,
+  color = icon ? theme.brand[4] : 'secondary',
+  noUnderline = !!icon,
   style,
   ...rest
 }: LinkButtonProps) {
   return (
-    <Touchable accessibilityLabel={text} {...rest} onPress={clickHandler} style={[styles.button, style]}>
-      <ThemedText fontWeight="bold" textAlign="center" color={color} underline={!noUnderline}>
+    <Touchable
+      accessibilityLabel={text}
+      role={icon ? 'link' : undefined}
+      {...rest}
+      onPress={clickHandler}
+      style={[styles.button, style]}
+    >
+      {icon ? <SvgIcon name={icon} iconColour={color} /> : null}
+      <ThemedText
+        fontWeight="bold"
+        textAlign={icon ? 'left' : 'center'}
+        color={color}
+        underline={!noUnderline}
+        style={styles.text}
+      >
         {text}
       </ThemedText>
     </Touchable>
@@ -33,7 +51,10 @@ const styles = StyleSheet.create({
     minHeight: theme.touchTarget,
     minWidth: theme.touchTarget,
     paddingVertical: theme.space.xs,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: theme.space.xs,
   },
+  text: { flexShrink: 1 },
 });

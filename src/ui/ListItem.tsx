@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconDisc } from './IconDisc';
 import type { KitProps } from './kitProps';
 import { PersonPicture } from './PersonPicture';
 import { SvgIcon } from './SvgIcon';
@@ -16,9 +10,12 @@ import { ThemedText } from './ThemedText';
 export interface ListItemProps extends KitProps {
   /** Asked at every drawing, so it must not count: the page numbers its rows first. */
   getNumber?(): number | undefined;
-  /** The step to take now: its number stands out. */
+  /** The one thing to do now: filled. A page has at most one. */
   isNext?: boolean;
-  icon?: { enabled: ImageSourcePropType; disabled: ImageSourcePropType; editing?: ImageSourcePropType };
+  /** In progress: blue. */
+  isNow?: boolean;
+  /** A drawing of `iconPaths` or the like; grey while the row is `disabled`. */
+  icon?: string;
   iconComponent?: ReactNode;
   /** "NO_IMAGE" gives the default person. */
   pictureUrl?: string;
@@ -34,64 +31,66 @@ export interface ListItemProps extends KitProps {
   rightTick?: boolean;
   /** Greys the tick or chevron. Presses belong to the `Touchable` around the row. */
   disabled?: boolean;
-  isFirstItem?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
 }
 
+/** A white card: who or what, one grey line, and a sign at its end. */
 export function ListItem({
   getNumber,
   isNext = false,
+  isNow = false,
   icon,
   iconComponent,
   pictureUrl,
   label,
   description,
-  labelColor = 'black',
-  descriptionColor = 'darkGray',
+  labelColor,
+  descriptionColor,
   descriptionNumberOfLines,
   children,
   right,
   rightTick = false,
   disabled = false,
-  isFirstItem = false,
   rowStyle,
   style,
   ...rest
 }: ListItemProps) {
   const number = getNumber?.();
+  const colour = isNext ? 'white' : isNow ? theme.brand[4] : undefined;
   return (
-    <View {...rest} style={[styles.row, isFirstItem && styles.first, rowStyle, style]}>
+    <View {...rest} style={[styles.row, isNext && styles.next, isNow && styles.now, rowStyle, style]}>
       {number === undefined ? null : (
-        <View style={[styles.number, isNext && styles.next]}>
+        <View style={[styles.number, isNext && styles.nextNumber, rightTick && styles.doneNumber]}>
           <ThemedText
             fontSize="medium"
             fontWeight="bold"
-            color={isNext ? 'white' : undefined}
+            color={isNext || rightTick ? 'darkTeal' : 'darkGray'}
             maxFontSizeMultiplier={theme.maxFontScale}
           >
             {number}
           </ThemedText>
         </View>
       )}
-      {icon ? (
-        <Image
-          aria-hidden
-          source={disabled ? icon.disabled : icon.enabled}
-          style={styles.picture}
-          resizeMode="contain"
-        />
-      ) : null}
+      {icon ? <IconDisc path={icon} isQuiet={disabled} /> : null}
       {iconComponent ? <View style={styles.icon}>{iconComponent}</View> : null}
       {pictureUrl ? (
-        <PersonPicture person={pictureUrl === 'NO_IMAGE' ? undefined : { image_url: pictureUrl }} />
+        <PersonPicture
+          person={pictureUrl === 'NO_IMAGE' ? undefined : { image_url: pictureUrl }}
+          size={pictureSize}
+        />
       ) : null}
       <View style={styles.texts}>
-        <ThemedText color={labelColor}>{label}</ThemedText>
+        <ThemedText
+          fontSize="h5"
+          fontWeight={isNext || pictureUrl ? 'bold' : 'medium'}
+          color={labelColor ?? colour ?? 'black'}
+        >
+          {label}
+        </ThemedText>
         {isText(description) ? (
           <ThemedText
             regular
-            fontSize="medium"
-            color={descriptionColor}
+            color={descriptionColor ?? colour ?? 'darkGray'}
             numberOfLines={descriptionNumberOfLines}
           >
             {description}
@@ -101,44 +100,55 @@ export function ListItem({
         )}
         {children}
       </View>
-      {right ? <View>{right}</View> : <End tick={rightTick} disabled={disabled} />}
+      {right ? <View>{right}</View> : <End tick={rightTick} colour={disabled ? 'lightGray' : colour} />}
     </View>
   );
 }
 
 const isText = (content: ReactNode) => typeof content === 'string' && content !== '';
 
-function End({ tick, disabled }: { tick: boolean; disabled: boolean }) {
-  return tick ? (
-    <SvgIcon name="Check" size="lg" iconColour={disabled ? 'lightGray' : 'primary'} />
+const End = ({ tick, colour }: { tick: boolean; colour?: Colour }) =>
+  tick ? (
+    <SvgIcon name="Check" size="lg" iconColour={colour ?? 'darkTeal'} />
   ) : (
-    <SvgIcon name="ChevronRight" iconColour={disabled ? 'lightGray' : 'secondary'} />
+    <SvgIcon name="ChevronRight" iconColour={colour ?? 'darkPurple'} />
   );
-}
+
+const pictureSize = 48;
+const numberSize = 32;
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 74,
+    minHeight: 72,
+    marginHorizontal: theme.space.med,
+    marginBottom: theme.space.xs,
+    paddingHorizontal: 14,
+    paddingVertical: theme.space.sm,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
-    borderBottomWidth: theme.borderWidths.default,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
   },
-  first: { borderTopWidth: theme.borderWidths.default },
+  next: {
+    minHeight: 84,
+    backgroundColor: theme.colors.darkTeal,
+    borderColor: theme.colors.darkTeal,
+    boxShadow: theme.shadowFloating,
+  },
+  now: { backgroundColor: theme.brand[0], borderColor: theme.brand[1] },
   number: {
-    width: 32,
-    height: 32,
+    width: numberSize,
+    height: numberSize,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.colors.lightestGray,
+    backgroundColor: theme.colors.lightestPurple,
     borderRadius: theme.radii.full,
   },
-  next: { backgroundColor: theme.colors.primary },
-  picture: { width: theme.imageSizes.med, height: theme.imageSizes.med },
+  nextNumber: { backgroundColor: theme.colors.white },
+  doneNumber: { backgroundColor: theme.colors.lightestTeal },
   icon: { minWidth: theme.imageSizes.med, alignItems: 'center' },
-  texts: { flex: 1, gap: theme.space.xxxs },
+  texts: { flex: 1 },
 });

@@ -12,6 +12,7 @@ export interface OutlinedButtonProps extends KitProps {
   disabled?: boolean;
 }
 
+/** An extra way, beside what the page is for. */
 export function OutlinedButton({
   onPress,
   icon,
@@ -28,7 +29,7 @@ export function OutlinedButton({
       style={[styles.button, disabled && styles.disabled, style]}
     >
       {icon ? <Image source={icon} style={styles.icon} resizeMode="contain" aria-hidden /> : null}
-      <ThemedText color="darkGray" textAlign="center" style={styles.text}>
+      <ThemedText fontWeight="bold" color="darkGray" textAlign="center" style={styles.text}>
         {children}
       </ThemedText>
       {icon ? <View style={styles.icon} /> : null}
@@ -38,7 +39,7 @@ export function OutlinedButton({
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 52,
+    minHeight: theme.controlHeight,
     paddingHorizontal: theme.space.med,
     paddingVertical: theme.space.sm,
     flexDirection: 'row',
@@ -47,9 +48,10 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.double,
-    borderRadius: theme.radii.rounded,
+    borderRadius: theme.radii.card,
+    boxShadow: theme.shadow,
   },
-  disabled: { opacity: 0.5 },
+  disabled: { backgroundColor: theme.colors.lightGray, boxShadow: 'none' },
   // Once more at the end, empty, so that the text stands in the middle.
   icon: { width: theme.imageSizes.icon, height: theme.imageSizes.icon },
   text: { flex: 1 },

@@ -4,10 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardSpace } from './KeyboardSpace';
 import type { KitProps } from './kitProps';
+import { PageLip } from './PageLip';
 import { resolveColour, type Colour } from './theme';
 
 export interface PageContainerProps extends KitProps {
   backgroundColor?: Colour;
+  /** For a page without a `PageHeading`: the white of its header ends round, as a heading does. */
+  hasLip?: boolean;
   children?: ReactNode;
 }
 
@@ -15,7 +18,13 @@ export interface PageContainerProps extends KitProps {
  * Its colour runs to every edge; its content ends above the keyboard and, where no tab bar stands below the page, above
  * the bottom safe area, so a floating button is never covered.
  */
-export function PageContainer({ backgroundColor = 'white', children, style, ...rest }: PageContainerProps) {
+export function PageContainer({
+  backgroundColor = 'lightestPurple',
+  hasLip = false,
+  children,
+  style,
+  ...rest
+}: PageContainerProps) {
   const insets = useSafeAreaInsets();
   const tabBarHeight = useContext(BottomTabBarHeightContext);
   const bottom = tabBarHeight ? 0 : insets.bottom;
@@ -25,6 +34,7 @@ export function PageContainer({ backgroundColor = 'white', children, style, ...r
       {...rest}
       style={[styles.fill, { backgroundColor: resolveColour(backgroundColor) }]}
     >
+      {hasLip ? <PageLip /> : null}
       {/* Margins, since what floats over the page is placed from its edge, not from its padding. */}
       <View
         style={[

@@ -1,10 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import type { PageContainerProps } from './PageContainer';
+import { PageLip } from './PageLip';
 import { resolveColour } from './theme';
 
-export function PageContainer({ backgroundColor = 'white', children, style, ...rest }: PageContainerProps) {
+export function PageContainer({
+  backgroundColor = 'lightestPurple',
+  hasLip = false,
+  children,
+  style,
+  ...rest
+}: PageContainerProps) {
   return (
     <View {...rest} style={[styles.fill, { backgroundColor: resolveColour(backgroundColor) }, style]}>
+      {hasLip ? <PageLip /> : null}
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
+import { useTitleSize } from './useTitleSize';
 
 export interface PageHeaderProps extends KitProps {
   title: string;
@@ -12,7 +13,7 @@ export interface PageHeaderProps extends KitProps {
 export function PageHeader({ title, subtitle, withBorder = false, style, ...rest }: PageHeaderProps) {
   return (
     <View {...rest} style={[styles.block, withBorder && styles.border, style]}>
-      <ThemedText role="heading" fontSize="h3" fontWeight="bold">
+      <ThemedText role="heading" fontSize={useTitleSize()} fontWeight="bold" color={theme.neutral[5]}>
         {title}
       </ThemedText>
       {subtitle ? (

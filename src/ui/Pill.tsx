@@ -19,10 +19,10 @@ export interface PillProps extends KitProps {
 /** A small label that hugs its text at the start of the line. */
 export function Pill({
   text,
-  color = 'lightGray',
-  textColor = 'black',
-  fontWeight,
-  paddingX = 'xs',
+  color = 'lightestPurple',
+  textColor = 'darkestPurple',
+  fontWeight = 'bold',
+  paddingX = 10,
   paddingY = 'xxxs',
   marginX = 0,
   marginY = 0,

@@ -1,17 +1,25 @@
-import { cloneElement, isValidElement, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Asterisk } from './Asterisk';
 import type { I18nTextProps } from './I18nText';
+import { IconDisc } from './IconDisc';
 import type { KitProps } from './kitProps';
 import { resolveSpace, theme, type Space } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
+import { useTitleSize } from './useTitleSize';
 
 export interface PlainPageHeadingProps extends KitProps {
   title?: string | ReactElement;
   subtitle?: string | ReactElement;
-  borderBottomWidth?: number;
   bottomPadding?: Space;
   displayAsterisk?: boolean;
+  /** Above the title, on the same sheet. */
+  above?: ReactNode;
+  /**
+   * For a page with one question and up to six answers: the heading fills the page, so that the question stands right
+   * above its answers. The drawing, of `iconPaths` or the like, fills the gap.
+   */
+  question?: { icon?: string };
 }
 
 const isTranslated = (content: ReactElement): content is ReactElement<I18nTextProps> =>
@@ -30,26 +38,46 @@ function line(content: string | ReactElement, testIDStart: string, style: Themed
   return cloneElement(content, { testID: testIDStart + content.props.i18n, ...style, ...content.props });
 }
 
+/** Lower windows, or larger texts, leave no gap to fill. */
+const hasGap = ({ height, fontScale }: { height: number; fontScale: number }) =>
+  height >= 700 && fontScale <= 1.2;
+
+/** The white sheet that hangs from the top of a page: where the carer is. */
 export function PlainPageHeading({
   title,
   subtitle,
-  borderBottomWidth = 0,
-  bottomPadding = 'med',
+  bottomPadding = 18,
   displayAsterisk = false,
+  above,
+  question,
   style,
   ...rest
 }: PlainPageHeadingProps) {
+  const titleSize = useTitleSize();
+  const hasPicture = hasGap(useWindowDimensions());
   return (
     <View
       {...rest}
-      style={[styles.block, { borderBottomWidth, paddingBottom: resolveSpace(bottomPadding) }, style]}
+      style={[
+        styles.sheet,
+        question && styles.question,
+        { paddingBottom: resolveSpace(bottomPadding) },
+        style,
+      ]}
     >
+      {above}
+      {question ? (
+        <View style={styles.gap}>
+          {question.icon && hasPicture ? <IconDisc path={question.icon} size="page" /> : null}
+        </View>
+      ) : null}
       {title ? (
         <View style={styles.title}>
           {line(title, 'page-heading-title-', {
             role: 'heading',
-            fontSize: 'h5',
+            fontSize: titleSize,
             fontWeight: 'bold',
+            color: theme.neutral[5],
             style: styles.text,
           })}
           {displayAsterisk ? <Asterisk /> : null}
@@ -61,12 +89,18 @@ export function PlainPageHeading({
 }
 
 const styles = StyleSheet.create({
-  block: {
-    padding: theme.space.med,
+  sheet: {
+    marginBottom: theme.space.med,
+    paddingHorizontal: theme.space.med,
     gap: theme.space.xxs,
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
+    boxShadow: theme.shadow,
+    zIndex: 1,
   },
+  question: { flexGrow: 1 },
+  gap: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { flexDirection: 'row' },
   text: { flexShrink: 1 },
 });

@@ -6,7 +6,7 @@ import { popupStack } from './popupStack';
 
 export interface PopupAction {
   name: string;
-  type: 'primary' | 'secondary' | 'tertiary';
+  type: 'primary' | 'secondary' | 'tertiary' | 'harmful';
   handle(): void;
 }
 
@@ -21,6 +21,8 @@ export interface PopupProps extends KitProps {
   /** Also for Android's back button and the browser's Escape. */
   dismissOnTouchOutside?: boolean;
   disableConfirmButton?: boolean;
+  /** To confirm deletes or raises an alarm: the other answer is the filled one. */
+  isHarmful?: boolean;
   hideButtons?: boolean;
   showCancelIcon?: boolean;
   /** Instead of the confirm and dismiss buttons. */

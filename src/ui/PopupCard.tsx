@@ -22,7 +22,8 @@ export function PopupCard({
   ...popup
 }: PopupCardProps) {
   const insets = useSafeAreaInsets();
-  const opacity = useFadeIn();
+  const opacity = useFadeIn(200);
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [theme.space.xl, 0] });
   const margin = theme.space.med;
   return (
     <Animated.View
@@ -46,10 +47,16 @@ export function PopupCard({
           if (!isStrayPress('backdrop', event)) onTouchOutside();
         }}
       />
-      <View testID={testID} style={[styles.card, style]}>
+      <Animated.View testID={testID} style={[styles.card, { transform: [{ translateY }] }, style]}>
         {title || showCancelIcon ? (
           <View style={styles.head}>
-            <ThemedText role="heading" fontSize="h5" fontWeight="bold" style={styles.title}>
+            <ThemedText
+              role="heading"
+              fontSize="h4"
+              fontWeight="bold"
+              color={theme.neutral[5]}
+              style={styles.title}
+            >
               {title}
             </ThemedText>
             {showCancelIcon ? (
@@ -74,7 +81,7 @@ export function PopupCard({
         ) : null}
         {/* One question may follow another in the same popup: its buttons are new ones. */}
         <PopupButtons key={title} {...popup} />
-      </View>
+      </Animated.View>
     </Animated.View>
   );
 }
@@ -86,6 +93,7 @@ function PopupButtons({
   onConfirm,
   onDismiss,
   disableConfirmButton = false,
+  isHarmful = false,
   hideButtons = false,
 }: Omit<PopupProps, 'show'>) {
   if (actions) {
@@ -96,7 +104,8 @@ function PopupButtons({
             key={name}
             text={name}
             primary={type === 'primary'}
-            secondary={type === 'secondary'}
+            secondary={type === 'secondary' || type === 'harmful'}
+            color={type === 'harmful' ? 'red' : undefined}
             clickHandler={handle}
           />
         ))}
@@ -109,7 +118,8 @@ function PopupButtons({
     <View style={styles.buttons}>
       {canDismiss ? (
         <Button
-          secondary
+          primary={isHarmful}
+          secondary={!isHarmful}
           testID="popup-cancel"
           text={dismissText}
           clickHandler={onDismiss}
@@ -118,7 +128,9 @@ function PopupButtons({
       ) : null}
       {confirmText ? (
         <Button
-          primary
+          primary={!isHarmful}
+          secondary={isHarmful}
+          color={isHarmful ? 'red' : undefined}
           testID="popup-confirm"
           text={confirmText}
           clickHandler={onConfirm}
@@ -131,17 +143,19 @@ function PopupButtons({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: {
     width: '100%',
     maxWidth: 480,
     flexShrink: 1,
-    padding: theme.space.lg,
+    paddingTop: theme.space.lg,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
     gap: theme.space.med,
     backgroundColor: theme.colors.white,
-    borderRadius: theme.radii.card,
-    boxShadow: theme.shadow,
+    borderRadius: theme.radii.sheet,
+    boxShadow: theme.shadowFloating,
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.xs },
   title: { flex: 1 },
@@ -149,7 +163,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   bodyContent: { gap: theme.space.sm },
   actions: { gap: theme.space.xs },
-  // Long words or large text put the buttons below each other.
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.sm },
+  // Where both texts don't fit on one line, the answer to the question stands on top.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10 },
   button: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -25,6 +25,11 @@ export function ProgressBar({ fraction, color = 'darkTeal', style, ...rest }: Pr
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 8, overflow: 'hidden', backgroundColor: '#F2F2F2', borderRadius: theme.radii.rounded },
-  done: { height: '100%' },
+  bar: {
+    height: 8,
+    overflow: 'hidden',
+    backgroundColor: theme.colors.lightPurple,
+    borderRadius: theme.radii.full,
+  },
+  done: { height: '100%', borderRadius: theme.radii.full },
 });

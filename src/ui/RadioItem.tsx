@@ -34,14 +34,14 @@ export function RadioItem({ value, title, subtitle, onPress, style, ...rest }: R
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 56,
+    minHeight: theme.space.ctaHeight,
     paddingHorizontal: theme.space.med,
     paddingVertical: theme.space.sm,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightGray,
-    borderWidth: theme.borderWidths.default,
-    borderRadius: theme.radii.rounded,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.card,
   },
-  checked: { borderColor: theme.colors.teal },
+  checked: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
   texts: { flex: 1, gap: theme.space.xxxs },
 });

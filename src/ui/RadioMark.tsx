@@ -21,6 +21,6 @@ const styles = StyleSheet.create({
     borderWidth: theme.borderWidths.double,
     borderRadius: theme.radii.full,
   },
-  checked: { borderColor: theme.colors.teal },
-  dot: { width: 10, height: 10, backgroundColor: theme.colors.teal, borderRadius: theme.radii.full },
+  checked: { borderColor: theme.colors.darkTeal },
+  dot: { width: 10, height: 10, backgroundColor: theme.colors.darkTeal, borderRadius: theme.radii.full },
 });

@@ -23,9 +23,10 @@ export const RefreshBanner = memo(function RefreshBanner({
 }: RefreshBannerProps) {
   return (
     <View testID={testID} aria-label={accessibilityLabel} style={[styles.banner, style]}>
-      {isFetching ? <LoadingIndicator /> : <SvgIcon name="ArrowDown" iconColour="darkGray" />}
+      {isFetching ? <LoadingIndicator /> : <SvgIcon name="ArrowDown" size="sm" iconColour="darkGray" />}
       <I18nText
         i18n={isFetching ? 'pull_to_refresh.refreshing' : 'pull_to_refresh.cta'}
+        regular
         color="darkGray"
         fontSize="medium"
         maxFontSizeMultiplier={theme.maxFontScale}
@@ -45,13 +46,11 @@ export const RefreshBanner = memo(function RefreshBanner({
 
 const styles = StyleSheet.create({
   banner: {
-    minHeight: theme.controlHeight,
+    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xs,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.xs,
-    backgroundColor: theme.colors.lightestGray,
+    paddingHorizontal: 20,
   },
   text: { flex: 1 },
   time: { flexShrink: 1 },

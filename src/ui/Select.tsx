@@ -94,11 +94,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xs,
-    paddingHorizontal: theme.space.sm,
+    paddingHorizontal: 14,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.default,
-    borderRadius: theme.radii.rounded,
+    borderRadius: theme.radii.card,
   },
   text: { flex: 1 },
 });

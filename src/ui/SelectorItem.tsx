@@ -16,7 +16,7 @@ export interface SelectorItemProps extends KitProps {
 export function SelectorItem({
   onPress,
   selected,
-  textAlign = 'left',
+  textAlign = 'center',
   children,
   style,
   ...rest
@@ -29,14 +29,16 @@ export function SelectorItem({
       onPress={onPress}
       style={[styles.item, selected && styles.selected, style]}
     >
-      <ThemedText textAlign={textAlign}>{children}</ThemedText>
+      <ThemedText fontSize="h5" fontWeight={selected ? 'bold' : 'medium'} color="black" textAlign={textAlign}>
+        {children}
+      </ThemedText>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   item: {
-    minHeight: 52,
+    minHeight: theme.space.ctaHeight,
     justifyContent: 'center',
     paddingHorizontal: theme.space.med,
     paddingVertical: theme.space.sm,
@@ -44,6 +46,7 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.double,
     borderRadius: theme.radii.card,
+    boxShadow: theme.shadow,
   },
   selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
 });

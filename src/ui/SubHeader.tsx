@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.sm,
     paddingRight: theme.space.med,
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
   },
   shadow: { boxShadow: theme.shadow, zIndex: 1 },
   left: { flex: 1, paddingVertical: theme.space.xs },

@@ -38,17 +38,24 @@ const styles = StyleSheet.create({
     minHeight: theme.controlHeight,
     // In a row it makes room for what stands beside it.
     minWidth: 0,
-    padding: theme.space.sm,
+    paddingHorizontal: 14,
+    paddingVertical: 13,
     textAlignVertical: 'top',
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.default,
-    borderRadius: theme.radii.rounded,
+    borderRadius: theme.radii.card,
     color: theme.colors.charcoal,
     fontFamily: theme.fonts.fontCircularStdBook,
     fontSize: theme.fontSizes.p,
   },
   lines: { lineHeight: theme.lineHeights.p },
-  // In the browser also the colour of its focus ring.
-  focused: { borderColor: theme.colors.teal, outlineColor: theme.colors.teal },
+  // The border takes its room from the padding, so that the text stands still. The browser has a ring of its own.
+  focused: {
+    paddingHorizontal: 13,
+    paddingVertical: 12,
+    borderColor: theme.colors.teal,
+    borderWidth: theme.borderWidths.double,
+    outlineWidth: 0,
+  },
 });

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   dropDown: {
     borderWidth: theme.borderWidths.default,
     borderColor: theme.colors.lightGray,
-    borderRadius: theme.radii.rounded,
+    borderRadius: theme.radii.card,
     paddingHorizontal: theme.space.xs,
   },
   picker: {

@@ -27,10 +27,14 @@ export const iconPaths = {
   FlipCamera: 'M4 12a8 8 0 0 1 14-5.3l2 2M20 4v4.7h-4.7M20 12a8 8 0 0 1-14 5.3l-2-2M4 20v-4.7h4.7',
   Help: `${circle(12, 12, 9)}M9.4 9.6a2.6 2.6 0 1 1 3.8 2.3c-.8.5-1.2 1-1.2 1.9M12 16.8v.01`,
   Info: `${circle(12, 12, 9)}M12 11.5v5M12 7.8v.01`,
+  History: 'M4 12a8 8 0 1 0 2.5-5.8L4 8.5M4 4v4.5h4.5M12 8v4.5l3 1.8',
   InteractionCarer: `${circle(8.5, 9, 3.5)}M2 20.5c.5-3.7 3-5.5 6.5-5.5s6 1.8 6.5 5.5M18 10.5l-2.9-3a1.9 1.9 0 0 1 2.9-2.4 1.9 1.9 0 0 1 2.9 2.4z`,
   Log: 'M5.5 3.5h13v17h-13zM9 8.5h6M9 12h6M9 15.5h3',
   Notification: 'M6 17v-6a6 6 0 0 1 12 0v6l1.5 1.5h-15zM10 21.5h4',
   Offline: `${cloud}M4 3.5 20.5 21`,
+  Phone:
+    'M5 4h4l1.5 5L8 10.5a12 12 0 0 0 5.5 5.5L15 13.5l5 1.5v4a1.5 1.5 0 0 1-1.7 1.5A16 16 0 0 1 3.5 5.7 1.5 1.5 0 0 1 5 4z',
+  Pin: `M12 21s7-6.5 7-11.5a7 7 0 0 0-14 0C5 14.5 12 21 12 21z${circle(12, 9.5, 2.5)}`,
   Search: `${circle(10.5, 10.5, 6.5)}M15.3 15.3l5.2 5.2`,
   Settings: `M4 7h7M17 7h3M4 17h3M13 17h7${circle(14, 7, 3)}${circle(10, 17, 3)}`,
   Shift: 'M4 8h16v11.5H4zM9 8V4.5h6V8M4 13h16',
@@ -39,6 +43,7 @@ export const iconPaths = {
   SwapAgency: 'M4 8h16m-3.5-3.5L20 8l-3.5 3.5M20 16H4m3.5-3.5L4 16l3.5 3.5',
   Users: `${circle(9, 8, 3.5)}M2.5 20c.5-3.7 3-5.5 6.5-5.5s6 1.8 6.5 5.5M15.8 4.7a3.5 3.5 0 0 1 0 6.6M18 15c2.1.7 3.3 2.4 3.5 5`,
   Visits: 'M3.5 11.5 12 4l8.5 7.5M6 9.5V20h12V9.5M10 20v-5.5h4V20',
+  Website: `${circle(12, 12, 9)}M3 12h18M12 3c5.5 5.5 5.5 12.5 0 18M12 3c-5.5 5.5-5.5 12.5 0 18`,
 } as const;
 
 export type IconName = keyof typeof iconPaths;

@@ -5,7 +5,7 @@ const colors = {
   black: '#000000',
   dark: '#444946',
   charcoal: '#444444',
-  darkGray: '#666666',
+  darkGray: '#5C5870',
   gray: '#949494',
   lightGray: '#DEDEDE',
   lightestGray: '#F3F3F3',
@@ -19,7 +19,8 @@ const colors = {
   secondary: '#6B62C4',
   darkestPurple: '#3D38A2',
   lightPurple: '#DAD7F1',
-  lightestPurple: '#F4F3FB',
+  /** The ground of every page. */
+  lightestPurple: '#F4F2FB',
   blue: '#448CC9',
   lightBlue: '#8FBADF',
   lightestBlue: '#F8FDFF',
@@ -32,15 +33,15 @@ const colors = {
   lightGreen: '#DCF1DA',
 } as const;
 
-/** The scales go from light to dark; the brand blue is step 4. */
-const brand = { 0: '#EDF4FC', 1: '#A3C6EC', 2: '#5B93D3', 3: '#2F75C4', 4: '#0459B4', 5: '#023A78' } as const;
+/** The scales go from light to dark; the brand blue is step 4, the ink of titles is the darkest neutral. */
+const brand = { 0: '#E4EEFB', 1: '#A3C6EC', 2: '#5B93D3', 3: '#2F75C4', 4: '#0459B4', 5: '#023A78' } as const;
 const neutral = {
   0: '#FFFFFF',
   1: '#F3F3F3',
   2: '#A3B0C2',
   3: '#627693',
   4: '#4C5158',
-  5: '#363A3F',
+  5: '#221F3D',
 } as const;
 const warning = { 1: '#FCECCF', 3: '#F6C56F', 5: '#6B4A00' } as const;
 
@@ -62,7 +63,7 @@ const space = {
 } as const;
 
 const fontSizes = { small: 12, medium: 14, p: 16, h5: 18, h4: 21, h3: 28, h2: 38, h1: 51 } as const;
-const lineHeights = { small: 16, medium: 17, p: 24, h5: 22, h4: 28, h3: 36, h2: 46, h1: 60 } as const;
+const lineHeights = { small: 16, medium: 20, p: 24, h5: 24, h4: 27, h3: 34, h2: 46, h1: 60 } as const;
 
 /** A weight picks a face. `fontWeight` itself never reaches the platform, which would thicken a bold face again. */
 const fontWeights = { light: '300', medium: '500', bold: '600' } as const;
@@ -81,17 +82,20 @@ export const theme = {
   neutral,
   warning,
   space,
-  radii: { rounded: 4, card: 8, full: 999 },
+  /** `card` is for cards, rows, tiles and fields, `sheet` for a page's head, sheets and popups. */
+  radii: { rounded: 4, card: 16, sheet: 24, full: 999 },
   borderWidths: { default: 1, double: 2 },
   imageSizes: { icon: 24, med: 40, lg: 80, xl: 120 },
   iconSizes: { sm: 16, md: 20, lg: 24, xl: 36 },
   /** The least width and height of anything pressable. */
   touchTarget: 44,
   /** The least height of buttons, fields and settings. */
-  controlHeight: 48,
+  controlHeight: 52,
   /** Without the bottom safe area. */
   tabBarHeight: 80,
-  shadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  shadow: '0 1px 3px rgba(61, 56, 162, 0.12)',
+  /** Of what lies over the page. */
+  shadowFloating: '0 3px 8px rgba(34, 31, 61, 0.25)',
   fontSizes,
   lineHeights,
   fontWeights,
@@ -99,7 +103,7 @@ export const theme = {
   /** Texts in places of fixed height grow with the system's text size up to here. */
   maxFontScale: 1.4,
   headerStyles: {
-    headerTitleStyle: { color: colors.charcoal, fontFamily: fonts.fontCircularStdBook, fontSize: 18 },
+    headerTitleStyle: { color: neutral[5], fontFamily: fonts.fontCircularStdBook, fontSize: 18 },
     headerTintColor: colors.darkPurple,
     headerStyle: { borderBottomWidth: 0 },
   },

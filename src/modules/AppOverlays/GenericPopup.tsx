@@ -29,6 +29,7 @@ export function GenericPopup() {
       onDismiss={hideAnd(popup.onDismiss)}
       dismissOnTouchOutside={popup.dismissOnTouchOutside}
       showCancelIcon={popup.showCancelIcon}
+      isHarmful={popup.isHarmful}
       hideButtons={popup.hideButtons}
       actions={popup.actions?.map((action) => ({ ...action, handle: hideAnd(action.handle) }))}
     >

@@ -11,23 +11,31 @@ interface Props {
   additionalInfo?: ReactNode;
 }
 
+interface PersonProps extends Props {
+  imageUrl?: string | null;
+  pictureSize?: number;
+}
+
 const Row = ({ picture, name, additionalInfo }: Props & { picture: ReactNode }) => (
   <View style={styles.row}>
     {picture}
     <View style={styles.texts}>
-      <ThemedText fontWeight="bold">{name}</ThemedText>
+      <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+        {name}
+      </ThemedText>
       {additionalInfo}
     </View>
   </View>
 );
 
 /** A person, as pickers and headings name them. */
-export const BaseContent = ({ imageUrl, ...texts }: Props & { imageUrl?: string | null }) => (
+export const BaseContent = ({ imageUrl, pictureSize, ...texts }: PersonProps) => (
   <Row
     picture={
       <PersonPicture
         testID={imageUrl ? 'user-avatar' : 'default-user-avatar'}
         person={{ image_url: imageUrl }}
+        size={pictureSize}
       />
     }
     {...texts}
@@ -40,5 +48,5 @@ export const ShiftBaseContent = (texts: Props) => (
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
-  texts: { flex: 1, gap: theme.space.xxxs },
+  texts: { flex: 1 },
 });

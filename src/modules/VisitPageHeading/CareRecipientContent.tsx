@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 const Detail = ({ testID, text }: { testID: string; text: string }) => (
-  <ThemedText testID={testID} regular fontSize="medium" color="darkGray">
+  <ThemedText testID={testID} regular fontSize="medium" color="darkGray" numberOfLines={1}>
     {text}
   </ThemedText>
 );
@@ -22,6 +22,7 @@ export function CareRecipientContent({ careRecipient }: { careRecipient: CareRec
     <View testID="care-recipient-content-wrapper" style={styles.row}>
       <BaseContent
         imageUrl={image_url}
+        pictureSize={36}
         name={getFullname(careRecipient)}
         additionalInfo={
           dateOfBirth || nhs_number ? (
@@ -42,11 +43,6 @@ export function CareRecipientContent({ careRecipient }: { careRecipient: CareRec
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
-    backgroundColor: theme.colors.white,
-  },
+  row: { flexDirection: 'row', paddingBottom: theme.space.xs },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.sm },
 });

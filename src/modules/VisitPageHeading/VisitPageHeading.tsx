@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
@@ -10,7 +9,6 @@ import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/PlainPageHeading';
-import { theme } from '@/ui/theme';
 import { CareRecipientContent } from './CareRecipientContent';
 
 interface Props extends PlainPageHeadingProps {
@@ -34,21 +32,19 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   return (
     <>
       {hasSeveralVisits ? <InProgressActivitiesBanner /> : null}
-      {showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
-      {showsHeading ? (
+      {showsHeading || showsRecipient ? (
         <PlainPageHeading
           testID="visit-page-heading"
-          borderBottomWidth={theme.borderWidths.default}
           {...heading}
+          above={showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
           title={
-            title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })
+            showsHeading
+              ? title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })
+              : undefined
           }
-          subtitle={subtitle || t('visit_page.select_options')}
-          style={[showsRecipient && styles.belowRecipient, heading.style]}
+          subtitle={showsHeading ? subtitle || t('visit_page.select_options') : undefined}
         />
       ) : null}
     </>
   );
 });
-
-const styles = StyleSheet.create({ belowRecipient: { paddingTop: theme.space.xxs } });

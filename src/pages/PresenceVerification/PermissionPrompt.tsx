@@ -90,7 +90,6 @@ export default function PermissionPrompt({
         >
           <Button
             secondary
-            shape="rectangle"
             size="fullWidth"
             text="Update Settings"
             clickHandler={() => {

@@ -35,7 +35,6 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { SvgIcon } from '@/ui/SvgIcon';
-import { theme } from '@/ui/theme';
 import { VisitPlanList } from './VisitPlanList';
 
 interface Params {
@@ -108,11 +107,7 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
 
   return (
     <PageContainer>
-      <PageHeading
-        title="Select a visit plan"
-        subtitle={writeDate(day, 'weekdayAndDate')}
-        borderBottomWidth={theme.borderWidths.default}
-      />
+      <PageHeading title="Select a visit plan" subtitle={writeDate(day, 'weekdayAndDate')} />
       <ScrollView
         style={styles.list}
         refreshControl={

@@ -53,10 +53,7 @@ function UnselectVisitPlan() {
 
   return (
     <PageContainer>
-      <PageHeading
-        title="Checked into the wrong visit plan?"
-        borderBottomWidth={theme.borderWidths.default}
-      />
+      <PageHeading title="Checked into the wrong visit plan?" />
       <View style={styles.texts}>
         <ThemedText regular>
           If the tasks and medications listed are not what you expect you may have checked into the wrong

@@ -20,9 +20,11 @@ export interface PopupRecord {
   onDismiss?: PopupHandler;
   dismissOnTouchOutside?: boolean;
   showCancelIcon?: boolean;
+  /** To confirm deletes or raises an alarm: the other answer is the filled one. */
+  isHarmful?: boolean;
   hideButtons?: boolean;
   /** Rows shown instead of the confirm and dismiss buttons. */
-  actions?: { name: string; type: 'primary' | 'secondary' | 'tertiary'; handle: PopupHandler }[];
+  actions?: { name: string; type: 'primary' | 'secondary' | 'tertiary' | 'harmful'; handle: PopupHandler }[];
 }
 
 export interface PopupState extends PopupRecord {

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { LineDrawing } from './LineDrawing';
+import { theme } from './theme';
+
+interface Props {
+  /** Of `iconPaths`, or another drawing on the same ground. */
+  path: string;
+  /** `row` begins a row, `tile` stands in a tile, `page` fills the free space of a page with one question. */
+  size?: keyof typeof sizes;
+  /** Grey: nothing is recorded yet. */
+  isQuiet?: boolean;
+}
+
+const sizes = {
+  row: { disc: 44, icon: 24 },
+  tile: { disc: 64, icon: 34 },
+  page: { disc: theme.imageSizes.xl, icon: 60 },
+};
+
+/** A section's icon on its round ground. */
+export function IconDisc({ path, size = 'row', isQuiet = false }: Props) {
+  const { disc, icon } = sizes[size];
+  const { lightPurple, darkPurple, lightestPurple, darkGray, lightestTeal, darkTeal } = theme.colors;
+  const [ground, line] =
+    size === 'page'
+      ? [lightPurple, darkPurple]
+      : isQuiet
+        ? [lightestPurple, darkGray]
+        : [lightestTeal, darkTeal];
+  return (
+    <View aria-hidden style={[styles.disc, { width: disc, height: disc, backgroundColor: ground }]}>
+      <LineDrawing path={path} size={icon} colour={line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: theme.radii.full },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import type { KitProps } from './kitProps';
+import { ListItem } from './ListItem';
+import { theme } from './theme';
+
+const bar = (width: `${number}%`, height: number) => <View style={[styles.bar, { width, height }]} />;
+
+/** Stands where the rows of a list will, while they load. */
+export const LoadingRows = ({ testID = 'loading-rows', style }: KitProps) => (
+  <View testID={testID} aria-hidden style={style}>
+    {[1, 2, 3, 4].map((row) => (
+      <ListItem
+        key={row}
+        iconComponent={<View style={styles.disc} />}
+        label={null}
+        description={bar('56%', 14)}
+        right={<View />}
+      >
+        {bar('34%', 12)}
+      </ListItem>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: theme.touchTarget,
+    height: theme.touchTarget,
+    borderRadius: theme.radii.full,
+    backgroundColor: theme.colors.lightestPurple,
+  },
+  bar: {
+    marginVertical: theme.space.xxs,
+    borderRadius: theme.radii.full,
+    backgroundColor: theme.colors.lightPurple,
+  },
+});
