@@ -7,6 +7,8 @@ interface Options {
   /** Told of every change of the text at once, so a press on any button finds what stands in the field. */
   onChange(value?: string): void;
   parse?(text: string): string | undefined;
+  /** Prints the owner's value while nobody types. */
+  format?(value: string): string;
   /** Refuses a keystroke; the text then stays as it was. */
   accept?(text: string): boolean;
 }
@@ -22,7 +24,7 @@ interface Typed {
  * Shows exactly what is typed until the field is left: a text printed from the stored number would swallow the
  * separator and turn 1.5 into 15. When the owner sets another value meanwhile, that one shows.
  */
-export function useNumericText({ value, onChange, parse = parseDecimalText, accept }: Options) {
+export function useNumericText({ value, onChange, parse = parseDecimalText, format, accept }: Options) {
   const [typed, setTyped] = useState<Typed>();
   let shown = typed;
   if (typed && typed.ownerValue !== value) {
@@ -31,7 +33,7 @@ export function useNumericText({ value, onChange, parse = parseDecimalText, acce
     setTyped(shown);
   }
   return {
-    value: shown ? shown.text : (value ?? ''),
+    value: shown ? shown.text : value === undefined ? '' : (format?.(value) ?? value),
     onChangeText(text: string) {
       if (accept && !accept(text)) return;
       const meaning = parse(text);

@@ -1,0 +1,16 @@
+import { Duration } from 'luxon';
+import { View } from 'react-native';
+import { ProgressBar } from '@/ui/ProgressBar';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  elapsedMillis: number;
+  durationMillis: number;
+}
+
+export const EggTimer = ({ elapsedMillis, durationMillis }: Props) => (
+  <View>
+    <ThemedText color="darkGray">{Duration.fromMillis(elapsedMillis).toFormat('hh:ss')}</ThemedText>
+    <ProgressBar accessibilityLabel="timer" fraction={elapsedMillis / durationMillis} color="brightTeal" />
+  </View>
+);

@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { NumberInput, type ReadingInputProps } from '@/ui/NumberInput';
+
+export const MIN_SATURATION = 0;
+export const MAX_SATURATION = 100;
+export const MIN_BEATS = 0;
+export const MAX_BEATS = 200;
+
+export const TemperatureInput = (reading: Omit<ReadingInputProps, 'error'>) => (
+  <NumberInput
+    {...reading}
+    unit="°C"
+    increment="0.1"
+    min={25}
+    max={45}
+    placeholder="––.–"
+    accessibilityLabel="Body temperature"
+  />
+);
+
+export const OxygenSatsInput = (reading: ReadingInputProps) => (
+  <NumberInput
+    {...reading}
+    unit="% saturation"
+    increment="1"
+    min={MIN_SATURATION}
+    max={MAX_SATURATION}
+    placeholder="––"
+    accessibilityLabel="Blood oxygen saturation"
+  />
+);
+
+export function HeartRateInput(reading: ReadingInputProps) {
+  const { t } = useTranslation();
+  return (
+    <NumberInput
+      {...reading}
+      unit={t('wellbeing_report.heart_rate.unit')}
+      increment="1"
+      min={MIN_BEATS}
+      max={MAX_BEATS}
+      placeholder="––"
+      accessibilityLabel={t('wellbeing_report.vital_signs.heart_rate_observation')}
+    />
+  );
+}

@@ -1,0 +1,133 @@
+import { Decimal } from 'decimal.js';
+import { StyleSheet, View } from 'react-native';
+import { formatDecimal } from '@/utils/formatDecimal';
+import { LargeNumberField } from './LargeNumberField';
+import { LineDrawing } from './LineDrawing';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
+import { useNumericText } from './useNumericText';
+
+export interface ReadingInputProps {
+  /** A decimal as `parseDecimalText` gives it: steps stay exact, and 0 is a reading. */
+  value?: string;
+  /** Told of each keystroke, so whatever button is pressed next finds what stands in the field. */
+  onChange(value?: string): void;
+  /** Shown while there is a reading. */
+  error?: string;
+}
+
+interface NumberInputProps extends ReadingInputProps {
+  unit?: string;
+  /** The field shows as many decimals as the step has. */
+  increment: string;
+  placeholder?: string;
+  /** Shown in an empty field, and where the steps begin. */
+  start?: string;
+  /** The bounds end the steps. What is typed may lie beyond them. */
+  min?: number;
+  max?: number;
+  accessibilityLabel: string;
+}
+
+/** One number, typed or reached in steps. */
+export function NumberInput({
+  value,
+  onChange,
+  error,
+  unit = '',
+  increment,
+  start,
+  placeholder = start,
+  min,
+  max,
+  accessibilityLabel,
+}: NumberInputProps) {
+  const decimals = new Decimal(increment).decimalPlaces();
+  const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
+  const base = value ?? start;
+  const step = (change: string) => {
+    if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        <Operator
+          accessibilityLabel={`decrease by ${increment}${unit}`}
+          sign={minus}
+          disabled={base === undefined || (min !== undefined && Number(base) <= min)}
+          onPress={() => step(`-${increment}`)}
+        />
+        <View style={styles.reading}>
+          <LargeNumberField
+            {...field}
+            autoFocus
+            testID="number-input"
+            aria-label={accessibilityLabel}
+            accessibilityValue={{
+              min,
+              max,
+              now: base === undefined ? undefined : Number(base),
+              text: field.value,
+            }}
+            keyboardType={decimals === 0 ? 'number' : 'decimal'}
+            placeholder={placeholder}
+            style={styles.field}
+          />
+          <ThemedText regular color="darkGray" textAlign="center">
+            {unit}
+          </ThemedText>
+        </View>
+        <Operator
+          accessibilityLabel={`increase by ${increment}${unit}`}
+          sign={plus}
+          disabled={base === undefined || (max !== undefined && Number(base) >= max)}
+          onPress={() => step(increment)}
+        />
+      </View>
+      {error && value !== undefined ? (
+        <ThemedText role="alert" color="red" textAlign="center" marginTop="sm">
+          {error}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const minus = 'M5 12h14';
+const plus = `${minus}M12 5v14`;
+
+interface OperatorProps {
+  accessibilityLabel: string;
+  sign: string;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const Operator = ({ accessibilityLabel, sign, disabled, onPress }: OperatorProps) => (
+  <Touchable
+    aria-label={accessibilityLabel}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.operator, disabled && styles.disabled]}
+  >
+    <LineDrawing path={sign} size={28} colour={disabled ? theme.colors.gray : theme.colors.teal} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  reading: { flex: 1, minWidth: 0 },
+  field: { width: '100%' },
+  operator: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.teal,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.full,
+  },
+  disabled: { borderColor: theme.colors.gray },
+});
