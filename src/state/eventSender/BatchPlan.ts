@@ -1,50 +1,58 @@
-import type { QueuedEvent } from './eventSenderTypes';
+import { type QueuedEvent, visitOf } from './eventSenderTypes';
 
 const largestBatch = 10;
 const patience = 6;
 
+interface Doubt {
+  hasFailedAlone: boolean;
+  /** Since then the service has taken another event, so that a further failure is the event's own. */
+  isServiceUp: boolean;
+  ownFailures: number;
+}
+
 /**
  * Chooses what the next request carries: the oldest events of the queue, as many as one may hold. A batch that failed
- * is sent again event by event, so that one which the service stumbles over does not hold up the others.
+ * is sent again event by event. One that fails alone as well holds up what follows it in its visit, and no other visit.
  */
 export class BatchPlan {
-  /** Events from batches that failed, by id; true once they have failed alone as well. */
-  private readonly sentAlone = new Map<string, boolean>();
-  /** Ids that failed alone while the service took others; the one tried longest ago comes first. */
-  private readonly keptForLast = new Set<string>();
+  /** Events of batches that failed, by id; the one tried longest ago comes first. */
+  private readonly doubts = new Map<string, Doubt>();
 
-  /** `failures`: attempts since the last one that succeeded. */
-  next(queue: readonly QueuedEvent[], failures: number): QueuedEvent[] {
-    if (!queue.length) this.sentAlone.clear();
-    const ready = queue.filter(({ id }) => !this.keptForLast.has(id));
-    const [first] = ready;
-    if (!first) return this.retryLast(queue);
-    if (this.sentAlone.has(first.id)) {
-      // After some tries of the oldest a younger one goes: only that tells a stuck event from a service that is down.
-      return [ready[Math.max(0, failures - patience) % ready.length]!];
+  next(queue: readonly QueuedEvent[]): QueuedEvent[] {
+    const stuck = new Map<string, QueuedEvent>();
+    const batch: QueuedEvent[] = [];
+    for (const event of queue) {
+      const visit = visitOf(event);
+      if (stuck.has(visit)) continue;
+      const doubt = this.doubts.get(event.id);
+      if (doubt?.hasFailedAlone) stuck.set(visit, event);
+      else if (doubt) return batch.length ? batch : [event];
+      else if (batch.push(event) === largestBatch) return batch;
     }
-    const end = ready.findIndex(({ id }, index) => index === largestBatch || this.sentAlone.has(id));
-    return end < 0 ? ready : ready.slice(0, end);
+    return batch.length ? batch : this.triedLongestAgo([...stuck.values()]);
   }
 
-  /** `failures`: as it was when the batch was chosen. */
-  failed(batch: readonly QueuedEvent[], failures: number) {
-    const [event] = batch;
-    if (batch.length > 1) batch.forEach(({ id }) => this.sentAlone.set(id, false));
-    else if (event) {
-      const failedBefore = this.sentAlone.get(event.id);
-      const isStuck = this.keptForLast.delete(event.id) || (failedBefore && failures === 0);
-      if (isStuck) this.keptForLast.add(event.id);
-      else this.sentAlone.set(event.id, true);
-    }
+  private triedLongestAgo(stuck: QueuedEvent[]): QueuedEvent[] {
+    const order = [...this.doubts.keys()];
+    return stuck.sort((one, other) => order.indexOf(one.id) - order.indexOf(other.id)).slice(0, 1);
   }
 
-  private retryLast(queue: readonly QueuedEvent[]): QueuedEvent[] {
-    for (const id of this.keptForLast) {
-      const event = queue.find((queued) => queued.id === id);
-      if (event) return [event];
-      this.keptForLast.delete(id);
-    }
-    return [];
+  succeeded(batch: readonly QueuedEvent[]) {
+    batch.forEach(({ id }) => this.doubts.delete(id));
+    this.doubts.forEach((doubt) => (doubt.isServiceUp = true));
+  }
+
+  /** True when the service keeps stumbling over the event while it takes others. */
+  failed(batch: readonly QueuedEvent[], wasAnswered: boolean): boolean {
+    const isAlone = batch.length === 1;
+    const isGivenUp = batch.map(({ id }) => {
+      const { isServiceUp = false, ownFailures = 0 } = this.doubts.get(id) ?? {};
+      const failures = ownFailures + Number(isAlone && isServiceUp && wasAnswered);
+      this.doubts.delete(id);
+      if (failures === patience) return true;
+      this.doubts.set(id, { hasFailedAlone: isAlone, isServiceUp: false, ownFailures: failures });
+      return false;
+    });
+    return isGivenUp.includes(true);
   }
 }

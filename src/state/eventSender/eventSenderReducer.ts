@@ -9,12 +9,16 @@ import {
   type queueEventForCollection,
   type queueEventsForCollection,
 } from './eventSenderActions';
-import type { EventSenderState, QueuedEvent } from './eventSenderTypes';
+import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
 
-export const initialState: EventSenderState = { buffer: [], failedAttempts: [] };
+export const initialState: EventSenderState = { buffer: [], refused: [], failedAttempts: [] };
 
 /** An unreadable time counts as the earliest, so that it orders like any other. */
 const instantOf = ({ timestamp }: QueuedEvent) => Date.parse(timestamp) || -Infinity;
+
+/** Whether an event of that instant belongs in front of one that is queued: never within a visit. */
+const overtakes = (event: QueuedEvent, instant: number, queued: QueuedEvent) =>
+  instantOf(queued) > instant && (!visitOf(event) || visitOf(event) !== visitOf(queued));
 
 /** Puts events into a sorted queue. Most happened just now, so their places are looked for from the end. */
 function inOrderOfTime(queue: QueuedEvent[], events: readonly QueuedEvent[]): QueuedEvent[] {
@@ -23,20 +27,42 @@ function inOrderOfTime(queue: QueuedEvent[], events: readonly QueuedEvent[]): Qu
     const event = sorted[next]!;
     const instant = instantOf(event);
     let place = next;
-    for (; place > 0 && instantOf(sorted[place - 1]!) > instant; place--) sorted[place] = sorted[place - 1]!;
+    for (; place > 0 && overtakes(event, instant, sorted[place - 1]!); place--)
+      sorted[place] = sorted[place - 1]!;
     sorted[place] = event;
   }
   return sorted;
 }
 
-const queued = (state: EventSenderState, events: readonly QueuedEvent[]) => ({
-  ...state,
-  buffer: inOrderOfTime(state.buffer, events),
-});
+function withoutRefused(refused: RefusedEvent[], ids: ReadonlySet<unknown>) {
+  const others = refused.filter(({ event }) => !ids.has(event.id));
+  return others.length < refused.length ? others : refused;
+}
+
+function queued(state: EventSenderState, events: readonly QueuedEvent[]): EventSenderState {
+  const withdrawn = events.map((event) => (event as { rejected_event_id?: string }).rejected_event_id);
+  return {
+    ...state,
+    buffer: inOrderOfTime(state.buffer, events),
+    refused: withoutRefused(state.refused, new Set(withdrawn)),
+  };
+}
 
 function without(state: EventSenderState, ids: readonly string[]): EventSenderState {
   const gone = new Set(ids);
-  return { ...state, buffer: state.buffer.filter(({ id }) => !gone.has(id)), failedAttempts: [] };
+  return {
+    ...state,
+    buffer: state.buffer.filter(({ id }) => !gone.has(id)),
+    refused: withoutRefused(state.refused, gone),
+    failedAttempts: [],
+  };
+}
+
+function putAside(state: EventSenderState, ids: readonly string[]): EventSenderState {
+  const refusedAt = new Date().toISOString();
+  const news = state.buffer.filter(({ id }) => ids.includes(id)).map((event) => ({ event, refusedAt }));
+  const others = without(state, ids);
+  return { ...others, refused: [...others.refused, ...news] };
 }
 
 const withSources = (event: QueuedEvent): QueuedEvent =>
@@ -50,6 +76,7 @@ const withSources = (event: QueuedEvent): QueuedEvent =>
     : event;
 
 export const eventSenderReducer = mappedReducer(initialState, {
+  LOGOUT: ({ refused }) => ({ ...initialState, refused }),
   [types.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: ReturnType<typeof queueEventsForCollection>) =>
     queued(state, events),
   [types.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: ReturnType<typeof queueEventForCollection>) =>
@@ -68,6 +95,6 @@ export const eventSenderReducer = mappedReducer(initialState, {
     { timestamp, reason }: ReturnType<typeof eventCollectionFailed>,
   ) => ({ ...state, failedAttempts: [...state.failedAttempts, { timestamp, reason }] }),
   [types.EVENT_VALIDATION_FAILED]: (state, { eventIds }: ReturnType<typeof eventValidationFailed>) =>
-    without(state, eventIds),
+    putAside(state, eventIds),
   [types.REFORMAT_LEGACY_MEDIA]: (state) => ({ ...state, buffer: state.buffer.map(withSources) }),
 });

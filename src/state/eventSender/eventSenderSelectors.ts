@@ -1,6 +1,8 @@
 import { traceSelector } from '@/services/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
+import { authorOf } from './eventSenderTypes';
 import type { RootState } from '../rootState';
+import { getCurrentUser } from '../user/userSelectors';
 
 export const getEventSenderBuffer = traceSelector(
   'getEventSenderBuffer',
@@ -21,6 +23,14 @@ export const hasEventsOrMediaInBuffer = traceSelector(
   'hasEventsOrMediaInBuffer',
   (state: RootState) => getEventSenderBuffer(state).length > 0 || hasMediaToUpload(state.mediaSender),
 );
+
+/** What the service refused of the signed-in carer. */
+export const getOwnRefusedEvents = traceSelector('getOwnRefusedEvents', (state: RootState) => {
+  const me = getCurrentUser(state)?.id;
+  return state.eventSender.refused
+    .map(({ event }) => event)
+    .filter((event) => !!me && authorOf(event) === me);
+});
 
 export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>
   getEventSenderBuffer(state).some(({ event_type }) => event_type === type),

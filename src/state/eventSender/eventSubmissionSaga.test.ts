@@ -3,8 +3,10 @@ import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
+import { HttpError } from '@/services/HttpError';
 import type { TokenResponse } from '@/services/oauth';
 import stateStorage from '@/services/stateStorage';
+import { hasUnsentWork } from '../logoutObstacle';
 import { loginSuccess, logout } from '../user/userActions';
 import {
   queueEventForCollection,
@@ -12,6 +14,7 @@ import {
   startCollection,
   types,
 } from './eventSenderActions';
+import { withoutOldRefusals } from './eventSenderMigrations';
 import { eventSubmissionSaga } from './eventSubmissionSaga';
 import type { QueuedEvent } from './eventSenderTypes';
 
@@ -57,7 +60,10 @@ const note = (minute: number, extra: object = {}): QueuedEvent => ({
   ...{ note: `Note ${minute}` },
   ...extra,
 });
+/** One a minute, all of one visit, or each of its own. */
 const notes = (count: number, from = 0) => Array.from({ length: count }, (_, index) => note(from + index));
+
+const ofOwnVisit = (event: QueuedEvent) => ({ ...event, visit_id: uuid() });
 
 const ids = (events: readonly { id: string }[]) => events.map(({ id }) => id);
 const delivered = async () => ids((await sandbox.events()).events);
@@ -67,7 +73,7 @@ const isEmpty = () => phone.until(({ eventSender }) => !eventSender.buffer.lengt
 
 test('events recorded offline wait on the device and leave in batches of ten, oldest first', async () => {
   phone.connect(false);
-  const events = notes(25);
+  const events = notes(25).map(ofOwnVisit);
   const shuffled = [...events.slice(10), ...events.slice(0, 10)];
   phone.dispatch(queueEventsForCollection(shuffled.slice(0, 24)));
   phone.dispatch(queueEventForCollection(shuffled[24]!));
@@ -95,9 +101,9 @@ test('the same instant in two notations keeps its order, and an unreadable time 
     'soon',
     '2026-05-02T08:59:59.999Z',
   ];
-  const events = times.map((timestamp) => note(0, { timestamp }));
+  const events = times.map((timestamp) => ofOwnVisit(note(0, { timestamp })));
   events.forEach((event) => phone.dispatch(queueEventForCollection(event)));
-  phone.dispatch(queueEventForCollection(note(0)));
+  phone.dispatch(queueEventForCollection(ofOwnVisit(note(0))));
   expect(phone.state.eventSender.buffer.map(({ timestamp }) => timestamp)).toEqual([
     'soon',
     '2026-05-02T08:00:00.000Z',
@@ -105,6 +111,24 @@ test('the same instant in two notations keeps its order, and an unreadable time 
     times[0],
     times[1],
   ]);
+});
+
+test('within a visit the order is that of recording, also when the clock of the phone is set back', async () => {
+  phone.connect(false);
+  const [first, second, third] = [note(30), note(20), note(40)];
+  const withdrawal = {
+    ...{ id: uuid(), event_type: 'event_rejected', timestamp: note(10).timestamp },
+    ...{ caregiver_id: first.caregiver_id, rejected_event_id: first.id, visit_of_withdrawn: visitId },
+  };
+  const others = [ofOwnVisit(note(5)), ofOwnVisit(note(50))];
+  const recorded = [first, others[1]!, second, withdrawal, third, others[0]!];
+  recorded.forEach((event) => phone.dispatch(queueEventForCollection(event)));
+  const expected = ids([others[0]!, first, second, withdrawal, third, others[1]!]);
+  expect(ids(phone.state.eventSender.buffer)).toEqual(expected);
+  phone.connect(true);
+  await isEmpty();
+  expect(await delivered()).toEqual(expected);
+  expect(JSON.stringify(await sandbox.events())).not.toContain('visit_of_withdrawn');
 });
 
 test('one event that the service refuses takes no other with it, and is reported without its content', async () => {
@@ -213,7 +237,8 @@ describe('the pauses between tries', () => {
       .spyOn(apiClient, 'request')
       .mockImplementation((_path, _method, events) => answer(events as QueuedEvent[]) as never);
   }
-  const failed = (status: number) => Promise.reject(Object.assign(new Error('No'), { status }));
+  const answered = (status: number) =>
+    Promise.reject(new HttpError({ path: '/collect', response: { url: '', status }, status }));
 
   /** The seconds after which the next request goes out. */
   async function secondsUntilNext(requests: jest.SpyInstance) {
@@ -226,7 +251,7 @@ describe('the pauses between tries', () => {
   }
 
   test('grow from 10 seconds to no more than 1024, however long the outage', async () => {
-    const requests = takeOverTime(() => failed(503));
+    const requests = takeOverTime(() => answered(503));
     phone.dispatch(queueEventForCollection(note(1)));
     await jest.advanceTimersByTimeAsync(100);
     const waits = [];
@@ -249,22 +274,121 @@ describe('the pauses between tries', () => {
     expect(requests).toHaveBeenCalledTimes(2);
   });
 
-  test('an event that the service stumbles over holds up no other one', async () => {
-    const [stuck, ...others] = notes(25) as [QueuedEvent, ...QueuedEvent[]];
+  test('an event that the service stumbles over holds up its own visit alone, and not for good', async () => {
+    const [stuck, follower] = notes(2) as [QueuedEvent, QueuedEvent];
     const received: string[] = [];
-    takeOverTime((events) => {
-      if (events.includes(stuck)) return failed(500);
+    const requests = takeOverTime((events) => {
+      if (events.some(({ id }) => id === stuck.id)) return answered(500);
       received.push(...ids(events));
       return Promise.resolve();
     });
-    phone.dispatch(queueEventsForCollection([stuck, ...others]));
-    await jest.advanceTimersByTimeAsync(300_000);
+    const others = notes(23, 2).map(ofOwnVisit);
+    phone.dispatch(queueEventsForCollection([stuck, follower, ...others]));
+    await jest.advanceTimersByTimeAsync(3_600_000);
     expect(received).toEqual(ids(others));
-    expect(phone.state.eventSender.buffer).toEqual([stuck]);
+    expect(phone.state.eventSender.buffer).toEqual([stuck, follower]);
 
-    const later = note(59);
-    phone.dispatch(queueEventForCollection(later));
-    await jest.advanceTimersByTimeAsync(100);
-    expect(received).toContain(later.id);
+    // Only what the service takes meanwhile tells that it is up.
+    for (let tries = 2; tries <= 6; tries++) {
+      expect(phone.state.eventSender.refused).toEqual([]);
+      const later = ofOwnVisit(note(30 + tries));
+      phone.dispatch(queueEventForCollection(later));
+      await jest.advanceTimersByTimeAsync(100);
+      expect(received).toContain(later.id);
+    }
+    expect(phone.state.eventSender).toMatchObject({ buffer: [], refused: [{ event: { id: stuck.id } }] });
+    expect(received.at(-1)).toBe(follower.id);
+    const sent = requests.mock.calls.length;
+    await jest.advanceTimersByTimeAsync(3_600_000);
+    expect(requests).toHaveBeenCalledTimes(sent);
+  });
+
+  test('an outage, however long, changes nothing in the order of a visit', async () => {
+    const events = notes(25);
+    const received: string[] = [];
+    let isUp = false;
+    takeOverTime((batch) => {
+      if (!isUp) return answered(503);
+      received.push(...ids(batch));
+      return Promise.resolve();
+    });
+    phone.dispatch(queueEventsForCollection(events));
+    await jest.advanceTimersByTimeAsync(3_600_000);
+    isUp = true;
+    await jest.advanceTimersByTimeAsync(1_100_000);
+    expect(received).toEqual(ids(events));
+  });
+});
+
+describe('a refused event', () => {
+  const refusal = { path: '/collect', status: 400, body: { error: 'x' } };
+  const refused = () => ids(phone.state.eventSender.refused.map(({ event }) => event));
+  let checkIn: QueuedEvent;
+
+  beforeEach(async () => {
+    checkIn = note(1, { event_type: 'check_in' });
+    await sandbox.rule({ ...refusal, times: 1 });
+    phone.dispatch(queueEventForCollection(checkIn));
+    await phone.until(() => refused().length === 1);
+  });
+
+  async function restart() {
+    await phone.persistor.flush();
+    phone.kill();
+    phone = await TestPhone.start(eventSubmissionSaga);
+    phone.connect(true);
+  }
+  const collects = async () => (await batches()).length;
+
+  test('is kept beside the queue, and offered once after each start until the service takes it', async () => {
+    expect(hasUnsentWork(phone.state)).toBe(false);
+    phone.dispatch(queueEventForCollection(note(2)));
+    await isEmpty();
+    expect(await collects()).toBe(2);
+
+    await sandbox.rule(refusal);
+    await restart();
+    phone.dispatch(startCollection());
+    while ((await collects()) < 3) await new Promise((resolve) => setTimeout(resolve, 5));
+    phone.dispatch(startCollection());
+    await sandbox.release();
+    await restart();
+    await phone.until(() => !refused().length);
+    expect(await delivered()).toContain(checkIn.id);
+    expect(await collects()).toBe(4);
+    expect(phone.count('REPORT_ERROR')).toBe(0);
+  });
+
+  test('waits for its own carer, whoever uses the phone meanwhile', async () => {
+    phone.dispatch(logout(true));
+    const { identity } = token.user;
+    const other = { ...identity, user: { ...identity.user, id: 'somebody else' } };
+    phone.dispatch(loginSuccess({ ...token.user, identity: other }));
+    await restart();
+    phone.dispatch(startCollection());
+    await phone.persistor.flush();
+    expect([refused(), await collects()]).toEqual([[checkIn.id], 1]);
+
+    phone.dispatch(logout(true));
+    phone.dispatch(loginSuccess(token.user));
+    phone.dispatch(startCollection());
+    await phone.until(() => !refused().length);
+    expect(await delivered()).toEqual([checkIn.id]);
+  });
+
+  test('is forgotten when the carer withdraws it, and after a week', async () => {
+    const { eventSender } = phone.state;
+    phone.connect(false);
+    const withdrawal = note(3, { event_type: 'event_rejected', rejected_event_id: checkIn.id });
+    phone.dispatch(queueEventForCollection(withdrawal));
+    expect(refused()).toEqual([]);
+
+    const inDays = (days: number) => {
+      jest
+        .spyOn(Date, 'now')
+        .mockReturnValueOnce(Date.parse(eventSender.refused[0]!.refusedAt) + days * 86_400_000);
+      return withoutOldRefusals({ ...eventSender }).refused;
+    };
+    expect([inDays(6.9), inDays(7.1)]).toEqual([eventSender.refused, []]);
   });
 });

@@ -1,12 +1,11 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
-import { actionChannel, call, delay, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { isMediaSrc, lacksSource } from '@/domain/media';
 import AnalyticsService from '@/services/analytics';
-import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
-import { NetworkRequestFailed, RequestTimedOut } from '@/services/http';
+import { HttpError } from '@/services/HttpError';
 import { traceSaga } from '@/services/tracing';
 import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
@@ -26,8 +25,9 @@ import {
 import { getEventSenderBuffer, getFailedAttempts } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable } from './eventSenderSteps';
 import type { QueuedEvent } from './eventSenderTypes';
+import { offerRefusedEvents } from './refusedEvents';
+import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
-const timeLimitInSeconds = 60;
 const waitsInSeconds = { shortest: 10, longest: 1024 };
 
 const idsOf = (events: readonly QueuedEvent[]) => events.map(({ id }) => id);
@@ -35,25 +35,17 @@ const idsOf = (events: readonly QueuedEvent[]) => events.map(({ id }) => id);
 const track = (name: string, events: readonly QueuedEvent[], properties: Record<string, unknown>) =>
   void AnalyticsService.track(name, { ...properties, eventIds: idsOf(events) });
 
-/** The request is not ended at the limit: what it may still deliver then comes twice, with the same ids. */
-function* sendEventBatchWithTimeout(batch: QueuedEvent[], seconds: number) {
-  const { isLate } = yield* race({
-    answer: call(() => apiClient.request('/collect', 'post', batch)),
-    isLate: delay(seconds * 1000),
-  });
-  if (isLate) throw new Error(RequestTimedOut);
+/** What one run of the app knows of the events that it sends. */
+class Delivery {
+  readonly plan = new BatchPlan();
+  /** Refused events that had their turn since the start. */
+  readonly offered = new Set<string>();
 }
 
-/** A missing connection, a sign-in that ran out and a service that asks for patience say nothing of the events. */
-const isAboutTheEvents = ({ message, status }: Failure) =>
-  message !== NetworkRequestFailed && status !== 401 && status !== 429;
-
-type Failure = Error & { status?: number };
-
 /** One request. What follows it is started by the action that it ends with. */
-function* collectEventBatch(plan: BatchPlan) {
-  const failures = (yield* select(getFailedAttempts)).length;
-  const batch = plan.next(yield* select(getEventSenderBuffer), failures);
+function* collectEventBatch({ plan, offered }: Delivery) {
+  yield* call(offerRefusedEvents, offered);
+  const batch = plan.next(yield* select(getEventSenderBuffer));
   if (!batch.length) return;
   track('STARTED_COLLECTION', batch, { bufferSize: batch.length });
   if (batch.some(({ media }) => media?.some(lacksSource))) {
@@ -61,20 +53,24 @@ function* collectEventBatch(plan: BatchPlan) {
     return;
   }
   try {
-    yield* call(sendEventBatchWithTimeout, batch, timeLimitInSeconds);
+    yield* call(sendEventBatchWithTimeout, batch);
   } catch (thrown) {
     const { message, status } = thrown as Failure;
     track('EVENT_COLLECTION_FAILED', batch, { status, message });
-    if (isAboutTheEvents(thrown as Failure)) plan.failed(batch, failures);
-    if (status !== 400) yield* put(eventCollectionFailed(batch, message));
-    else if (batch.length > 1) yield* put(startCollection());
-    else yield* dropRefusedEvent(batch[0]!);
+    const isHopeless = isAboutTheEvents(thrown as Failure) && plan.failed(batch, thrown instanceof HttpError);
+    const [event] = batch;
+    if (isHopeless || (status === 400 && batch.length === 1)) {
+      offered.add(event!.id);
+      yield* call(putRefusedEventAside, event!);
+    } else if (status === 400) yield* put(startCollection());
+    else yield* put(eventCollectionFailed(batch, message));
     return;
   }
+  plan.succeeded(batch);
   yield* put(eventsCollected(batch));
 }
 
-function* dropRefusedEvent({ id, event_type }: QueuedEvent) {
+function* putRefusedEventAside({ id, event_type }: QueuedEvent) {
   captureException(new Error('The service refused an event'), { id, event_type });
   yield* put(eventValidationFailed([id]));
 }
@@ -135,11 +131,11 @@ export function* eventSubmissionSaga() {
     traceSaga('collectLegacyMediaEffect', collectLegacyMediaEffect),
   );
 
-  const plan = new BatchPlan();
+  const delivery = new Delivery();
   // However many requests arrive during a run, one run follows it.
   const requests = yield* actionChannel(types.START_COLLECTION, buffers.sliding<Action>(1));
   for (;;) {
     yield* take(requests);
-    yield* call(runUntilLogout, collectEventBatch, plan);
+    yield* call(runUntilLogout, collectEventBatch, delivery);
   }
 }

@@ -9,6 +9,7 @@ import { queueEventForCollection, queueEventsForCollection } from '../eventSende
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
+import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import * as actions from './visitActions';
 import { createVisitEvent } from './visitEvents';
 import { getOngoingVisit, getOngoingVisitId } from './visitSelectors';
@@ -75,6 +76,8 @@ export function* clearObservations(action: ReturnType<typeof actions.clearObserv
 }
 
 export function* clearObservation({ eventId, caregiverId }: ReturnType<typeof actions.clearObservation>) {
+  const visits = yield* select(getAllStartedOngoingVisits);
+  const visit = visits.find(({ observations }) => observations.some(({ id }) => id === eventId));
   yield* put(
     queueEventForCollection({
       id: uuid(),
@@ -83,6 +86,7 @@ export function* clearObservation({ eventId, caregiverId }: ReturnType<typeof ac
       event_type: EventType.event_rejected,
       rejected_event_id: eventId,
       reason: 'Caregiver removed observation during visit',
+      visit_of_withdrawn: visit?.visitId,
     }),
   );
 }
