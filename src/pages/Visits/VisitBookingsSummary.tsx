@@ -36,6 +36,9 @@ interface Props {
 
 const weeksBack = 6;
 
+/** The cache remembers an error for longer than this page stays open. */
+let lastErrorShownAt = 0;
+
 function PlannedHours({ summary, isLoading }: { summary?: Summary; isLoading: boolean }) {
   const { t } = useTranslation();
   const hours = summary && 'totalPlannedHours' in summary ? (summary.totalPlannedHours ?? 0) : undefined;
@@ -75,10 +78,15 @@ export function VisitBookingsSummary({
   const isOffline = useSelector(
     ({ networkState }: RootState) => networkState.networkStatus === NetworkStateValues.Offline,
   );
-  const { data, isLoading, errorUpdatedAt } = useVisitBookingsSummary(caregiverId, selectedWeek);
+  const { data, isLoading, isFetching, isError, errorUpdatedAt } = useVisitBookingsSummary(
+    caregiverId,
+    selectedWeek,
+  );
+  const failedAt = isError && !isFetching ? errorUpdatedAt : 0;
 
   useEffect(() => {
-    if (!errorUpdatedAt) return;
+    if (failedAt <= lastErrorShownAt) return;
+    lastErrorShownAt = failedAt;
     dispatch(
       showSnackbar({
         message: t('visits.rota_navigation.planned_visits.error'),
@@ -86,7 +94,7 @@ export function VisitBookingsSummary({
         aboveCta: true,
       }),
     );
-  }, [errorUpdatedAt, dispatch, t]);
+  }, [failedAt, dispatch, t]);
 
   const date = selectedDay.toISODate();
   const askedFor = useRef(date);

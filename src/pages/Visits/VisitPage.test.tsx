@@ -5,9 +5,11 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import '@/i18n/i18n';
+import { changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
 import rootReducer from '@/state/rootReducer';
+import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { attemptCheckIn, startVisit } from '@/state/visit/visitActions';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
@@ -67,6 +69,22 @@ test.each([
   expect(screen.getByText(String(expected.length))).toBeTruthy();
   expect(screen.queryByText(String(expected.length + 1))).toBeNull();
   expect(!!screen.queryByTestId('the submit report button')).toBe(!permissions.includes(VISIT_CHECK_IN));
+});
+
+test('nothing to do is said only after a download of today', async () => {
+  const { store } = await open([VISIT_CHECK_IN, TASKS_VIEW, MEDICATION_VIEW]);
+  const says = (text: string) => screen.queryAllByText(text).length;
+  const none = () => says('No tasks assigned') + says('0 scheduled today');
+  const after = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+    act(async () => actions.forEach((action) => store.dispatch(action)));
+  const now = new Date().toISOString();
+  expect(none()).toBe(0);
+  await after(getResidentTasksFailure('joan'));
+  expect([none(), says('Download failed. Network error. Please try again')]).toEqual([0, 2]);
+  await after(changeConnectionStatus({ status: false, type: 'none' }));
+  expect([none(), says('Not available offline')]).toEqual([0, 2]);
+  await after(getResidentTasksSuccess([], 'joan', now, now, now));
+  expect([none(), says('Not available offline')]).toEqual([2, 0]);
 });
 
 test("another client's visit is neither shown nor ended by the page", async () => {

@@ -7,8 +7,9 @@ import { getToday } from '@/i18n/dates';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import rootReducer from '@/state/rootReducer';
+import { changeConnectionStatus } from '@/state/app/appActions';
 import { loginSuccess } from '@/state/user/userActions';
-import { selectDate } from '@/state/visits/visitsActions';
+import { getVisitsSuccess, selectDate, types } from '@/state/visits/visitsActions';
 import { getSelectedDate } from '@/state/visits/visitsSelectors';
 import SelectVisitPlan from './SelectVisitPlan';
 import Visits from './Visits';
@@ -55,6 +56,22 @@ test('an open list follows each link to a day, however often, and the calendar o
   act(() => jest.advanceTimersByTime(15 * 3_600_000));
   days.push(day());
   expect(days).toEqual(['2026-05-12', '2026-05-10', '2026-05-10', '2026-05-13']);
+});
+
+test('a day chosen without a signal is fetched when it returns, unless it is known', async () => {
+  const { store } = await open();
+  const connect = (status: boolean) =>
+    act(async () => void store.dispatch(changeConnectionStatus({ status, type: 'wifi' })));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const asked = () => dispatch.mock.calls.filter(([{ type }]) => type === types.ATTEMPT_GET_VISITS).length;
+  await connect(false);
+  expect(asked()).toBe(0);
+  await connect(true);
+  expect(asked()).toBe(1);
+  await act(async () => void store.dispatch(getVisitsSuccess([], [], getToday('Europe/London'))));
+  await connect(false);
+  await connect(true);
+  expect(asked()).toBe(1);
 });
 
 test('the choice of a plan closes when its visit is taken away', async () => {

@@ -139,6 +139,13 @@ function Visits() {
     wasLoading.current = isLoading;
   }, [isLoading, sendScreenView]);
 
+  // A day that was chosen without a signal.
+  const wasOnline = useRef(isOnline);
+  useLayoutEffect(() => {
+    if (isOnline && !wasOnline.current && !lastSyncAt) dispatch(attemptGetVisits(selectedDay, false));
+    wasOnline.current = isOnline;
+  }, [isOnline, lastSyncAt, selectedDay, dispatch]);
+
   const list = useRef<ScrollView>(null);
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [date]);
 

@@ -1,18 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
+import { isDateToday } from '@/i18n/dates';
 import { getTime } from '@/i18n/deviceDates';
 import { MainStackScreen } from '@/navigation/routes';
-import { isCarePlanDownloadLimitEnabled } from '@/services/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { isLimitedCarePlanDownloadsFeatureFlagEnabled } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
-import {
-  getCareRecipientTaskAvailability,
-  getRecipientTasks,
-  TaskStatus,
-} from '@/state/tasks/tasksSelectors';
+import { getLastSyncAt, getRecipientTasks, hasRecipientTasksErrored } from '@/state/tasks/tasksSelectors';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
 import { getMedicationObservations } from '@/state/visit/visitSelectors';
@@ -106,20 +101,15 @@ export function CareLogListItem({ number, observations, disabled, onPress }: Car
   );
 }
 
-/** Whether what a row counts may only be missing on the phone. */
-function useIsMissingOffline(careRecipientId: string, count: number): boolean {
+/** What a row says of the client's tasks of today. Only a download of today tells that there are none. */
+function useDescription(careRecipientId: string, count: number, describe: () => string) {
+  const { t } = useTranslation();
   const isConnected = useSelector(isNetworkAvailable);
-  const isLimited = useSelector(isLimitedCarePlanDownloadsFeatureFlagEnabled);
-  const availability = useSelector((state: RootState) =>
-    getCareRecipientTaskAvailability(state, careRecipientId),
-  );
-  return (
-    !isConnected &&
-    availability !== TaskStatus.success &&
-    count === 0 &&
-    isLimited &&
-    isCarePlanDownloadLimitEnabled()
-  );
+  const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
+  const hasFailed = useSelector((state: RootState) => hasRecipientTasksErrored(state, careRecipientId));
+  if (count > 0 || (lastSyncAt && isDateToday(lastSyncAt))) return { description: describe() };
+  if (!isConnected) return { description: t('visit_page.not_available_offline'), right: <OfflineIcon /> };
+  return { description: hasFailed && t('tasks.download.error') };
 }
 
 export function MedicationListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
@@ -128,19 +118,16 @@ export function MedicationListItem({ number, visit: { careRecipientId }, open }:
     getMedicationTaskCount(state, careRecipientId, getRecipientTasks(state, careRecipientId)),
   );
   const isRecorded = useSelector(getMedicationObservations).length > 0;
-  const isMissing = useIsMissingOffline(careRecipientId, count);
+  const described = useDescription(careRecipientId, count, () =>
+    t('visit_page.medication_list_item.tasks_scheduled', { count }),
+  );
   return (
     <PressableListItem
       testID="medication-management-visit-item"
       accessibilityLabel="View today's medication"
       getNumber={() => number}
       label={t('visit_page.medication_list_item.medication')}
-      description={
-        isMissing
-          ? t('visit_page.not_available_offline')
-          : t('visit_page.medication_list_item.tasks_scheduled', { count })
-      }
-      right={isMissing && <OfflineIcon />}
+      {...described}
       rightTick={isRecorded}
       onPress={() => open(MainStackScreen.TODAYS_MEDICATION, { recipientId: careRecipientId })}
     />
@@ -191,15 +178,12 @@ function TasksListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
   const tasks = Object.values(sessions).flat();
   const count = tasks.length;
   const completed = tasks.filter(({ completed_at }) => completed_at).length;
-  const isMissing = useIsMissingOffline(careRecipientId, count);
-
-  const describe = () => {
-    if (isMissing) return t('visit_page.not_available_offline');
+  const described = useDescription(careRecipientId, count, () => {
     if (count === 0) return t('visit_page.task_list_item.none_assigned');
     if (completed === count) return t('visit_page.task_list_item.all_completed');
     if (completed === 0) return t('visit_page.task_list_item.tasks_scheduled', { count });
     return t('visit_page.task_list_item.tasks_completed', { completed, count });
-  };
+  });
   const openSessions = () => {
     if (count === 0) return;
     open(MainStackScreen.TASK_SESSION_SELECT, {
@@ -214,8 +198,7 @@ function TasksListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
       accessibilityLabel="View visit task list"
       getNumber={() => number}
       label={t('visit_page.task_list_item.care_plan')}
-      description={describe()}
-      right={isMissing && <OfflineIcon />}
+      {...described}
       rightTick={count > 0 && completed === count}
       disabled={count === 0}
       onPress={openSessions}

@@ -9,6 +9,7 @@ import {
   addUnplannedTaskToState,
   getCareGiverTasksSuccess,
   getResidentTasks,
+  getResidentTasksFailure,
   getResidentTasksSuccess,
   reportTasks,
   reportUnplannedTaskRemoved,
@@ -68,29 +69,24 @@ describe('a download replaces the days that it tells of, compared as instants', 
   });
 });
 
-test('visits bring what the phone lacks; only those of today tell that the tasks are up to date', () => {
+test('visits bring what the phone lacks, and say nothing of how the download of the tasks went', () => {
   const changed = { ...week[1]!, description: 'Older copy' };
   const visit = {
     id: 'v1',
-    start_at: '2026-05-13T08:00:00+01:00',
+    start_at: '2026-05-12T08:00:00+01:00',
     tasks: [changed, at('new', begin), undefined].map((task_instance, index) => ({
       id: `${index}`,
       type: 'care_task',
       task_instance,
     })),
   } as unknown as ScheduledVisit;
-  const stored = storing(...week);
-  const tasks = [...week, at('new', begin)];
-  const before = stored.tasksByCareRecipient.r1;
-  expect(entryAfter(stored, refreshVisitSuccess(visit))).toEqual({ ...before, tasks });
-  expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO('2026-05-13')))).toEqual({
-    ...before,
-    tasks,
-  });
-  expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO(now)))).toMatchObject({
-    tasks,
-    lastSyncAt: now,
-  });
+  const failed = run(storing(...week), getResidentTasksFailure('r1'));
+  const loading = run(failed, getResidentTasks('r1'));
+  for (const stored of [failed, loading]) {
+    const after = { ...stored.tasksByCareRecipient.r1, tasks: [...week, at('new', begin)] };
+    expect(entryAfter(stored, refreshVisitSuccess(visit))).toEqual(after);
+    expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO(now)))).toEqual(after);
+  }
 });
 
 test('a report changes the tasks that the phone holds, and only those', () => {

@@ -3,8 +3,8 @@ import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import { getDeviceTime, isDateToday, readISO } from '@/i18n/dates';
-import { instant, isDateToday as isTodayOnDevice } from '@/i18n/deviceDates';
+import { getDeviceTime } from '@/i18n/dates';
+import { instant, isDateToday } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -34,7 +34,6 @@ const changeRecipient = (state: TasksState, id: string, change: Partial<Recipien
   changeRecipients(state, { [id]: { tasks: [], ...state.tasksByCareRecipient[id], ...change } });
 
 const settled = { loading: false, error: false };
-const syncedNow = () => ({ ...settled, lastSyncAt: getDeviceTime().toISO() });
 
 /** How long the services may take to work a record in that they have accepted. */
 const msUntilKnown = 2 * msPerMinute;
@@ -90,7 +89,7 @@ function storeEverybodysTasks(
   action: ReturnType<typeof actions.getCareGiverTasksSuccess>,
 ): TasksState {
   const { tasksByRecipient, requestedAt } = action;
-  const synced = syncedNow();
+  const synced = { ...settled, lastSyncAt: getDeviceTime().toISO() };
   const ids = Object.keys({ ...state.tasksByCareRecipient, ...tasksByRecipient });
   const changed = ids.map((id): [string, RecipientTasks] => {
     const tasks = replaceDays(state, id, tasksByRecipient[id] ?? [], action, requestedAt);
@@ -99,19 +98,20 @@ function storeEverybodysTasks(
   return changeRecipients(state, Object.fromEntries(changed));
 }
 
-/** A list of visits brings tasks that the phone lacks; of the others the phone's copy may be the newer one. */
-function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[], isToday: boolean): TasksState {
+/**
+ * A list of visits brings tasks that the phone lacks; of the others the phone's copy may be the newer one. It says
+ * nothing about the client's own download, whose answer holds more than the tasks of visits.
+ */
+function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[]): TasksState {
   const incoming = readTaskInstances(
     visitsOfDay.flatMap(({ tasks }) => tasks?.map((task) => task.task_instance) ?? []),
   );
   const amended = withAcceptedEvents(state, incoming, new Date().toISOString());
-  // Other days say nothing about how complete today's tasks are.
-  const flags = isToday ? syncedNow() : {};
   const ids = [...new Set(amended.map((task) => task.care_recipient_id))];
   const changed = ids.map((id): [string, RecipientTasks] => {
     const known = state.tasksByCareRecipient[id];
     const ofRecipient = amended.filter((task) => task.care_recipient_id === id);
-    return [id, { ...known, tasks: withoutRepeats([...(known?.tasks ?? []), ...ofRecipient]), ...flags }];
+    return [id, { ...known, tasks: withoutRepeats([...(known?.tasks ?? []), ...ofRecipient]) }];
   });
   return changed.length ? changeRecipients(state, Object.fromEntries(changed)) : state;
 }
@@ -154,7 +154,7 @@ function removeTasks(state: TasksState, { taskIds }: ReturnType<typeof actions.u
     ([id, recipient]): [string, RecipientTasks][] => {
       const tasks = recipient.tasks.filter((task) => !removed.has(task.id));
       // Without tasks, but downloaded today: that says that there are none.
-      if (!tasks.length && !isTodayOnDevice(recipient.lastSyncAt)) return [];
+      if (!tasks.length && !isDateToday(recipient.lastSyncAt)) return [];
       return [[id, tasks.length === recipient.tasks.length ? recipient : { ...recipient, tasks }]];
     },
   );
@@ -182,12 +182,10 @@ export const tasksReducer = mappedReducer(initialState, {
   ) => changeRecipient(state, recipientId, { loading: false, error: true }),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
   [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
-  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits, date }: ReturnType<typeof getVisitsSuccess>) =>
-    addTasksOfVisits(state, currentAgencyVisits, isDateToday(date)),
-  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof refreshVisitSuccess>) => {
-    const start = readISO(payload.start_at);
-    return addTasksOfVisits(state, [payload], !!start && isDateToday(start));
-  },
+  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits }: ReturnType<typeof getVisitsSuccess>) =>
+    addTasksOfVisits(state, currentAgencyVisits),
+  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof refreshVisitSuccess>) =>
+    addTasksOfVisits(state, [payload]),
   [types.REPORT_TASKS]: reportTasks,
   [queue.EVENTS_COLLECTED]: acceptEvents,
   [types.UNPERSIST_TASKS]: removeTasks,
