@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isUnreadBy, useCommunications } from '@/services/communications';
 import { getCurrentUser } from '@/state/user/userSelectors';
+import { useUncovered } from '@/ui/pressableParts';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -49,7 +50,7 @@ export function TabBar({
   const { t } = useTranslation();
   const unread = useUnreadCount(hasGeneralCommunicationsViewPermission);
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View ref={useUncovered()} role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name }, index) => {
         const title = getTabTitle(t, name, isCareCircleMember, hasAccessToFutureVisits);
         const badge = name === MainStackScreen.NOTIFICATIONS && unread;

@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { callNumber, openUrl } from '@/services/openUrl';
 import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
+import { LinkButton } from './LinkButton';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -13,6 +14,9 @@ export interface AppBannerProps extends KitProps {
   title: string;
   message?: string | null;
   link?: { type: string; value: string } | null;
+  isFolded: boolean;
+  /** Folds and unfolds it. */
+  onToggle(): void;
 }
 
 interface Look {
@@ -27,68 +31,64 @@ const looks: Record<string, Look> = {
 };
 const information: Look = { icon: 'Info', ground: theme.brand[0], colour: theme.brand[4] };
 
-async function openWebsite(address: string): Promise<void> {
-  if (await Linking.canOpenURL(address)) await Linking.openURL(address);
-}
-
-const linkKinds: Record<string, { text: string; open(value: string): Promise<unknown> }> = {
-  tel: { text: 'Call number', open: (number) => Linking.openURL(`tel:${number}`) },
-  url: { text: 'Visit website', open: openWebsite },
+const links: Record<string, { text: string; icon: IconName; open(value: string): unknown }> = {
+  tel: { text: 'Call number', icon: 'Phone', open: callNumber },
+  url: { text: 'Visit website', icon: 'Website', open: openUrl },
 };
 
-/** What was read and folded stays so on every page, until the app is started again. */
-const folded = new Set<string>();
+/** Other kinds of addresses reach into the phone. */
+const isWebsite = (address: string) => /^https?:\/\//i.test(address.trim());
 
-/** What the agency tells its carers. Open at first; a tap folds and unfolds it. */
+function linkOf(link: AppBannerProps['link']) {
+  if (!link || (link.type === 'url' && !isWebsite(link.value))) return undefined;
+  return links[link.type];
+}
+
+/** A notice above a list. A tap folds it to its title. */
 export function AppBanner({
   is_active: isActive,
   severity,
   title,
   message,
   link,
+  isFolded,
+  onToggle,
   accessibilityLabel,
   testID,
   style,
 }: AppBannerProps) {
-  const content = `${title}\n${message}`;
-  const [isOpen, setIsOpen] = useState(!folded.has(content));
   if (!isActive) return null;
-  const toggle = () => {
-    if (isOpen) folded.add(content);
-    else folded.delete(content);
-    setIsOpen(!isOpen);
-  };
   const { icon, ground, colour } = looks[severity ?? ''] ?? information;
-  const linkKind = link ? linkKinds[link.type] : undefined;
-  const hasBody = Boolean(message || linkKind);
+  const way = linkOf(link);
+  const hasBody = Boolean(message || way);
   return (
     <View testID={testID} style={[styles.banner, { backgroundColor: ground }, style]}>
       <Touchable
-        onPress={toggle}
+        onPress={onToggle}
         aria-label={accessibilityLabel ?? title}
-        aria-expanded={isOpen}
+        aria-expanded={!isFolded}
         style={styles.heading}
       >
         <SvgIcon name={icon} size="lg" iconColour={colour} />
-        <ThemedText fontWeight="bold" style={styles.title}>
+        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.title}>
           {title}
         </ThemedText>
-        {hasBody && <SvgIcon name={isOpen ? 'ChevronUp' : 'ChevronDown'} size="sm" iconColour={colour} />}
+        {hasBody && <SvgIcon name={isFolded ? 'ChevronDown' : 'ChevronUp'} iconColour={colour} />}
       </Touchable>
-      {isOpen && hasBody && (
+      {!isFolded && hasBody && (
         <View style={styles.body}>
-          {message ? <ThemedText regular>{message}</ThemedText> : null}
-          {link && linkKind ? (
-            <Touchable
-              role="link"
-              aria-label={linkKind.text}
-              onPress={() => void linkKind.open(link.value).catch(() => undefined)}
+          {message ? (
+            <ThemedText regular fontSize="medium">
+              {message}
+            </ThemedText>
+          ) : null}
+          {link && way ? (
+            <LinkButton
+              text={way.text}
+              icon={way.icon}
+              clickHandler={() => void way.open(link.value)}
               style={styles.link}
-            >
-              <ThemedText color={colour} fontWeight="bold" underline>
-                {linkKind.text}
-              </ThemedText>
-            </Touchable>
+            />
           ) : null}
         </View>
       )}
@@ -96,16 +96,18 @@ export function AppBanner({
   );
 }
 
+const gap = 10;
+
 const styles = StyleSheet.create({
-  banner: { paddingHorizontal: theme.space.med, paddingVertical: theme.space.xxs },
-  heading: {
-    minHeight: theme.touchTarget,
-    paddingVertical: theme.space.xxs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.sm,
+  banner: {
+    marginHorizontal: theme.space.med,
+    marginTop: theme.space.sm,
+    paddingHorizontal: 14,
+    borderRadius: theme.radii.card,
   },
-  title: { flex: 1 },
-  body: { paddingLeft: theme.iconSizes.lg + theme.space.sm, paddingBottom: theme.space.xs },
-  link: { minHeight: theme.touchTarget, justifyContent: 'center', alignSelf: 'flex-start' },
+  heading: { minHeight: theme.touchTarget, flexDirection: 'row', alignItems: 'center', gap },
+  title: { flex: 1, paddingVertical: gap },
+  // The title's room for a thumb reaches down to the message, and the link's to the card's end.
+  body: { marginTop: -gap, paddingLeft: theme.iconSizes.lg + gap, paddingBottom: theme.space.xxs },
+  link: { alignSelf: 'flex-start', marginTop: -theme.space.xxs },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
+import { useUncovered } from './pressableParts';
 import { resolveColour, theme, type Colour } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
@@ -47,6 +48,7 @@ export function Button({
   const textColour = primary && !disabled ? theme.colors.white : colour;
   return (
     <Touchable
+      ref={useUncovered()}
       testID={testID}
       aria-label={accessibilityLabel ?? text}
       aria-busy={loading}

@@ -1,10 +1,11 @@
-import { useId } from 'react';
-import { Platform, Pressable, type PressableProps } from 'react-native';
+import { useId, type Ref } from 'react';
+import { Platform, Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import { isStrayPress } from './strayPress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
   onPress?(): void;
   disabled?: boolean;
+  ref?: Ref<View>;
   /** The name of a control that many screens have in the same place: two quick presses of it are two steps. */
   control?: string;
 }
@@ -42,10 +43,9 @@ export function Touchable({
           if (!isStrayPress(control ?? id, event)) onPress();
         })
       }
-      style={(state) => [
-        typeof style === 'function' ? style(state) : style,
-        state.pressed && { opacity: 0.5 },
-      ]}
+      style={(state) => [typeof style === 'function' ? style(state) : style, state.pressed && styles.pressed]}
     />
   );
 }
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.75 } });

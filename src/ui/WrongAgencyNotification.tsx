@@ -4,7 +4,7 @@ import { i18n } from '@/i18n/i18n';
 import { EmptyStatesTemplate } from './EmptyStatesTemplate';
 import { KitSlotsContext } from './KitSlotsContext';
 import type { KitProps } from './kitProps';
-import { ThinkingMascot } from './ThinkingMascot';
+import { Mascot } from './Mascot';
 
 export interface WrongAgencyNotificationProps extends KitProps {
   /** Absent when the carer does not work for the agency. */
@@ -19,7 +19,7 @@ export function WrongAgencyNotification({ agency, ...rest }: WrongAgencyNotifica
   return (
     <EmptyStatesTemplate
       {...rest}
-      image={<ThinkingMascot />}
+      image={<Mascot mood="think" />}
       title={t('notifications.other_agency_title', { agencyName })}
       subtitle={
         agency

@@ -1,9 +1,10 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '@/state/rootState';
+import { useFreeEdge } from '@/ui/pressableParts';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useFadeIn } from '@/ui/useFadeIn';
@@ -36,13 +37,28 @@ function Messages() {
   const covered = Math.max(insets.bottom, keyboardHeight);
   const button = snackbar?.aboveCta ? theme.space.ctaHeight + theme.space.xs : 0;
   return (
-    <View style={[styles.messages, { bottom: theme.space.med + covered + button }]}>
+    <AboveButtons distance={theme.space.med + covered + button}>
       {[...errors].map((message) => (
         <Message key={message} message={message} isError />
       ))}
       {snackbar ? (
         <Message key={snackbar.key} message={snackbar.message} isError={snackbar.error} testID="snackbar" />
       ) : null}
+    </AboveButtons>
+  );
+}
+
+/** Stands so far above the window's end, or higher where a button would be covered. */
+function AboveButtons({ distance, children }: { distance: number; children: ReactNode }) {
+  const windowHeight = useWindowDimensions().height;
+  const [height, setHeight] = useState<number>(theme.space.ctaHeight);
+  const edge = useFreeEdge(windowHeight - distance, height);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.messages, { bottom: windowHeight - edge }]}
+    >
+      {children}
     </View>
   );
 }
@@ -72,14 +88,13 @@ const styles = StyleSheet.create({
     left: theme.space.med,
     right: theme.space.med,
     gap: theme.space.xs,
-    // What lies below, the tab bar for one, stays in reach.
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
   message: {
     padding: theme.space.med,
     backgroundColor: theme.colors.dark,
     borderRadius: theme.radii.card,
-    boxShadow: theme.shadow,
+    boxShadow: theme.shadowFloating,
   },
   error: { backgroundColor: theme.colors.darkestRed },
 });

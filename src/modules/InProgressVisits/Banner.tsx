@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useUncovered } from '@/ui/pressableParts';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -18,6 +19,7 @@ interface Props {
 /** A bar across the screen that is one large button. */
 export const Banner = ({ text, content, onPress, isUrgent = false, testID }: Props) => (
   <Touchable
+    ref={useUncovered()}
     testID={testID}
     aria-label={text}
     onPress={onPress}

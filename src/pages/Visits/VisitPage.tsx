@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
-import { getAppBanner } from '@/state/banner/bannerSelectors';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { RootState } from '@/state/rootState';
@@ -15,7 +15,6 @@ import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelecto
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
 import { clearVisit } from '@/state/visit/visitActions';
 import { checkVisitHasStarted, getOngoingVisit } from '@/state/visit/visitSelectors';
-import { AppBanner } from '@/ui/AppBanner';
 import { InformationBanner } from '@/ui/InformationBanner';
 import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
 import { PageContainer } from '@/ui/PageContainer';
@@ -54,7 +53,6 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, careRecipientId));
   const isLoading = useSelector((state: RootState) => isVisitPageRefreshing(state, careRecipientId));
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
-  const banner = useSelector((state: RootState) => getAppBanner(state, careRecipientId));
   const refresh = useVisitInSync(careRecipientId);
   useClearingUnstartedVisit(visit?.visitId);
   useScreenView('View Visit screen - Report Submission', () => ({
@@ -75,7 +73,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         contentContainerStyle={styles.content}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
-        {banner ? <AppBanner {...banner} /> : null}
+        <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
         <VisitSteps visit={visit} recipient={recipient} usesVisitCheckIn={usesVisitCheckIn} />
       </ScrollView>

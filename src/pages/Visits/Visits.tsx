@@ -8,6 +8,7 @@ import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus } from '@/domain/visits';
 import { daysDifference, readISO } from '@/i18n/dates';
 import { writeDate } from '@/i18n/writeDate';
+import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import AnalyticsService from '@/services/analytics';
@@ -15,7 +16,6 @@ import { useScreenView } from '@/services/useScreenView';
 import { invalidateVisitBookings } from '@/services/visitBookings';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { getAppBanner } from '@/state/banner/bannerSelectors';
 import type { RootState } from '@/state/rootState';
 import { getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
@@ -29,7 +29,6 @@ import {
   getVisitsToExecute,
   isLoadingVisits,
 } from '@/state/visits/visitsSelectors';
-import { AppBanner } from '@/ui/AppBanner';
 import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
 import { Later } from '@/ui/Later';
 import { PageContainer } from '@/ui/PageContainer';
@@ -115,7 +114,6 @@ function Visits() {
     [latestVisibleText, zone, today],
   );
   const isOnline = !!useSelector(isNetworkAvailable);
-  const banner = useSelector((state: RootState) => getAppBanner(state));
   const { getState } = useStore<RootState>();
   const plannedHours = useMemo(() => plannedHoursSum(visits, t), [visits, t]);
 
@@ -188,7 +186,7 @@ function Visits() {
         style={styles.list}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
-        {banner ? <AppBanner {...banner} /> : null}
+        <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={styles.heading}>
           <ThemedText role="heading" fontSize="h4" fontWeight="bold" style={styles.day}>

@@ -1,9 +1,9 @@
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
-import { getAppBanner } from '../banner/bannerSelectors';
+import { getAppBanner, isBannerFolded } from '../banner/bannerSelectors';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { userSaga } from '../user/userSaga';
-import { getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';
+import { foldBanner, getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';
 import { bannerSaga } from './bannerSaga';
 
 const sandbox = sandboxForTests();
@@ -49,6 +49,19 @@ test('each client’s banner is fetched on its own; what is no banner counts as 
   phone.dispatch(getResidentBanner(ann));
   await phone.until(() => phone.count('REPORT_ERROR') > 0);
   expect(bannersOf()[ann]).toEqual(banner('Ann'));
+});
+
+test('a notice once folded stays so until its text changes, and for this carer alone', async () => {
+  await openApp('day');
+  const notice = banner('Flu vaccinations');
+  phone.dispatch(foldBanner(notice, true));
+  await phone.persistor.flush();
+  phone.kill();
+  phone = await openSignedIn(sandbox, userSaga, bannerSaga);
+  expect(isBannerFolded(phone.state, { ...notice })).toBe(true);
+  expect(isBannerFolded(phone.state, { ...notice, message: 'From Monday' })).toBe(false);
+  phone.dispatch({ type: 'LOGOUT' });
+  expect(isBannerFolded(phone.state, notice)).toBe(false);
 });
 
 test('members of a care circle are shown none', async () => {

@@ -1,8 +1,16 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type getAgencyBannerSuccess, type getResidentBannerSuccess } from './bannerActions';
-import type { BannerState } from './bannerTypes';
+import {
+  types,
+  type foldBanner,
+  type getAgencyBannerSuccess,
+  type getResidentBannerSuccess,
+} from './bannerActions';
+import { textOfBanner, type BannerState } from './bannerTypes';
 
-export const initialState: BannerState = { agencyBanner: null, bannersByCareRecipient: {} };
+/** More than a carer meets at a time. */
+const mostFolded = 50;
+
+export const initialState: BannerState = { agencyBanner: null, bannersByCareRecipient: {}, folded: [] };
 
 export const bannerReducer = mappedReducer(initialState, {
   [types.GET_AGENCY_BANNER_SUCCESS]: (state, { banner }: ReturnType<typeof getAgencyBannerSuccess>) => ({
@@ -13,4 +21,9 @@ export const bannerReducer = mappedReducer(initialState, {
     state,
     { recipientId, banner }: ReturnType<typeof getResidentBannerSuccess>,
   ) => ({ ...state, bannersByCareRecipient: { ...state.bannersByCareRecipient, [recipientId]: banner } }),
+  [types.FOLD_BANNER]: (state, { banner, isFolded }: ReturnType<typeof foldBanner>) => {
+    const text = textOfBanner(banner);
+    const others = state.folded.filter((folded) => folded !== text);
+    return { ...state, folded: isFolded ? [text, ...others].slice(0, mostFolded) : others };
+  },
 });

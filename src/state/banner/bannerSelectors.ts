@@ -1,7 +1,7 @@
 import { traceSelector } from '@/services/tracing';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
-import type { CarerApplicationBanner } from './bannerTypes';
+import { textOfBanner, type CarerApplicationBanner } from './bannerTypes';
 
 /** The notice for the top of a page: the client's own, where the page is about one, else the agency's. */
 export const getAppBanner = traceSelector(
@@ -14,3 +14,6 @@ export const getAppBanner = traceSelector(
     return ownBanner?.is_active ? ownBanner : agencyBanner;
   },
 );
+
+export const isBannerFolded = (state: RootState, banner: CarerApplicationBanner) =>
+  state.banner.folded.includes(textOfBanner(banner));

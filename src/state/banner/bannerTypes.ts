@@ -10,4 +10,9 @@ export interface CarerApplicationBanner {
 export interface BannerState {
   agencyBanner: CarerApplicationBanner | null;
   bannersByCareRecipient: Partial<Record<string, CarerApplicationBanner | null>>;
+  /** The texts that the carer has folded, the latest first. */
+  folded: readonly string[];
 }
+
+/** Once it changes, the notice is a new one. */
+export const textOfBanner = ({ title, message }: CarerApplicationBanner) => `${title}\n${message ?? ''}`;
