@@ -135,3 +135,9 @@ export const BodyMapViewType = {
   RIGHT_HEEL: 'view:right_heel',
 } as const;
 export type BodyMapViewType = ValueOf<typeof BodyMapViewType>;
+
+/** A place on the body in a record, named by the address of its clinical code. */
+export interface BodySiteEntry {
+  body_site: string;
+  note?: string;
+}

@@ -1,4 +1,5 @@
 import { isObject } from '@/utils/isObject';
+import type { BodySiteEntry } from './bodySites';
 import type { CodeableConcept } from './codeableConcepts';
 import type { MedicationScheduleType, MedicationTimingType, MedicationSupportType } from './medication';
 import type { RegularTaskImportance, RegularTaskOutcome, TimeSlot } from './tasks';
@@ -63,7 +64,7 @@ export interface MedicationTaskInstance extends TaskOccurrence {
   as_needed?: CodeableConcept;
   communication_requirements?: string;
   concerns_to_raise_with_prescriber?: CodeableConcept[];
-  body_sites?: { body_site: string; note?: string }[];
+  body_sites?: BodySiteEntry[];
   note?: string;
 }
 

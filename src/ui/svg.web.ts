@@ -4,8 +4,8 @@ import type { CircleProps, EllipseProps, GProps, PathProps, SvgProps } from 'rea
 
 /** The browser draws by itself: the phones' drawing library would only weigh on its first page. */
 const element = <Props extends object>(name: string): ComponentType<Props> =>
-  function Drawing({ style, ...props }: Props & { style?: object }) {
-    return createElement(name, { ...props, style: StyleSheet.flatten(style) });
+  function Drawing({ style, testID, ...props }: Props & { style?: object; testID?: string }) {
+    return createElement(name, { ...props, 'data-testid': testID, style: StyleSheet.flatten(style) });
   };
 
 export const Svg = element<SvgProps>('svg');

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { G } from '../svg';
+import type { RegionAttributes } from './interaction';
+
+export interface RegionGroupProps {
+  id: string;
+  label: string;
+  attributes: RegionAttributes;
+  children: ReactNode;
+}
+
+export function RegionGroup({ id, label, attributes, children }: RegionGroupProps) {
+  // A hidden region would take no presses; its opacity hides it well enough.
+  const { visibility, ...rest } = attributes;
+  return (
+    <G id={id} accessible={attributes.display !== 'none'} accessibilityLabel={label} {...rest}>
+      {children}
+    </G>
+  );
+}

@@ -1,0 +1,70 @@
+import { BodySiteType as Site } from '@/domain/bodySites';
+import { site, type Artwork } from './artwork';
+import { area, Contour, mirrored, part } from './curves';
+import { edge, skin } from './ink';
+
+const width = 320.52;
+const opposite = (path: string) => mirrored(path, width);
+
+const jaw = new Contour([
+  [108.5, 1],
+  [120, 22],
+  [142, 39],
+  [160.26, 42.5],
+  [178.5, 39],
+  [200.5, 22],
+  [212, 1],
+]);
+/** On the viewer's right, as all that follows. */
+const shoulder = new Contour([
+  [204.5, 23],
+  [205, 50],
+  [213, 74],
+  [240, 90],
+  [280, 101],
+  [320, 122],
+]);
+const arm = new Contour([
+  [320, 345],
+  [313, 310],
+  [305, 279],
+  [299, 261, 'corner'], // 3 the armpit
+  [298.5, 290],
+  [295, 326], // 5
+  [286, 420],
+  [284.5, 518],
+]);
+
+const armpit = area(part([255, 181.5]), part([304.5, 181.5]), arm.part(2, 5), part([255, 325.5]));
+const sideOfChest = area(
+  part([161.59, 181.85]),
+  part([254.47, 181.85]),
+  part([254.47, 325.85]),
+  part([161.59, 325.85]),
+);
+const trunk = area(
+  opposite(shoulder.part(5, 0)),
+  jaw.part(1, 5),
+  shoulder.part(),
+  arm.part(),
+  opposite(arm.part(7, 0)),
+);
+
+export const breastAndArmpits: Artwork = {
+  outline: {
+    id: 'OUTLINE',
+    marks: [
+      skin(trunk),
+      ...[jaw.path(), arm.path(), shoulder.path(), opposite(shoulder.path()), opposite(arm.path())].map((d) =>
+        edge(d),
+      ),
+    ],
+  },
+  regions: [
+    site(Site.LEFT_ARMPIT, armpit),
+    site(Site.RIGHT_ARMPIT, opposite(armpit)),
+    site(Site.LEFT_SIDE_CHEST, sideOfChest),
+    site(Site.RIGHT_SIDE_CHEST, opposite(sideOfChest)),
+  ],
+  details: { id: 'DETAILS', marks: [] },
+};

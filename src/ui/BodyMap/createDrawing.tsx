@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { SvgProps } from 'react-native-svg';
+import { bodyMapTextKey } from '@/i18n/bodyMap';
+import { i18n } from '@/i18n/i18n';
+import { G, Path } from '../svg';
+import { theme } from '../theme';
+import { isLayer, type Artwork, type Layer, type Mark } from './artwork';
+import { createSvgWrapper, type DrawingSettings } from './createSvgWrapper';
+import type { UseInteraction } from './interaction';
+import { RegionGroup } from './RegionGroup';
+
+/** What a region's areas and their edges look like, apart from the colour that the user of a drawing gives. */
+export type RegionStyle = 'bordered' | 'translucent' | 'one colour' | 'plain';
+
+export interface DrawingProps {
+  useInteraction: UseInteraction;
+  svgWrapperProps?: SvgProps;
+}
+export type Drawing = ComponentType<DrawingProps>;
+
+// Android asks each line, not its group, whether it takes presses.
+const drawMark = (mark: Mark | Layer, index: number) =>
+  isLayer(mark) ? (
+    <G key={index} id={mark.id} pointerEvents="none">
+      {mark.marks.map(drawMark)}
+    </G>
+  ) : (
+    <Path key={index} pointerEvents="none" {...mark} />
+  );
+
+const edge = { fill: 'none', stroke: theme.brand[4], strokeWidth: 1 } as const;
+
+const Area = ({ d, style }: { d: string; style: RegionStyle }) => (
+  <G opacity={style === 'translucent' ? 0.88 : undefined}>
+    <Path d={d} />
+    {style !== 'plain' && <Path d={d} {...(style !== 'one colour' && edge)} />}
+  </G>
+);
+
+export function createDrawing(
+  settings: DrawingSettings,
+  { outline, regions, details }: Artwork,
+  style: RegionStyle = 'bordered',
+): Drawing {
+  const Canvas = createSvgWrapper(settings);
+  return function BodyDrawing({ useInteraction: attributesOf, svgWrapperProps }) {
+    const { t } = useTranslation(undefined, { i18n });
+    return (
+      <Canvas {...svgWrapperProps}>
+        {drawMark(outline, 0)}
+        {regions.map(({ id, stands, areas }) => (
+          <RegionGroup key={id} id={id} label={t(bodyMapTextKey(stands))} attributes={attributesOf(stands)}>
+            {areas.map((d) => (
+              <Area key={d} d={d} style={style} />
+            ))}
+          </RegionGroup>
+        ))}
+        {drawMark(details, 0)}
+      </Canvas>
+    );
+  };
+}

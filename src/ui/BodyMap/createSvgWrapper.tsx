@@ -1,0 +1,24 @@
+import type { SvgProps } from 'react-native-svg';
+import { Svg } from '../svg';
+
+export interface DrawingSettings {
+  dataTestId: string;
+  viewBox: string;
+  maxWidth: number;
+  minWidth?: number;
+  minHeight?: number;
+}
+
+/** The canvas of one drawing, which takes its size from the layout. What is passed to it replaces its own. */
+export function createSvgWrapper({
+  dataTestId,
+  viewBox,
+  maxWidth,
+  minWidth = 128,
+  minHeight = 256,
+}: DrawingSettings) {
+  const style = { maxWidth, minWidth, minHeight };
+  return function Canvas(props: SvgProps) {
+    return <Svg style={style} viewBox={viewBox} data-test-id={dataTestId} testID={dataTestId} {...props} />;
+  };
+}

@@ -1,0 +1,115 @@
+import { BodySiteType as Site } from '@/domain/bodySites';
+import { site, type Artwork } from './artwork';
+import { area, Contour, part, type Point } from './curves';
+import { outlined } from './ink';
+
+export const handWidth = 308.92;
+
+/** A hand with the fingers up and the thumb on the right, clockwise from the wrist. */
+const hand = new Contour([
+  [88, 306.1, 'corner'],
+  [87, 282],
+  [77, 245],
+  [67.5, 212],
+  [67, 182], // 4 little finger
+  [47, 161],
+  [22, 139],
+  [4, 120],
+  [1, 108],
+  [8, 100],
+  [21, 102],
+  [43, 114],
+  [68, 129],
+  [89, 146], // 13 ring finger
+  [80, 112],
+  [66, 76],
+  [57.5, 48],
+  [58.5, 35],
+  [67, 30.5],
+  [77, 35],
+  [86, 51],
+  [100, 84],
+  [117, 128], // 22 middle finger
+  [114, 95],
+  [112.5, 55],
+  [113, 20],
+  [119, 5],
+  [131, 0.8],
+  [143, 5],
+  [149, 20],
+  [152, 55],
+  [154, 95],
+  [155.5, 132], // 32 index finger
+  [159, 105],
+  [165, 70],
+  [172, 37],
+  [180, 23],
+  [191, 19.5],
+  [202, 25],
+  [206.5, 39],
+  [204, 72],
+  [198, 110],
+  [195, 149], // 42 the edge between index finger and thumb
+  [198, 172],
+  [209, 189], // 44 thumb
+  [235, 188],
+  [265, 180],
+  [290, 172.8],
+  [304, 175],
+  [308.4, 185],
+  [302, 197],
+  [280, 208],
+  [254, 222],
+  [230, 241],
+  [213, 256], // 54
+  [201, 275],
+  [194, 306.1, 'corner'],
+]);
+
+const palm = area(
+  hand.part(0, 4),
+  part([67, 182], [82, 170], [89, 146]),
+  part([89, 146], [107, 143], [117, 128]),
+  part([117, 128], [136, 141], [155.5, 132]),
+  part([155.5, 132], [176, 148], [195, 149]),
+  hand.part(42, 44),
+  part([209, 189], [198, 222], [213, 256]),
+  hand.part(54, 56),
+);
+const finger = (from: number, to: number, ...base: Point[]) => area(hand.part(from, to), part(...base));
+
+const fingers = {
+  little: finger(4, 13, [89, 146], [82, 170], [67, 182]),
+  ring: finger(13, 22, [117, 128], [107, 143], [89, 146]),
+  middle: finger(22, 32, [155.5, 132], [136, 141], [117, 128]),
+  index: finger(32, 42, [195, 149], [176, 148], [155.5, 132]),
+  thumb: finger(44, 54, [213, 256], [198, 222], [209, 189]),
+};
+
+const outline = outlined(hand.path());
+
+export const backOfLeftHand: Artwork = {
+  outline: { id: 'OUTLINE', marks: [outline] },
+  regions: [
+    site(Site.BACK_LEFT_LITTLE_FINGER, fingers.little),
+    site(Site.BACK_LEFT_RING_FINGER, fingers.ring),
+    site(Site.BACK_LEFT_MIDDLE_FINGER, fingers.middle),
+    site(Site.BACK_LEFT_INDEX_FINGER, fingers.index),
+    site(Site.BACK_LEFT_THUMB, fingers.thumb),
+    site(Site.BACK_OF_LEFT_HAND, palm),
+  ],
+  details: { id: 'DETAILS', marks: [] },
+};
+
+export const palmOfRightHand: Artwork = {
+  outline: { id: 'OUTLINES', marks: [outline] },
+  regions: [
+    site(Site.FRONT_RIGHT_LITTLE_FINGER, fingers.little),
+    site(Site.FRONT_RIGHT_RING_FINGER, fingers.ring),
+    site(Site.FRONT_RIGHT_MIDDLE_FINGER, fingers.middle),
+    site(Site.FRONT_RIGHT_INDEX_FINGER, fingers.index),
+    site(Site.FRONT_RIGHT_THUMB, fingers.thumb),
+    site(Site.RIGHT_PALM, palm),
+  ],
+  details: { id: 'DETAILS', marks: [{ id: 'detail', marks: [] }] },
+};
