@@ -53,8 +53,6 @@ export class Contour {
   }
 }
 
-export const line = (...points: Point[]) => new Contour(points).path();
-
 /** The area within lines that are joined by straight ones where they don't meet. */
 export const area = (...parts: string[]) => `M${parts.join('L')}Z`;
 export const part = (...points: Point[]) => new Contour(points).part();

@@ -1,7 +1,7 @@
 import { BodyMapViewType as View, BodySiteType as Site } from '@/domain/bodySites';
 import { site, type Artwork, type Region } from './artwork';
-import { area, Contour, mirrored, part, type Point } from './curves';
-import { outlined } from './ink';
+import { area, Contour, mirrored, part, stroke, type Point } from './curves';
+import { detail, outlined, tinted } from './ink';
 
 const width = 254;
 const middle = width / 2;
@@ -124,7 +124,85 @@ const places = {
 
 const opens = (id: string, view: View, ...areas: string[]): Region => ({ id, stands: view, areas });
 
-const outline = { id: 'OUTLINE', marks: [outlined(body), outlined(head)] };
+const twice = (paths: string[]) => paths.flatMap((d) => [detail(d), detail(opposite(d))]);
+const mark = (width: number, ...points: Point[]) => stroke(width, ...points.map(at));
+
+const fingers = [
+  mark(0.9, [104, 284], [108, 294], [110, 303]),
+  mark(0.9, [107, 281], [111.5, 291], [113.5, 301]),
+  mark(0.9, [109.5, 279], [113.5, 287], [116, 296]),
+].join('');
+const toes = [
+  mark(0.9, [37, 503], [38.2, 507], [38, 510.5]),
+  mark(0.9, [43, 503], [44.5, 506.5], [44.5, 510.3]),
+  mark(0.9, [48, 502], [49.8, 505.5], [50.2, 509.8]),
+  mark(0.9, [52.5, 501], [54.5, 504], [55.2, 508.5]),
+].join('');
+
+/** Short hair, parted at the side. */
+const hair = area(
+  opposite(headSide.part(3, 0)),
+  headSide.part(0, 3),
+  part(
+    ...(
+      [
+        [25, 27],
+        [22.5, 20],
+        [14, 15.5],
+        [-2, 14],
+        [-12, 9],
+        [-19, 15],
+        [-23, 20],
+        [-25, 27],
+      ] as Point[]
+    ).map(at),
+  ),
+);
+
+const frontDetails = [
+  ...twice([
+    mark(1.3, [6, 89], [22, 88], [42, 93]),
+    mark(1.2, [9, 141], [24, 147], [40, 139]),
+    mark(1.2, [43, 243], [26, 262], [7, 279]),
+    mark(1.1, [60, 188], [67, 191], [75, 188]),
+    mark(1.2, [21, 388], [31, 393], [42, 388]),
+    mark(1, [22, 372], [20, 379], [22, 386]),
+    fingers,
+    toes,
+    mark(1.4, [7, 27.5], [11, 25.6], [15.5, 27.5]),
+    area(
+      part(
+        ...(
+          [
+            [9.6, 33.5],
+            [11.2, 31.6],
+            [12.8, 33.5],
+            [11.2, 35.6],
+          ] as Point[]
+        ).map(at),
+      ),
+    ),
+  ]),
+  detail(mark(1.1, [1, 37], [2.6, 45], [-1.5, 46])),
+  detail(mark(1.5, [-8, 53], [0, 57], [8, 53])),
+  detail(mark(1.8, [0, 196], [0.6, 199], [0, 203])),
+];
+
+const backDetails = [
+  ...twice([
+    mark(1.2, [20, 124], [31, 141], [22, 158]),
+    mark(1.3, [4, 283], [24, 293], [45, 281]),
+    mark(1.1, [19, 378], [31, 382], [43, 377]),
+    mark(1.1, [64, 187], [71, 184], [77, 188]),
+    mark(1.1, [31, 496], [37, 500], [44, 496]),
+    fingers,
+  ]),
+  detail(mark(1.2, [0, 120], [0.5, 170], [0, 218])),
+  detail(mark(1.5, [0, 246], [0.6, 265], [0, 284])),
+  detail(mark(1.2, [-15, 60], [0, 64], [15, 60])),
+];
+
+const outline = { id: 'OUTLINE', marks: [outlined(body), outlined(head), tinted(hair)] };
 
 export const backView: Artwork = {
   outline,
@@ -153,7 +231,7 @@ export const backView: Artwork = {
     site(Site.RIGHT_SHOULDER, places.shoulder),
     site(Site.UPPER_BACK, places.chest),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: backDetails },
 };
 
 export const frontView: Artwork = {
@@ -183,5 +261,5 @@ export const frontView: Artwork = {
     opens('FACE', View.FACE, head),
     opens('BREAST_AND_ARMPITS', View.BREAST_AND_ARMPITS, places.chest),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: frontDetails },
 };
