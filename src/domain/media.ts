@@ -11,11 +11,32 @@ export interface EventMedia {
   mime_type: string;
 }
 
+/** A photo in a form, before its note is recorded. */
+export interface FormPhoto {
+  uri: string;
+  size_in_bytes?: number;
+  mime_type: string;
+}
+
 const mediaPrefix = 'orvane://media/';
 const fileIds = '97c8b8a0-2aee-422e-8c44-231154f90d30';
 
 /** The reference by which an event names a photo: the same for the same local file, whoever asks. */
 export const createMediaSrc = (localUri: string) => mediaPrefix + nameBasedUuid(localUri, fileIds);
+
+export const formPhotoToEventMedia = ({ uri, size_in_bytes, mime_type }: FormPhoto): EventMedia => ({
+  type: 'image',
+  local_src: uri,
+  src: createMediaSrc(uri),
+  ...(size_in_bytes !== undefined && { size_in_bytes }),
+  mime_type,
+});
+
+export const eventMediaToFormPhoto = ({ local_src, size_in_bytes, mime_type }: EventMedia): FormPhoto => ({
+  uri: local_src,
+  ...(size_in_bytes !== undefined && { size_in_bytes }),
+  mime_type,
+});
 
 export const isMediaSrc = (src: unknown): src is string =>
   typeof src === 'string' && src.startsWith(mediaPrefix);

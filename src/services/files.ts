@@ -1,4 +1,5 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { captureException } from './errorReporting';
 import { fileIsMissing, type LocalFiles } from './filesTypes';
 
 const appFolder = /^.*\/Containers\/Data\/Application\/[^/]+\//;
@@ -10,6 +11,13 @@ function open(uri: string): File {
   return new File(today ? address.replace(appFolder, today) : address);
 }
 
+/** Unlike the camera's own folder, the phone never empties it. */
+function keptPictures(): Directory {
+  const folder = new Directory(Paths.document, 'pictures');
+  folder.create({ intermediates: true, idempotent: true });
+  return folder;
+}
+
 export const files: LocalFiles = {
   async exists(uri) {
     try {
@@ -19,6 +27,22 @@ export const files: LocalFiles = {
     }
   },
   sizeInBytes: async (uri) => open(uri).size,
+  async write(name, content) {
+    const file = new File(Paths.document, name);
+    file.write(content, { encoding: 'base64' });
+    return file.uri;
+  },
+  async keep(uri) {
+    try {
+      const file = open(uri);
+      const kept = new File(keptPictures(), file.name);
+      if (!kept.exists) await file.copy(kept);
+      return kept.uri;
+    } catch (error) {
+      captureException(error);
+      return uri;
+    }
+  },
   async asFormPart(uri, type) {
     const file = open(uri);
     if (!file.exists) throw new Error(fileIsMissing);

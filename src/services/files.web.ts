@@ -7,6 +7,14 @@ async function read(uri: string): Promise<Blob> {
   return response.blob();
 }
 
+const toDataAddress = (content: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+
 export const files: LocalFiles = {
   exists: (uri) =>
     read(uri).then(
@@ -14,5 +22,7 @@ export const files: LocalFiles = {
       () => false,
     ),
   sizeInBytes: async (uri) => (await read(uri)).size,
+  write: async (name, content) => `data:image/png;name=${name};base64,${content}`,
+  keep: async (uri) => (uri.startsWith('blob:') ? toDataAddress(await read(uri)) : uri),
   asFormPart: async (uri, mimeType) => new Blob([await read(uri)], { type: mimeType }),
 };

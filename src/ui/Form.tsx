@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 
@@ -7,6 +8,15 @@ interface Submission {
 }
 
 const SubmissionContext = createContext<Submission | undefined>(undefined);
+
+/**
+ * The open forms of a screen that closes without asking. Each says whether anything was entered in it that nobody has
+ * submitted.
+ */
+export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
+
+/** What nobody has filled in and what was emptied again are the same. */
+const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undefined, initial || undefined);
 
 interface FormProps<Values extends FieldValues> {
   initialValues: DefaultValues<Values>;
@@ -27,7 +37,17 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   useEffect(() => {
     latest.current = onSubmit;
   });
-  const { handleSubmit } = form;
+  const { handleSubmit, getValues } = form;
+
+  const openForms = useContext(OpenFormsContext);
+  const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
+  useEffect(() => {
+    const holdsEntries = () =>
+      !isClosed.current &&
+      Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name]));
+    openForms?.add(holdsEntries);
+    return () => void openForms?.delete(holdsEntries);
+  }, [openForms, getValues, initial]);
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {

@@ -1,15 +1,16 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { FormPhoto } from '@/domain/media';
+import { useSubmission } from '@/ui/Form';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { Popup } from '@/ui/Popup';
 import { theme } from '@/ui/theme';
-import { placeholder } from '@/utils/placeholder';
 import { FormNoteInput } from './FormNoteInput';
+import { ImageUpload } from './ImageUpload';
 import { SubmitNotesButton, type SubmitNotesButtonProps } from './SubmitNotesButton';
-
-placeholder('Wellbeing report', 'photos of a note, and the question before a note is left');
 
 interface Props extends Pick<SubmitNotesButtonProps, 'required' | 'emptyStateButtonColor' | 'onComplete'> {
   buttonTitle: string;
@@ -18,6 +19,11 @@ interface Props extends Pick<SubmitNotesButtonProps, 'required' | 'emptyStateBut
   textAreaPlaceholder?: string;
   emptyStateButtonText?: string;
   onTextChange?(text: string): void;
+  hasImageUpload?: boolean;
+  images?: readonly FormPhoto[];
+  /** The carer wants to take a photo, and knows the agency's rules. */
+  onAddImage?(): void;
+  onDeleteImage?(photo: FormPhoto): void;
 }
 
 /** The last step of a form: the carer's own words, in its field `note`. */
@@ -27,10 +33,16 @@ export function NoteTakingScreen({
   textAreaPlaceholder,
   emptyStateButtonText,
   onTextChange,
+  hasImageUpload = false,
+  images = [],
+  onAddImage,
+  onDeleteImage,
   required = false,
   ...button
 }: Props) {
   const { t } = useTranslation();
+  const { isSubmitted } = useSubmission();
+  const [isReminding, setIsReminding] = useState(false);
   return (
     <PageContainer>
       <FormScrollView hasHeader keyboardDismissMode="interactive">
@@ -52,10 +64,28 @@ export function NoteTakingScreen({
             style={styles.input}
           />
         </View>
+        {hasImageUpload ? (
+          <ImageUpload
+            images={images}
+            disabled={isSubmitted}
+            onAddImage={() => setIsReminding(true)}
+            onDeleteImage={(photo) => onDeleteImage?.(photo)}
+          />
+        ) : null}
       </FormScrollView>
+      <Popup
+        show={isReminding}
+        title={t('wellbeing_report.note_taking_screen.ensure_data_protection_policy_alignment')}
+        confirmText={t('wellbeing_report.note_taking_screen.understood')}
+        onConfirm={() => {
+          setIsReminding(false);
+          onAddImage?.();
+        }}
+      />
       <SubmitNotesButton
         {...button}
         required={required}
+        imagesAttached={images.length > 0}
         title={buttonTitle}
         emptyStateButtonTitle={
           emptyStateButtonText ?? t('wellbeing_report.note_taking_screen.continue_without_notes')

@@ -105,7 +105,8 @@ export const clearObservations = (
   eventType: string,
   matcher?: (observation: VisitEvent) => boolean,
   options?: { requireConfirmation?: boolean },
-) => ({ type: types.CLEAR_OBSERVATIONS, eventType, matcher, options }) as const;
+  visitId?: string,
+) => ({ type: types.CLEAR_OBSERVATIONS, eventType, matcher, options, visitId }) as const;
 export const clearObservation = (eventId: string, caregiverId: string) =>
   ({ type: types.CLEAR_OBSERVATION, eventId, caregiverId }) as const;
 

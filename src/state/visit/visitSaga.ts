@@ -24,7 +24,7 @@ export function* visitSaga() {
   yield* takeEvery([types.RECORD_NEWS2_VITAL_SIGNS, types.RECORD_SBARD_CONCERN], tellWhenOfAnotherVisit);
   yield* takeEvery(types.ATTEMPT_CHECK_OUT, inItsVisit(traceSaga('attemptCheckOut', attemptCheckOut)));
   yield* takeEvery(types.ATTEMPT_CHECK_IN, inItsVisit(traceSaga('attemptCheckIn', attemptCheckIn)));
-  yield* takeEvery(types.CLEAR_OBSERVATIONS, traceSaga('clearObservations', clearObservations));
+  yield* takeEvery(types.CLEAR_OBSERVATIONS, inItsVisit(traceSaga('clearObservations', clearObservations)));
   yield* takeEvery(types.CLEAR_OBSERVATION, traceSaga('clearObservation', clearObservation));
   yield* takeEvery(types.CANCEL_VISIT, traceSaga('cancelVisit', cancelVisit));
   yield* takeEvery(types.PROMPT_CHECK_IN, traceSaga('promptCheckIn', promptCheckIn));

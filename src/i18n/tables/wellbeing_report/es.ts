@@ -202,6 +202,8 @@ const texts = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     'Con «Terminar» se guardan las notas. Con «No» puede editarlas o eliminarlas',
   'wellbeing_report.back_button.finished': 'Terminar',
+  'wellbeing_report.closed_with_visit':
+    'Lo que estaba escribiendo no se registró porque ha salido de la visita.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',
   'wellbeing_report.food.what_they_eat': '¿Qué ha comido el usuario?',
   'wellbeing_report.food.snack_or_meal': 'Indique si le ha dado un tentempié o una comida durante la visita.',

@@ -200,6 +200,8 @@ const texts = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     '« Terminé » enregistre vos notes. « Non » vous permet de les modifier ou de les supprimer',
   'wellbeing_report.back_button.finished': 'Terminé',
+  'wellbeing_report.closed_with_visit':
+    'Ce que vous écriviez n’a pas été noté, car vous avez quitté la visite.',
   'wellbeing_report.food.did_you_see_them_eat': 'Avez-vous vu la personne manger ?',
   'wellbeing_report.food.what_they_eat': 'Qu’a-t-elle mangé ?',
   'wellbeing_report.food.snack_or_meal':

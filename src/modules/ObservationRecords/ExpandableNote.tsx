@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  note: string;
+  numberOfLines?: number;
+}
+
+/** A long note shows its beginning, and all of it when pressed. */
+export function ExpandableNote({ note, numberOfLines = 1 }: Props) {
+  const { t } = useTranslation();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [fullHeight, setFullHeight] = useState(0);
+  const [cutHeight, setCutHeight] = useState(0);
+  const isLong = cutHeight > 0 && fullHeight > cutHeight + 1;
+  return (
+    <Touchable
+      disabled={!isLong}
+      aria-expanded={isLong ? isExpanded : undefined}
+      onPress={() => setIsExpanded(!isExpanded)}
+    >
+      <ThemedText
+        regular
+        color="darkGray"
+        numberOfLines={isExpanded ? undefined : numberOfLines}
+        onLayout={({ nativeEvent }) => {
+          if (!isExpanded) setCutHeight(nativeEvent.layout.height);
+        }}
+      >
+        {note}
+      </ThemedText>
+      {/* The whole note, unseen: only its height tells everywhere whether a part of it is missing above. */}
+      <View aria-hidden style={styles.measured}>
+        <ThemedText regular onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+          {note}
+        </ThemedText>
+      </View>
+      {isLong ? (
+        <ThemedText fontWeight="bold" color="darkTeal">
+          {t(
+            isExpanded
+              ? 'wellbeing_report.vital_signs.notes_show_less'
+              : 'wellbeing_report.vital_signs.notes_show_more',
+          )}
+        </ThemedText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  measured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+});

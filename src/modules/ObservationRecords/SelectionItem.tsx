@@ -1,0 +1,69 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconDisc } from '@/ui/IconDisc';
+import { ListItem } from '@/ui/ListItem';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { observationIcons, type ObservationIconName } from './observationIcons';
+
+export interface SelectionItemProps {
+  icon?: ObservationIconName;
+  label: string;
+  description?: string;
+  selected?: boolean;
+  /** A tile, instead of a row. */
+  squareItem?: boolean;
+  testID?: string;
+  /** Of a tile. */
+  styleItem?: StyleProp<ViewStyle>;
+}
+
+/** One answer among few. Presses belong to what is around it. */
+export function SelectionItem({
+  icon,
+  label,
+  description,
+  selected = false,
+  squareItem = false,
+  testID,
+  styleItem,
+}: SelectionItemProps) {
+  const path = icon && observationIcons[icon];
+  if (!squareItem)
+    return (
+      <ListItem testID={testID} icon={path} label={label} description={description} rightTick={selected} />
+    );
+  return (
+    <View testID={testID} style={[styles.tile, selected && styles.selected, styleItem]}>
+      {path ? <IconDisc path={path} size="tile" isQuiet={!selected} /> : null}
+      <ThemedText
+        textAlign="center"
+        fontWeight={selected ? 'bold' : 'medium'}
+        color={selected ? 'darkTeal' : 'black'}
+      >
+        {label}
+      </ThemedText>
+      {description ? (
+        <ThemedText regular textAlign="center" color="darkGray">
+          {description}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    minHeight: 142,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.sm,
+    padding: theme.space.sm,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.card,
+    boxShadow: theme.shadow,
+  },
+  selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
+});

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { EventMedia } from '@/domain/media';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { optimizeImageURL } from '@/ui/optimizeImageURL';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { ThumbnailStack } from './ThumbnailStack';
+
+/** The photos of a record, which open large. */
+export function UploadedImages({ media }: { media: readonly EventMedia[] }) {
+  const { t } = useTranslation();
+  const uris = media.map(({ local_src }) => local_src);
+  const open = () =>
+    NavigationService.navigate(MainStackScreen.GALLERY, { images: uris.map((uri) => ({ source: { uri } })) });
+  return (
+    <Touchable accessibilityLabel="View image" onPress={open} style={styles.row}>
+      <ThumbnailStack uris={uris.map((uri) => optimizeImageURL(uri, 48))} size={theme.imageSizes.med} />
+      <View style={styles.text}>
+        <ThemedText color="darkPurple">
+          {t('event_details_care_log.media_item.photo_added', { count: media.length })}
+        </ThemedText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: theme.touchTarget,
+    marginTop: theme.space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.sm,
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { getStartedInactiveOngoingVisit } from '@/state/visit/startedVisitsSelectors';
+import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { OpenFormsContext } from '@/ui/Form';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+
+/** To the next client, when the carer has put this visit aside for that one. */
+function leave(state: RootState, visitId: string) {
+  const next = getOngoingVisit(state);
+  if (next && getStartedInactiveOngoingVisit(state, visitId))
+    NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: next.careRecipientId });
+  else NavigationService.navigate(MainStackScreen.HOME);
+}
+
+/**
+ * Everything inside is about the visit that is active when it opens, and closes with that visit: nothing that was
+ * written about one client may be recorded for another.
+ */
+export function VisitOnScreen({ children }: { children: ReactNode }) {
+  const { dispatch, getState, subscribe } = useStore<RootState>();
+  const [visit] = useState(() => getOngoingVisit(getState()));
+  if (!visit) throw new ErrorWithContext('You need to start a visit before you can add your observations.');
+  const { visitId, careRecipientId } = visit;
+  const [openForms] = useState(() => new Set<() => boolean>());
+  const isActive = useSelector((state: RootState) => getOngoingVisitId(state) === visitId);
+
+  useEffect(() => {
+    // At once, before whoever ended the visit opens the next screen: the forms are still there to be asked.
+    const stop = subscribe(() => {
+      const state = getState();
+      if (getOngoingVisitId(state) === visitId) return;
+      stop();
+      if ([...openForms].some((holdsEntries) => holdsEntries()))
+        dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
+      leave(state, visitId);
+    });
+    return stop;
+  }, [dispatch, getState, subscribe, visitId, openForms]);
+
+  if (!isActive) return null;
+  return (
+    <CareRecipientIdContext value={careRecipientId}>
+      <VisitIdContext value={visitId}>
+        <OpenFormsContext value={openForms}>{children}</OpenFormsContext>
+      </VisitIdContext>
+    </CareRecipientIdContext>
+  );
+}

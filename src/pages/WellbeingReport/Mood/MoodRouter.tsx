@@ -1,0 +1,3 @@
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+
+export default placeholderStack('Wellbeing report', 'the mood');

@@ -1,0 +1,139 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EventType } from '@/domain/eventTypes';
+import { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { getFirstname } from '@/domain/personNames';
+import { nameForSection } from '@/i18n/observationTexts';
+import { descriptionForSection, type SectionRecord } from '@/i18n/sectionDescriptions';
+import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
+import { sortObservationGroupings } from '@/modules/ObservationRecords/sortObservationGroupings';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
+import type { OngoingVisit } from '@/state/visit/visitTypes';
+import { Button } from '@/ui/Button';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { theme } from '@/ui/theme';
+import { capitalise } from '@/utils/capitalise';
+import { countObservationEventsForAnalytics } from './countObservationEventsForAnalytics';
+
+/** Which sections the agency and the client want reported. */
+function useSections({ careRecipientId, observations }: OngoingVisit): ObservationGrouping[] {
+  const isConnected = useSelector(isNetworkAvailable);
+  const managesMedication = useHasPermission(RecipientPermissionTemplate.MEDICATION_VIEW, careRecipientId);
+  const reportsSymptoms = useHasPermission(AgencyPermissions.COVID19_SYMPTOMS_REPORT);
+  const usesSymptomChecker = useHasPermission(AgencyPermissions.NHS_111_COVID_19_SYMPTOMS_REPORT);
+  const hasComplexCare = useHasPermission(AgencyPermissions.COMPLEX_CARE_OBSERVATIONS_WRITE);
+  // The checker is a page of the health service. What it has answered can be read without a signal.
+  const hasAssessment = observations.some(
+    ({ event_type }) => event_type === EventType.nhs_covid_19_assessment_completed,
+  );
+  const canCheckSymptoms = usesSymptomChecker && (isConnected || hasAssessment);
+
+  const conditions: Partial<Record<ObservationGrouping, boolean | undefined>> = {
+    concern_raised: false,
+    covid_19_symptoms: !canCheckSymptoms && reportsSymptoms,
+    nhs_covid_19_symptom_checker: canCheckSymptoms,
+    medication_taken: !managesMedication,
+    blood_tests: hasComplexCare,
+    urine_tests: hasComplexCare,
+    vital_signs: hasComplexCare,
+    seizures: hasComplexCare,
+  };
+  return sortObservationGroupings(Object.values(ObservationGrouping)).filter(
+    (grouping) => !(grouping in conditions) || conditions[grouping],
+  );
+}
+
+function Section({
+  grouping,
+  observations,
+}: {
+  grouping: ObservationGrouping;
+  observations: SectionRecord[];
+}) {
+  const eventTypes: readonly string[] = ObservationGroupingMapping[grouping];
+  const records = observations.filter(({ event_type }) => eventTypes.includes(event_type));
+  const name = nameForSection(grouping);
+  const description = descriptionForSection(grouping, records);
+  return (
+    <PressableListItem
+      accessibilityLabel={`Care log item ${description || name}`}
+      icon={iconSourceForSection(grouping, records)}
+      label={name}
+      description={description}
+      disabled={!records.length}
+      onPress={() => void NavigationService.navigate(grouping)}
+    />
+  );
+}
+
+function Report({ visit }: { visit: OngoingVisit }) {
+  const { t } = useTranslation();
+  const recipient = useSelector(getCurrentVisitRecipient);
+  const isConnected = useSelector(isNetworkAvailable);
+  const sections = useSections(visit);
+  const { visitId, careRecipientId, observations } = visit;
+  const ids = { care_recipient_id: careRecipientId, visit_id: visitId };
+  useScreenView('View Observations Input - Report Submission', () => ({
+    ...ids,
+    number_of_observations: observations.length,
+  }));
+
+  const finish = () => {
+    void AnalyticsService.track('Finish Observation Reporting - Report Submission', {
+      ...ids,
+      offline: !isConnected,
+      ...countObservationEventsForAnalytics(observations),
+    });
+    NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+  };
+
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('wellbeing_report.report_page.what_happened_during_visit', {
+            careRecipient: capitalise(getFirstname(recipient).toLowerCase()),
+          })}
+          subtitle={t('wellbeing_report.report_page.fill_in_observations')}
+        />
+        {sections.map((grouping) => (
+          <Section key={grouping} grouping={grouping} observations={observations} />
+        ))}
+      </ScrollView>
+      {observations.length ? (
+        <Button
+          primary
+          floating
+          text={t('wellbeing_report.report_page.finish_reporting')}
+          accessibilityLabel="Finish observation reporting"
+          clickHandler={finish}
+        />
+      ) : null}
+    </PageContainer>
+  );
+}
+
+/** What can be said about the visit, and what has been said already. */
+function ReportPage() {
+  const visit = useSelector(getOngoingVisit);
+  return visit ? <Report visit={visit} /> : null;
+}
+
+export default withProfiler(ReportPage, { name: 'ReportPage' });
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

@@ -1,0 +1,3 @@
+import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+
+export default placeholderStack('Report: readings', 'the weight');

@@ -1,0 +1,24 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useBackButton } from '@/services/useBackButton';
+import { HeaderBackButton } from './HeaderBackButton';
+
+/** No swipe closes the screen, nor one of those that it stands in. */
+function useWithoutSwipe() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => {
+    const allow = (gestureEnabled: boolean) => {
+      for (let around: typeof navigation | undefined = navigation; around; around = around.getParent())
+        around.setOptions({ gestureEnabled });
+    };
+    allow(false);
+    return () => allow(true);
+  }, [navigation]);
+}
+
+/** For a screen that asks before it closes: the phone's back button does the same, and no swipe gets around it. */
+export function OnlyBackButton({ onPress }: { onPress(): void }) {
+  useWithoutSwipe();
+  useBackButton(onPress);
+  return <HeaderBackButton onPress={onPress} />;
+}
