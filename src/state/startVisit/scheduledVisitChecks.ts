@@ -1,7 +1,8 @@
+import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
-import { fromISO, getToday } from '@/i18n/dates';
+import { fromISO, getToday, toTime } from '@/i18n/dates';
 import { formatTime12H } from '@/i18n/deviceDates';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
@@ -16,11 +17,13 @@ import { getIncompleteVisitsToExecute, getScheduledVisit } from '../visits/visit
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
 
-/** "9am", "9am and 1:30pm", "9am, 1:30pm, and 6pm". */
-function joinTimes(times: string[]): string {
-  const last = times.at(-1) ?? '';
-  if (times.length < 2) return last;
-  return `${times.slice(0, -1).join(', ')}${times.length > 2 ? ',' : ''} and ${last}`;
+/** "9am", "9am and 1:30pm", "9am, 1:30pm, and 6pm"; in other languages "09:00, 13:30 und 18:00". */
+function joinTimes(times: DateTime[]): string {
+  const isEnglish = i18n.language.startsWith('en');
+  const texts = times.map(isEnglish ? formatTime12H : toTime);
+  const last = texts.pop() ?? '';
+  if (!texts.length) return last;
+  return `${texts.join(', ')}${isEnglish && texts.length > 1 ? ',' : ''} ${i18n.t('global.and')} ${last}`;
 }
 
 export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
@@ -41,9 +44,7 @@ export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
       subtitle: i18n.t('visit_start.planned_visit', {
         count: planned.length,
         firstname: getFirstname(recipient, i18n.t('visit_start.this_care_recipient')),
-        formattedTimings: joinTimes(
-          planned.map(({ start_at }) => formatTime12H(fromISO(start_at).toLocal())),
-        ),
+        formattedTimings: joinTimes(planned.map(({ start_at }) => fromISO(start_at).toLocal())),
       }),
       dismissOnTouchOutside: true,
       actions: [

@@ -56,7 +56,7 @@ const texts = {
   'about_me.types.other_preferences': 'Autres préférences',
   'about_me.types.health_details': 'Santé',
   'about_me.types.medical_history': 'Antécédents médicaux',
-  'about_me.types.medicines_support': 'Aide aux médicaments',
+  'about_me.types.medicines_support': 'Aide à la prise des médicaments',
   'about_me.types.allergies_and_intolerances': 'Allergies et intolérances',
   'about_me.types.pharmacy_details': 'Pharmacie',
   'about_me.types.pharmacy_name': 'Nom',
@@ -68,9 +68,9 @@ const texts = {
     '{{firstname}} est en capacité de décider pour sa santé et son bien-être ?',
   'about_me.types.documentation': 'Documents',
   'about_me.types.does_have_a_legal_lpa_for_health':
-    'Existe-t-il un mandat légal (LPA) santé et bien-être pour {{firstname}} ?',
+    'Existe-t-il un mandat de protection future (LPA) santé et bien-être pour {{firstname}} ?',
   'about_me.types.does_have_a_legal_lpa_for_property':
-    'Existe-t-il un mandat légal (LPA) biens et finances pour {{firstname}} ?',
+    'Existe-t-il un mandat de protection future (LPA) biens et finances pour {{firstname}} ?',
   'about_me.types.does_have_an_lpa': 'Existe-t-il un mandat de protection future (LPA) pour {{firstname}} ?',
   'about_me.types.does_have_dnacpr':
     'Existe-t-il une consigne de non-réanimation (DNACPR) pour {{firstname}} ?',

@@ -27,7 +27,7 @@ const texts = {
   'assessments.assessment_name.administrative_needs': 'Organisatorisches',
   'assessments.assessment_name.psychological_needs': 'Psychisches',
   'assessments.assessment_name.mental_capacity': 'Einwilligungsfähigkeit',
-  'assessments.assessment_name.moving_and_handling': 'Bewegen und Heben',
+  'assessments.assessment_name.moving_and_handling': 'Mobilität und Transfer',
   'assessments.assessment_name.waterlow': 'Waterlow-Skala',
   'assessments.assessment_name.communication': 'Kommunikation',
   'assessments.assessment_name.financial': 'Finanzen',

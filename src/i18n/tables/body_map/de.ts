@@ -100,7 +100,7 @@ const texts = {
   'body_map.body_site.LOWER_BACK': 'Unterer Rücken',
   'body_map.body_site.LEFT_BUTTOCK': 'Gesäß (links)',
   'body_map.body_site.RIGHT_BUTTOCK': 'Gesäß (rechts)',
-  'body_map.body_site.BUTTOCK_CREASE': 'Gesäßfalte',
+  'body_map.body_site.BUTTOCK_CREASE': 'Gesäßspalte',
   'body_map.body_site.LEFT_HEEL': 'Ferse (links)',
   'body_map.body_site.RIGHT_HEEL': 'Ferse (rechts)',
   'body_map.body_site.LEFT_SOLE': 'Fußsohle (links)',

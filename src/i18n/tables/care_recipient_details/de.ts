@@ -7,7 +7,7 @@ const texts = {
   'care_recipient_details.client_information': 'Angaben zum Klienten',
   'care_recipient_details.view_about_me': '„Über mich“ ansehen',
   'care_recipient_details.all_assessments': 'Alle Assessments',
-  'care_recipient_details.all_assessments.description': 'Erste und weitere',
+  'care_recipient_details.all_assessments.description': 'Erst-Assessments und weitere',
   'care_recipient_details.view_all_assessments': 'Alle Assessments ansehen',
   'care_recipient_details.care_plan_by_category': 'Betreuungsplan nach Kategorie',
   'care_recipient_details.care_plan_by_category.description': 'Überblick, Aufgaben, Risiken',
@@ -20,7 +20,7 @@ const texts = {
   'care_recipient_details.about_me_summary_details.gp': 'Hausarzt',
   'care_recipient_details.about_me_summary_details.phone_number': 'Telefonnummer des Hausarztes',
   'care_recipient_details.profile_header.view_about_me_future_planning': '„Über mich“ ansehen – Vorsorge',
-  'care_recipient_details.profile_header.dnacpr': 'DNACPR',
+  'care_recipient_details.profile_header.dnacpr': 'Keine Wiederbelebung',
   'care_recipient_details.profile_header.view_about_me_clinical_details':
     '„Über mich“ ansehen – Medizinische Angaben',
   'care_recipient_details.profile_header.allergies': 'Allergien',

@@ -52,7 +52,7 @@ const texts = {
   'filter_modal.sub_header_title.filter': 'Filtro',
   'forgot_password.header': '¿Ha olvidado el PIN?',
   'forgot_password.explanation':
-    'Pida a su empresa que restablezca su PIN de Orvane. Después, pulse el botón de abajo para crear uno nuevo.',
+    'Pida a su empresa que restablezca su PIN de Orvane. Después, toque el botón de abajo para crear uno nuevo.',
   'forgot_password.cta': 'Crear un PIN nuevo',
   'in_progress_visits_banner.x_visits_in_progress': '{{numberOfOngoingVisits}} visitas en curso',
   'in_progress_visits_banner.one_visit_in_progress': 'Visita en curso',
@@ -132,7 +132,7 @@ const texts = {
   'seizures.questions.actions': '¿Qué medidas tomó?',
   'seizures.cancellation.title': '¿Seguro que quiere dejar de registrar esta convulsión?',
   shift: 'Turno',
-  'shifts_list.no_shifts': 'No hay turnos programados para {{date, humanDate}}',
+  'shifts_list.no_shifts': 'Sin turnos programados ({{date, humanDate}})',
   'spinner.syncing': 'Guardando…',
   'spinner.synced': 'Guardado',
   visit: 'Visita',
@@ -144,7 +144,7 @@ const texts = {
   'visits.minutes': '{{minutes}}min',
   'visits.rota_navigation.planned_visits.error':
     'No se han podido cargar sus visitas programadas. Inténtelo de nuevo.',
-  'visits_list.no_visits': 'No hay visitas programadas para {{date, humanDate}}',
+  'visits_list.no_visits': 'Sin visitas programadas ({{date, humanDate}})',
   'visits_list.offline_alert': 'Puede que sus visitas no estén al día. Vuelva a conectarse a internet.',
   'visits_list.time_critical': 'Horario estricto',
   'visits_list_footer.planned_hours_disclaimer':

@@ -39,7 +39,7 @@ const texts = {
   'date_picker_filter.no_date_selected': 'Aucune date choisie',
   'date_picker_filter.clear': 'Effacer',
   'deep_link_saga.handle_deep_link.log_in_necessary':
-    'Vous devez être connecté pour cette action. Connectez-vous et réessayez',
+    'Connectez-vous pour effectuer cette action, puis réessayez',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Désolé, vous n’avez pas accès à ce bénéficiaire',
   'error_boundary.title': 'Un problème est survenu',
   'error_boundary.subtitle': 'Nous nous en occupons.',
@@ -58,10 +58,10 @@ const texts = {
   'forgot_password.cta': 'Créer un nouveau code d’accès',
   'in_progress_visits_banner.x_visits_in_progress': '{{numberOfOngoingVisits}} visites en cours',
   'in_progress_visits_banner.one_visit_in_progress': 'Visite en cours',
-  'in_progress_visits_banner.one_shift_in_progress': 'Service en cours',
-  'in_progress_visits_banner.one_shift_and_one_visit_in_progress': '1 service et 1 visite en cours',
+  'in_progress_visits_banner.one_shift_in_progress': 'Vacation en cours',
+  'in_progress_visits_banner.one_shift_and_one_visit_in_progress': '1 vacation et 1 visite en cours',
   'in_progress_visits_banner.one_shift_and_x_visits_in_progress':
-    '1 service et {{numberOfOngoingVisits}} visites en cours',
+    '1 vacation et {{numberOfOngoingVisits}} visites en cours',
   'in_progress_visits_banner.client_unlinked':
     'Un bénéficiaire vous a été retiré pendant une visite. Touchez ici pour envoyer le rapport.',
   'in_progress_visits_banner.submit_report': 'Envoyer le rapport',
@@ -104,7 +104,7 @@ const texts = {
   'oauth_saga.login.error': 'Désolé, la connexion a échoué. Vérifiez votre code et réessayez.',
   'oauth_saga.switch_agency.error': 'Désolé, le changement d’agence a échoué. Réessayez.',
   'oauth_saga.switch_agency.success': 'Vous êtes maintenant sur {{agencyName}}.',
-  'oauth_saga.logout.success': 'Vous êtes déconnecté.',
+  'oauth_saga.logout.success': 'Déconnexion effectuée.',
   'oauth_saga.challenge.error': 'Désolé, l’envoi du code a échoué. Réessayez.',
   'oauth_saga.challenge.relogin_error':
     'Désolé, nous n’avons pas pu vous envoyer de code. Si votre numéro a changé, prévenez votre agence.',
@@ -142,11 +142,10 @@ const texts = {
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
   'visits.minutes': '{{minutes}}min',
-  'visits.rota_navigation.planned_visits.error':
-    'Impossible de charger vos visites prévues. Veuillez réessayer.',
+  'visits.rota_navigation.planned_visits.error': 'Impossible de charger vos visites prévues. Réessayez.',
   'visits_list.no_visits': 'Aucune visite prévue {{date, humanDate}}',
   'visits_list.offline_alert': 'Vos visites ne sont peut-être pas à jour. Reconnectez-vous à Internet.',
-  'visits_list.time_critical': 'Heure fixe',
+  'visits_list.time_critical': 'Heure à respecter',
   'visits_list_footer.planned_hours_disclaimer':
     'Seules les heures prévues sont affichées, sans les heures confirmées, les visites annulées ou non planifiées, ni les bénéficiaires auxquels vous n’avez plus accès.',
   'visits_list_footer.total_planned_hours': 'Total des heures prévues',

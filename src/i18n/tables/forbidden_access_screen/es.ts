@@ -1,7 +1,8 @@
 const texts = {
   'forbidden_access_screen.button': 'Cerrar sesión',
   'forbidden_access_screen.title': 'Ahora mismo no puede usar la aplicación',
-  'forbidden_access_screen.instructions1': 'Su empresa ha cambiado su número de teléfono.',
+  'forbidden_access_screen.instructions1':
+    'Su empresa ha cambiado el teléfono con el que usted inicia sesión.',
   'forbidden_access_screen.instructions2': 'Ya no tiene ningún usuario asignado.',
   'forbidden_access_screen.instructions3': 'Su cuenta está inactiva.',
   'forbidden_access_screen.instructions4': 'Vuelva a iniciar sesión en Orvane con su nuevo número.',

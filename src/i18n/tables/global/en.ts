@@ -5,6 +5,7 @@ const texts = {
   'global.cancel': 'Cancel',
   'global.continue': 'Continue',
   'global.day': 'day',
+  'global.day_plural': 'day',
   'global.days': '{{n}} days',
   'global.delete': 'Delete',
   'global.dont_know': "Don't know",

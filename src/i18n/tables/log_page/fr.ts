@@ -1,5 +1,5 @@
 const texts = {
-  'log_page.wellbeing_report_card.visited_by': 'Visite de {{caregiverNames, humanCaregiverNames}}',
+  'log_page.wellbeing_report_card.visited_by': 'Visite faite par {{caregiverNames, humanCaregiverNames}}',
   'log_page.visit_progress.visit_in_progress': 'Visite en cours',
   'log_page.visit_progress.visit_completed': 'Visite terminée',
   'log_page.visit_progress.report_cancelled': 'Rapport annulé',

@@ -2,14 +2,14 @@ const texts = {
   'login.errors.phone_number_doesnt_exist.title': 'No encontramos su número de teléfono',
   'login.errors.phone_number_doesnt_exist.region': 'Compruebe que ha elegido la región de su empresa.',
   'login.errors.phone_number_doesnt_exist.support':
-    'Si el número es correcto, pida a su empresa que lo revise o contacte con el soporte de Orvane.',
+    'Si el número es correcto, pida a su empresa que lo revise o póngase en contacto con el soporte de Orvane.',
   'login.errors.phone_number_doesnt_exist.support_button': 'Contactar con soporte de Orvane',
   'login.welcome_back': '¡Hola de nuevo!',
   'login.welcome_note': 'Introduzca su número de móvil y le enviaremos un código por SMS.',
   'login.or': 'o',
   'login.log_in_with_azure': 'Iniciar sesión con Azure',
   'login.sign_in_using_sso': 'Usar el inicio de sesión único',
-  'login.unsure_if_agency_uses_sso': '¿Su empresa usa el inicio de sesión único?',
+  'login.unsure_if_agency_uses_sso': '¿No sabe si su empresa usa el inicio de sesión único?',
   'login.contact_agency_recommendation': 'Pregúntele a su empresa.',
 } as const;
 

@@ -7,7 +7,7 @@ const texts = {
   'navigation.tabs.home': 'Accueil',
   'navigation.tabs.activity': 'Activité',
   'navigation.tabs.help': 'Aide',
-  'navigation.tabs.shifts': 'Services',
+  'navigation.tabs.shifts': 'Vacations',
   'navigation.footer.next': 'Suivant',
 } as const;
 

@@ -1,5 +1,5 @@
 const texts = {
-  'network_status.syncing': 'Einsatzdaten speichern …',
+  'network_status.syncing': 'Speichert Einsatzdaten …',
   'network_status.low_connectivity': 'Verbindung wird gesucht …',
   'network_status.offline': 'Offline',
   'network_status.syncing_popup.title': 'Einsatzdaten werden gespeichert',

@@ -4,7 +4,7 @@ const texts = {
   'network_status.offline': 'Hors ligne',
   'network_status.syncing_popup.title': 'Enregistrement des données de visite',
   'network_status.syncing_popup.content':
-    'Les données de votre visite sont en cours d’enregistrement. D’ici là, ne vous déconnectez pas et ne désinstallez pas l’application.',
+    'Les données de votre visite sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application avant la fin.',
   'network_status.syncing_popup.confirm_button': 'J’ai compris',
   'network_status.low_connectivity_popup.title': 'Mode hors ligne',
   'network_status.low_connectivity_popup.content':

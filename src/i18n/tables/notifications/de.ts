@@ -24,14 +24,14 @@ const texts = {
   'notifications.offline_title': 'Mitteilungen sind offline nicht verfügbar',
   'notifications.offline_subtitle': 'Gehen Sie online, um Ihre Mitteilungen zu sehen',
   'notifications.other_agency_title':
-    'Wechseln Sie den Standort, um Mitteilungen von {{agencyName}} zu sehen',
-  'notifications.other_agency_subtitle': 'Den Standort wechseln Sie in Ihrem Profil',
+    'Wechseln Sie den Pflegedienst, um Mitteilungen von {{agencyName}} zu sehen',
+  'notifications.other_agency_subtitle': 'Den Pflegedienst wechseln Sie in Ihrem Profil',
   'notifications.notification_error_title': 'Diese Mitteilung konnte nicht geladen werden',
   'notifications.notification_error_subtitle': 'Bitte später erneut versuchen',
   'notifications.notifications_error_title': 'Ihre Mitteilungen konnten nicht geladen werden',
   'notifications.notifications_error_subtitle':
     'Aktualisieren Sie die Seite oder versuchen Sie es später erneut',
-  'notifications.notifications_error_switch_branch': 'Standort wechseln',
+  'notifications.notifications_error_switch_branch': 'Pflegedienst wechseln',
   'notifications.error_loading': 'Fehler beim Laden der Mitteilungen',
 } as const;
 

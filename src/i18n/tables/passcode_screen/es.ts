@@ -2,7 +2,7 @@ const texts = {
   'passcode_screen.requiring_passcode.enter_passcode': 'Introduzca su PIN',
   'passcode_screen.requiring_passcode.success': 'PIN correcto',
   'passcode_screen.requiring_passcode.retry': 'PIN incorrecto. Inténtelo de nuevo',
-  'passcode_screen.forgot_passcode_button.forgot': '¿Olvidado?',
+  'passcode_screen.forgot_passcode_button.forgot': '¿PIN olvidado?',
   'passcode_screen.creating_passcode.create_passcode': 'Cree un PIN de 4 cifras',
   'passcode_screen.creating_passcode.loading': 'Guardando su PIN…',
   'passcode_screen.creating_passcode.passcode_created': 'PIN creado',

@@ -7,9 +7,10 @@ const texts = {
     'Um mit Ihrem Standort auszuchecken, müssen Sie der Orvane-App in den Einstellungen den Zugriff auf Ihren genauen Standort erlauben',
   'presence_verification.geolocation.check_in': 'Einchecken',
   'presence_verification.geolocation.check_out': 'Auschecken',
-  'presence_verification.geolocation.trigger_force_check_in_alert': 'Trotzdem einchecken und Alarm auslösen?',
+  'presence_verification.geolocation.trigger_force_check_in_alert':
+    'Trotzdem einchecken und Meldung auslösen?',
   'presence_verification.geolocation.trigger_force_check_out_alert':
-    'Trotzdem auschecken und Alarm auslösen?',
+    'Trotzdem auschecken und Meldung auslösen?',
   'presence_verification.geolocation.confirm_check_out': 'Möchten Sie wirklich auschecken?',
   'presence_verification.geolocation.confirmed_check_out': 'Ja, auschecken',
   'presence_verification.geolocation.continue': 'Ja, fortfahren',
@@ -34,7 +35,7 @@ const texts = {
   'presence_verification.geolocation.turn_on_wifi': 'WLAN einschalten',
   'presence_verification.otp.attempt_left': 'Falscher Code. Noch {{count}} Versuch',
   'presence_verification.otp.attempt_left_plural': 'Falscher Code. Noch {{count}} Versuche',
-  'presence_verification.otp.too_many_attempts': 'Passwort zu oft falsch eingegeben',
+  'presence_verification.otp.too_many_attempts': 'Code zu oft falsch eingegeben',
   'presence_verification.qr.instructions': 'Halten Sie Ihr Handy\nvor den QR-Code',
   'presence_verification.qr.button': 'Ich kann den QR-Code nicht scannen',
 } as const;

@@ -44,7 +44,7 @@ const texts = {
     'Aidez-nous à améliorer Orvane : donnez votre avis et vos idées dans notre court questionnaire.',
   'profile_page.feedback.send_feedback': 'Donner mon avis sur Orvane',
   'profile_page.feedback.join_us_description':
-    'Rejoignez notre communauté et recevez un bon d’achat de 20 £ quand vous participez à nos entretiens.',
+    'Rejoignez notre communauté et recevez un bon d’achat de 20 £ quand vous participez à nos entretiens.',
   'profile_page.feedback.join_us': 'Rejoindre la communauté Orvane',
 } as const;
 

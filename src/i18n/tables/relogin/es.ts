@@ -8,7 +8,7 @@ const texts = {
   'relogin.logout': 'Cerrar sesión',
   'relogin.my_phone_number_has_changed': 'Mi número de teléfono ha cambiado',
   'relogin.enter_new_phone_number': 'Introduzca su nuevo número',
-  'relogin.ensure_number_is_updated': 'Antes, su empresa debe haber actualizado su número.',
+  'relogin.ensure_number_is_updated': 'Compruebe antes que su empresa ya tiene el número nuevo.',
   'relogin.session_expired': 'Su sesión ha caducado.',
   'relogin.please_reauthenticate': 'Vuelva a iniciar sesión para continuar.',
 } as const;

@@ -25,7 +25,7 @@ const texts = {
   'report_details.sbard_concern.recommendation': 'Empfehlung',
   'report_details.sbard_concern.decision': 'Entscheidung',
   'report_details.seizures.seizure_observation_duration':
-    '{{durationMinutes}} Minuten und {{durationSeconds}} Sekunden',
+    '{{durationMinutes}} Min. und {{durationSeconds}} Sek.',
   'report_details.seizures.recorded_at': 'Erfasst: {{time}}',
   'report_details.notes.last_edited_by': 'Zuletzt bearbeitet von {{name}}: {{time}}',
   'report_details.notes.last_edited': 'Zuletzt bearbeitet: {{time}}',

@@ -15,8 +15,7 @@ const texts = {
   'report_details.visit_times.check_in': 'Entrada:',
   'report_details.visit_times.check_out': 'Salida:',
   'report_details.visit_times.total_visit_time': 'Duración total:',
-  'report_details.seizures.seizure_observation_duration':
-    '{{durationMinutes}} minutos y {{durationSeconds}} segundos',
+  'report_details.seizures.seizure_observation_duration': '{{durationMinutes}} min y {{durationSeconds}} s',
   'report_details.seizures.recorded_at': 'Registro: {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Esta nota se ha editado. El historial de cambios está en Halvery.',

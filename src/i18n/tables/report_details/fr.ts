@@ -1,6 +1,6 @@
 const texts = {
   'report_details.no_observations': 'Aucune observation ajoutée',
-  'report_details.card_header.visited_by': 'visite de {{caregiverNames, humanCaregiverNames}}',
+  'report_details.card_header.visited_by': 'visite faite par {{caregiverNames, humanCaregiverNames}}',
   'report_details.has_check_in.visit_time': 'Horaires',
   'report_details.has_note_observations.general_notes': 'Notes générales',
   'report_details.has_section_types.observations': 'Observations',
@@ -15,8 +15,7 @@ const texts = {
   'report_details.visit_times.check_in': 'Arrivée :',
   'report_details.visit_times.check_out': 'Départ :',
   'report_details.visit_times.total_visit_time': 'Durée totale :',
-  'report_details.seizures.seizure_observation_duration':
-    '{{durationMinutes}} minutes et {{durationSeconds}} secondes',
+  'report_details.seizures.seizure_observation_duration': '{{durationMinutes}} min {{durationSeconds}} s',
   'report_details.seizures.recorded_at': 'Noté le {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Cette note a été modifiée. L’historique est disponible dans Halvery.',

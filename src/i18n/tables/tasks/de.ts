@@ -9,9 +9,9 @@ const texts = {
   'tasks.sessions.night_after_midnight': 'Nachts (nach Mitternacht)',
   'tasks.session_select.title': 'Tageszeit auswählen',
   'tasks.session_select.subtitle':
-    'Heute gibt es für {{name}} Aufgaben zu {{count}} Tageszeit. Welche möchten Sie erledigen?',
+    'Für {{name}} sind heute Aufgaben zu {{count}} Tageszeit geplant. Wählen Sie die Tageszeit.',
   'tasks.session_select.subtitle_plural':
-    'Heute gibt es für {{name}} Aufgaben zu {{count}} Tageszeiten. Welche möchten Sie erledigen?',
+    'Für {{name}} sind heute Aufgaben zu {{count}} Tageszeiten geplant. Wählen Sie eine Tageszeit.',
   'tasks.session_select.completion': '{{completed}} von {{total}} Aufgaben erledigt',
   'tasks.care_task_card.completed': 'Erledigt',
   'tasks.visit_tasks_list.title': 'Aufgaben und Medikamente für {{name}}',
@@ -19,7 +19,7 @@ const texts = {
   'tasks.visit_tasks_list.empty_subtitle': 'Bitte fragen Sie Ihre Einsatzleitung, ob das stimmt.',
   'tasks.visit_tasks_list.progress': '{{completed}}/{{total}} erledigt',
   'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} erfasst',
-  'tasks.visit_tasks_list.view_all': 'Alles für heute Geplante ansehen',
+  'tasks.visit_tasks_list.view_all': 'Alles für heute ansehen',
   'tasks.visit_tasks_list.view_all_tasks': 'Alle Aufgaben von heute ansehen',
   'tasks.visit_tasks_list.refreshing': 'Einsatz wird aktualisiert …',
   'tasks.visit_tasks_list.refresh': 'Einsatz aktualisieren',

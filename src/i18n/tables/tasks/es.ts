@@ -1,17 +1,17 @@
 const texts = {
   'tasks.sessions.anytime': 'Cualquier hora',
-  'tasks.sessions.morning': 'Mañana',
-  'tasks.sessions.lunch': 'Mediodía',
-  'tasks.sessions.afternoon': 'Tarde',
+  'tasks.sessions.morning': 'Por la mañana',
+  'tasks.sessions.lunch': 'A mediodía',
+  'tasks.sessions.afternoon': 'Por la tarde',
   'tasks.sessions.evening': 'Tarde-noche',
-  'tasks.sessions.night': 'Noche',
+  'tasks.sessions.night': 'Por la noche',
   'tasks.sessions.night_before_midnight': 'Noche (antes de medianoche)',
   'tasks.sessions.night_after_midnight': 'Noche (después de medianoche)',
-  'tasks.session_select.title': 'Seleccione una franja',
+  'tasks.session_select.title': 'Seleccione una franja horaria',
   'tasks.session_select.subtitle':
-    '{{name}} tiene {{count}} franja hoy. Seleccione aquella cuyas tareas quiere completar.',
+    'Hoy {{name}} tiene {{count}} franja horaria con tareas. Elija la que quiera completar.',
   'tasks.session_select.subtitle_plural':
-    '{{name}} tiene {{count}} franjas hoy. Seleccione aquella cuyas tareas quiere completar.',
+    'Hoy {{name}} tiene {{count}} franjas horarias con tareas. Elija la que quiera completar.',
   'tasks.session_select.completion': '{{completed}} de {{total}} tareas completadas',
   'tasks.care_task_card.completed': 'Completada',
   'tasks.visit_tasks_list.title': 'Tareas y medicación de {{name}}',
@@ -34,7 +34,7 @@ const texts = {
   'tasks.task_view.completion': '{{completed}} de {{total}} tareas completadas',
   'tasks.task_view.finish': 'Terminar tareas',
   'tasks.task_view.error_message': 'Una o más tareas del usuario no están definidas',
-  'tasks.download.offline_title': 'No se puede descargar el usuario sin conexión',
+  'tasks.download.offline_title': 'No se pueden descargar los datos del usuario sin conexión',
   'tasks.download.offline_subtitle':
     'Conéctese a internet para ver o descargar el plan de cuidados de {{careRecipientName}}.',
   'tasks.download.offline_dismiss': 'Aceptar',

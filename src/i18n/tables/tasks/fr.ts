@@ -35,7 +35,7 @@ const texts = {
   'tasks.task_view.error_message': 'Une ou plusieurs tâches ne sont pas définies pour le bénéficiaire',
   'tasks.download.offline_title': 'Téléchargement impossible hors ligne',
   'tasks.download.offline_subtitle':
-    'Reconnectez-vous à Internet pour voir ou télécharger le plan d’aide : {{careRecipientName}}.',
+    'Pour voir ou télécharger le plan d’aide prévu pour {{careRecipientName}}, reconnectez-vous à Internet.',
   'tasks.download.offline_dismiss': 'OK',
   'tasks.download.error': 'Échec du téléchargement. Erreur de réseau. Réessayez',
   'tasks.offline_status': 'Le plan d’aide n’est peut-être pas à jour',
@@ -47,7 +47,7 @@ const texts = {
   'tasks.essential.done': 'Fait',
   'tasks.essential.completed_at': 'Fait le',
   'tasks.essential.not_done': 'Non fait',
-  'tasks.essential.reason_instructions': 'Qu’est-ce qui vous a empêché de la faire ?',
+  'tasks.essential.reason_instructions': 'Pourquoi la tâche n’a-t-elle pas été faite ?',
   'tasks.essential.activities_not_recorded_title': 'Certaines activités ne sont pas notées',
   'tasks.essential.activities_not_recorded_subtitle':
     'Notez le résultat de chaque médicament et de chaque tâche essentielle avant de pointer le départ.',

@@ -18,9 +18,9 @@ const texts = {
   'visit_start.selected_visit_time_not_aligned':
     'Der gewählte Einsatz ist erst in mehr als {{minutesThreshold}} Minuten geplant',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
-    'Zwischen dem gewählten Einsatzplan und Ihrem Einsatz liegen mehr als 30 Minuten',
+    'Der gewählte Plan liegt mehr als 30 Minuten vor oder nach Ihrem Einsatz',
   'visit_start.check_selected_visit_plan': 'Bitte prüfen Sie, ob Sie den richtigen gewählt haben.',
-  'visit_start.start_visit_plan': 'Einsatzplan starten',
+  'visit_start.start_visit_plan': 'Einsatz starten',
   'visit_start.go_back': 'Zurück',
   'visit_start.unable_to_switch': 'Offline können Sie den Pflegedienst nicht wechseln',
   'visit_start.reconnect_to_the_internet': 'Gehen Sie online, um Einsätze anderer Pflegedienste zu sehen.',

@@ -1,5 +1,5 @@
 const texts = {
-  'visit_start.paired_visit': 'Esta visita se hace en pareja',
+  'visit_start.paired_visit': 'Visita con más de un auxiliar',
   'visit_start.go_to_visit': 'Ir a la visita',
   'visit_start.cancel': 'Cancelar',
   'visit_start.finish_or_cancel_visit_before_starting_new_visit':
@@ -11,16 +11,16 @@ const texts = {
   'visit_start.this_care_recipient': 'este usuario',
   'visit_start.confirm_start_unscheduled_visit': '¿Empezar visita no programada?',
   'visit_start.planned_visit':
-    'Hoy tiene {{count}} visita programada con {{firstname}} a las {{formattedTimings}}.',
+    'Hoy tiene {{count}} visita programada con {{firstname}} ({{formattedTimings}}).',
   'visit_start.planned_visit_plural':
-    'Hoy tiene {{count}} visitas programadas con {{firstname}} a las {{formattedTimings}}.',
+    'Hoy tiene {{count}} visitas programadas con {{firstname}} ({{formattedTimings}}).',
   'visit_start.view_planned_visits': 'Ver visitas programadas',
   'visit_start.start_unscheduled_visit': 'Empezar visita no programada',
   'visit_start.selected_visit_time_not_aligned':
     'La visita seleccionada está programada a más de {{minutesThreshold}} minutos de la hora actual',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
     'El plan de visita seleccionado está programado a más de 30 minutos de su visita',
-  'visit_start.check_selected_visit_plan': 'Compruebe que ha seleccionado el correcto.',
+  'visit_start.check_selected_visit_plan': 'Compruebe que la selección es correcta.',
   'visit_start.start_visit_plan': 'Empezar plan de visita',
   'visit_start.go_back': 'Volver',
   'visit_start.unable_to_switch': 'No se puede cambiar de empresa sin conexión',

@@ -10,13 +10,13 @@ const texts = {
   'wellbeing_report.physical_health.add_note': 'Ajouter la santé physique au rapport',
   'wellbeing_report.physical_health.add_note_description':
     'Quand vous avez terminé, ajoutez vos observations au rapport.',
-  'wellbeing_report.physical_health.finish_observations': 'Terminer l’observation',
+  'wellbeing_report.physical_health.finish_observations': 'Terminer la saisie',
   'wellbeing_report.mental_health_note.how_is_mental_health': 'Comment est sa santé mentale ?',
   'wellbeing_report.mental_health_note.please_add_note': 'Ajoutez des détails ci-dessous.',
   'wellbeing_report.mental_health.add_note': 'Ajouter la santé mentale au rapport',
   'wellbeing_report.mental_health.add_note_description':
     'Quand vous avez terminé, ajoutez vos observations au rapport.',
-  'wellbeing_report.mental_health.finish_observations': 'Terminer l’observation',
+  'wellbeing_report.mental_health.finish_observations': 'Terminer la saisie',
   'wellbeing_report.note_taking_screen.add_notes': 'Ajoutez vos notes ici…',
   'wellbeing_report.note_taking_screen.anything_else': 'Autre chose à ajouter ?',
   'wellbeing_report.note_taking_screen.add_extra_details': 'Ajoutez d’autres détails ci-dessous.',
@@ -31,14 +31,15 @@ const texts = {
   'wellbeing_report.general_note.add_general_observation': 'Ajouter les observations générales au rapport',
   'wellbeing_report.general_note.add_general_observation_description':
     'Quand vous avez terminé, ajoutez vos observations au rapport.',
-  'wellbeing_report.general_note.finish_observations': 'Terminer les observations générales',
-  'wellbeing_report.toilet_event_selection.toilet_visit_recorded': 'Toilettes',
+  'wellbeing_report.general_note.finish_observations': 'Terminer la saisie',
+  'wellbeing_report.toilet_event_selection.toilet_visit_recorded': 'Passage aux toilettes',
   'wellbeing_report.toilet_event_selection.catheter_observation': 'Sonde urinaire',
   'wellbeing_report.toilet_event_selection.incontinence_pad_observation': 'Protection',
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Poche de stomie',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Choisissez parmi les options ci-dessous.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Que voulez-vous noter ?',
-  'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit': 'Avez-vous observé le passage ?',
+  'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':
+    'Avez-vous observé le passage aux toilettes ?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':
     'Dites-nous si vous l’avez observé. Sinon, nous vous demanderons plus de détails.',
   'wellbeing_report.toilet_visit_quantity.urine_passed': 'Urines',
@@ -49,10 +50,10 @@ const texts = {
   'wellbeing_report.toilet_visit_quantity.add_toilet_observations': 'Ajouter les passages',
   'wellbeing_report.toilet_visit_quantity.catheter_bag_volume':
     '{{volume}} ml observés dans la poche urinaire',
-  'wellbeing_report.multiple_toilet.add_toilet_update': 'Ajouter les toilettes au rapport',
+  'wellbeing_report.multiple_toilet.add_toilet_update': 'Ajouter l’élimination au rapport',
   'wellbeing_report.multiple_toilet.add_toilet_update_description':
     'Quand vous avez terminé, ajoutez les passages au rapport.',
-  'wellbeing_report.multiple_toilet.finish_toilet_update': 'Terminer les toilettes',
+  'wellbeing_report.multiple_toilet.finish_toilet_update': 'Terminer la saisie',
   'wellbeing_report.multiple_toilet.add_another_observation': '+ Ajouter une autre observation',
   'wellbeing_report.event_selection.heart_rate_observation': 'Pouls',
   'wellbeing_report.event_selection.blood_pressure_observation': 'Tension artérielle',
@@ -88,7 +89,7 @@ const texts = {
   'wellbeing_report.vital_signs.add_vital_sign_description':
     'Quand vous avez terminé, ajoutez les constantes au rapport.',
   'wellbeing_report.vital_signs.add_another_observation': '+ Ajouter une autre observation',
-  'wellbeing_report.vital_signs.finish_observations': 'Terminer les constantes',
+  'wellbeing_report.vital_signs.finish_observations': 'Terminer la saisie',
   'wellbeing_report.vital_signs.notes_show_more': 'Voir plus',
   'wellbeing_report.vital_signs.notes_show_less': 'Voir moins',
   'wellbeing_report.heart_rate.what_is_their_heart_rate': 'Quel est le pouls ?',
@@ -123,7 +124,7 @@ const texts = {
   'wellbeing_report.section_name.fluid_intake': 'Boissons',
   'wellbeing_report.section_name.mood': 'Humeur',
   'wellbeing_report.section_name.medication_taken': 'Médicaments',
-  'wellbeing_report.section_name.toilet_visit_recorded': 'Toilettes',
+  'wellbeing_report.section_name.toilet_visit_recorded': 'Élimination',
   'wellbeing_report.section_name.weight': 'Poids',
   'wellbeing_report.section_name.mental_health': 'Santé mentale',
   'wellbeing_report.section_name.physical_health': 'Santé physique',
@@ -134,12 +135,12 @@ const texts = {
   'wellbeing_report.seizures.add_seizure': 'Ajouter la crise au rapport',
   'wellbeing_report.seizures.add_seizure_description':
     'Quand vous avez terminé, ajoutez les crises au rapport.',
-  'wellbeing_report.seizures.finish_observations': 'Terminer les crises',
+  'wellbeing_report.seizures.finish_observations': 'Terminer la saisie',
   'wellbeing_report.seizures.recorded_title': 'Crise notée',
   'wellbeing_report.seizures.before_seizure_subtitle':
     'Décrivez ce qui a pu déclencher ou favoriser la crise.',
   'wellbeing_report.seizures.during_seizure_subtitle':
-    'Donnez le plus de détails possible. Restez factuel, sans donner d’avis.',
+    'Donnez le plus de détails possible. Tenez-vous-en aux faits, sans donner d’avis.',
   'wellbeing_report.seizures.after_seizure_subtitle':
     'Comment le bénéficiaire se sentait-il après la crise ?',
   'wellbeing_report.seizures.actions_subtitle':
@@ -152,11 +153,11 @@ const texts = {
   'wellbeing_report.seizures.when_screen': 'Quand',
   'wellbeing_report.observations_empty_state.general': 'Rien d’ajouté',
   'wellbeing_report.observations_empty_state.concern_raised': 'Aucun signalement',
-  'wellbeing_report.observations_empty_state.food_intake': 'Rien de mangé',
-  'wellbeing_report.observations_empty_state.fluid_intake': 'Aucune boisson',
+  'wellbeing_report.observations_empty_state.food_intake': 'Aucun repas noté',
+  'wellbeing_report.observations_empty_state.fluid_intake': 'Aucune boisson notée',
   'wellbeing_report.observations_empty_state.mood': 'Non renseignée',
-  'wellbeing_report.observations_empty_state.medication_taken': 'Aucune prise',
-  'wellbeing_report.observations_empty_state.toilet_visit_recorded': 'Non renseigné',
+  'wellbeing_report.observations_empty_state.medication_taken': 'Aucune prise notée',
+  'wellbeing_report.observations_empty_state.toilet_visit_recorded': 'Non renseignée',
   'wellbeing_report.observations_empty_state.weight': 'Non mesuré',
   'wellbeing_report.observations_empty_state.mental_health': 'Non renseignée',
   'wellbeing_report.observations_empty_state.physical_health': 'Non renseignée',
@@ -186,7 +187,7 @@ const texts = {
   'wellbeing_report.mood.add_mood_observation': 'Ajouter l’humeur au rapport',
   'wellbeing_report.mood.add_mood_observation_description':
     'Quand vous avez terminé, ajoutez vos observations au rapport.',
-  'wellbeing_report.mood.finish_observations': 'Terminer l’humeur',
+  'wellbeing_report.mood.finish_observations': 'Terminer la saisie',
   'wellbeing_report.mood.select_mood':
     'Choisissez l’option qui décrit le mieux l’humeur pendant votre visite chez {{name}}.',
   'wellbeing_report.mood.happy': 'Joie',
@@ -229,7 +230,7 @@ const texts = {
   'wellbeing_report.multiple_food.select_food_amount':
     'Choisissez la quantité mangée pendant votre visite chez {{careRecipientName}}.',
   'wellbeing_report.multiple_food.add_another_observation': '+ Ajouter une autre observation',
-  'wellbeing_report.multiple_food.update_food': 'Terminer l’alimentation',
+  'wellbeing_report.multiple_food.update_food': 'Terminer la saisie',
   'wellbeing_report.multiple_food.snack_eaten': 'Collation prise',
   'wellbeing_report.multiple_food.meal_eaten': 'Repas pris',
   'wellbeing_report.multiple_food.food_eaten': 'Aliments pris',
@@ -282,7 +283,7 @@ const texts = {
   'wellbeing_report.multiple_fluid_intake.observed': 'Bu (observé)',
   'wellbeing_report.multiple_fluid_intake.not_observed': 'Laissé sur place (non observé)',
   'wellbeing_report.multiple_fluid_intake.add_another_observation': '+ Ajouter une autre observation',
-  'wellbeing_report.multiple_fluid_intake.submit_drinks_observation': 'Terminer les boissons',
+  'wellbeing_report.multiple_fluid_intake.submit_drinks_observation': 'Terminer la saisie',
   'wellbeing_report.multiple_fluid_intake.regular_drinks': 'Boissons ordinaires',
   'wellbeing_report.multiple_fluid_intake.caffeinated_drinks': 'Boissons caféinées',
   'wellbeing_report.multiple_fluid_intake.alcoholic_drinks': 'Boissons alcoolisées',
@@ -313,7 +314,7 @@ const texts = {
   'wellbeing_report.urine_tests.add_test_result': 'Ajouter les analyses d’urine au rapport',
   'wellbeing_report.urine_tests.add_test_result_description':
     'Quand vous avez terminé, ajoutez les résultats au rapport.',
-  'wellbeing_report.urine_tests.finish_observations': 'Terminer les analyses',
+  'wellbeing_report.urine_tests.finish_observations': 'Terminer la saisie',
   'wellbeing_report.urine_ketones_observation.recorded_title': 'Cétonurie notée',
   'wellbeing_report.urine_ketones.what_is_the_urine_ketones_reading': 'Quelle est la cétonurie ?',
   'wellbeing_report.urine_ketones.enter_urine_ketones_mmol_per_litre': 'Saisissez la valeur en mmol/l',
@@ -324,7 +325,7 @@ const texts = {
   'wellbeing_report.blood_tests.add_test_result': 'Ajouter les analyses de sang au rapport',
   'wellbeing_report.blood_tests.add_test_result_description':
     'Quand vous avez terminé, ajoutez les résultats au rapport.',
-  'wellbeing_report.blood_tests.finish_observations': 'Terminer les analyses',
+  'wellbeing_report.blood_tests.finish_observations': 'Terminer la saisie',
   'wellbeing_report.blood_glucose_observation.recorded_title': 'Glycémie notée',
   'wellbeing_report.blood_glucose.what_is_the_blood_glucose_reading': 'Quelle est la glycémie ?',
   'wellbeing_report.blood_glucose.enter_blood_glucose_mmol_per_litre': 'Saisissez la valeur en mmol/l',
@@ -350,7 +351,7 @@ const texts = {
   'wellbeing_report.raise_concern.navigation_title.actions': 'Actions',
   'wellbeing_report.raise_concern.type_title': 'Que voulez-vous signaler ?',
   'wellbeing_report.raise_concern.type_accident_slip_trip_fall': 'Glissade, faux pas, chute',
-  'wellbeing_report.raise_concern.type_accident_lifting_handling': 'Levage, manutention',
+  'wellbeing_report.raise_concern.type_accident_lifting_handling': 'Transfert, manutention',
   'wellbeing_report.raise_concern.type_accident_behaviour': 'Comportement',
   'wellbeing_report.raise_concern.type_accident_injury': 'Blessure (brûlure, coupure, bleu…)',
   'wellbeing_report.raise_concern.type_accident_health': 'Santé',
@@ -382,7 +383,7 @@ const texts = {
     'Décrivez ce qui a pu le déclencher ou le favoriser.',
   'wellbeing_report.raise_concern.describe_subtitle': 'Décrivez l’événement',
   'wellbeing_report.raise_concern.describe_guidance':
-    'Donnez le plus de détails possible. Restez factuel, sans donner d’avis.',
+    'Donnez le plus de détails possible. Tenez-vous-en aux faits, sans donner d’avis.',
   'wellbeing_report.raise_concern.after_subtitle': 'Quelles conséquences pour le bénéficiaire ?',
   'wellbeing_report.raise_concern.after_guidance':
     'Notez tout ce qui concerne le bénéficiaire et son environnement.',

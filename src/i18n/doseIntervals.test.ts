@@ -1,0 +1,16 @@
+import { describeMaximumDose, describeMinimumInterval } from './doseIntervals';
+import { textsReady } from './i18n';
+import { settings } from './localeSettings';
+
+test.each([
+  ['en-GB', 'At least 7 days between doses.', 'No more than 2 doses every 7 days.'],
+  ['de-DE', 'Mindestens 7 Tage zwischen zwei Dosen.', 'Höchstens 2 Dosen alle 7 Tage'],
+  ['es-ES', 'Al menos 7 días entre dosis.', 'No más de 2 dosis cada 7 días.'],
+  ['fr-FR', 'Au moins 7 jours entre deux prises.', 'Pas plus de 2 doses en 7 jours.'],
+])('%s: "%s" "%s"', async (locale, interval, maximum) => {
+  settings.change(locale);
+  await textsReady();
+  expect(describeMinimumInterval({ timing: { repeat: { period: 7, period_unit: 'd' } } })).toBe(interval);
+  const max_dose_per_period = { numerator: { value: 2 }, denominator: { value: 7, unit: 'd' } };
+  expect(describeMaximumDose({ max_dose_per_period })).toBe(maximum);
+});

@@ -1,0 +1,39 @@
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { i18n } from './i18n';
+
+const units: Partial<Record<string, 'global.day' | 'global.hour' | 'global.minute'>> = {
+  d: 'global.day',
+  h: 'global.hour',
+  m: 'global.minute',
+};
+
+/** Of several, German needs the plural; the texts of the other languages add its "s" themselves. */
+const nameOf = (unit: string, count: number) => {
+  const key = units[unit];
+  return key ? i18n.t(key, { count }) : unit;
+};
+
+const form = (count: number) => (count === 1 ? 'one' : 'other');
+
+/** "At least 8 hours between doses." @public */
+export function describeMinimumInterval({ timing }: Pick<MedicationTaskInstance, 'timing'>): string {
+  if (!timing) return '';
+  const { period: count, period_unit: unit } = timing.repeat;
+  return i18n.t(`medication_medication_details.minimum_dose_interval_content_${form(count)}`, {
+    count,
+    unit: nameOf(unit === 'd' || unit === 'h' ? unit : 'm', count),
+  });
+}
+
+/** "No more than 4 doses every 24 hours." @public */
+export function describeMaximumDose({
+  max_dose_per_period: maximum,
+}: Pick<MedicationTaskInstance, 'max_dose_per_period'>): string {
+  if (maximum?.text || !maximum?.numerator || !maximum.denominator) return maximum?.text ?? '';
+  const { value: quantity } = maximum.numerator;
+  const { value: count, unit } = maximum.denominator;
+  return i18n.t(
+    `medication.medication_details.maximum_dose_${form(quantity)}_per_period_content_${form(count)}`,
+    { quantity, count, unit: nameOf(unit, count) },
+  );
+}
