@@ -1,3 +1,47 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { Risks, Summary, Tasks } from './categorySections';
+import type { CarePlanCategoryGroup } from './groupCarePlan';
+import { NoContent } from './NoContent';
 
-export default placeholderPage('Care plan', 'a category of the care plan');
+interface Params {
+  category: CarePlanCategoryGroup;
+}
+
+/** All that the plan says about one side of a client's life. */
+function Category() {
+  const { t } = useTranslation();
+  const { category } = useRoute<RouteProp<{ page: Params }>>().params;
+  const isOnline = !!useSelector(isNetworkAvailable);
+  useScreenView('View care plan - Beta Care Planning', () => ({ category: category.title }));
+
+  if (!category.has_content) {
+    const subtitle = t('care_plan.beta_care_plan.no_content_available_in_category');
+    return <NoContent title={category.title} subtitle={subtitle} />;
+  }
+  return (
+    <PageContainer>
+      <PageHeading title={category.title} />
+      <FormScrollView>
+        <OfflineCarePlanStatus />
+        {category.is_additional_category ? null : (
+          <>
+            <Summary summary={category.summary} />
+            <Tasks schedules={category.task_schedules} isOnline={isOnline} />
+          </>
+        )}
+        <Risks risks={category.risk_assessments} />
+      </FormScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(Category, { name: 'Category' });

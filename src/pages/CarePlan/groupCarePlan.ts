@@ -1,0 +1,60 @@
+import { ADDITIONAL_ASSESSMENTS } from '@/domain/assessments';
+import { betaCategories } from '@/domain/careCategories';
+import {
+  ORVANE_CARE_PLAN_CATEGORY_SYSTEM,
+  type CareCategorySummary,
+  type CarePlanRecord,
+  type RiskAssessment,
+  type TaskSchedule,
+} from '@/domain/carePlan';
+import type { Coding } from '@/domain/codeableConcepts';
+import { snomedConceptUri } from '@/domain/snomed';
+import { getAssessmentName, textOrElse } from '@/i18n/assessmentNames';
+
+/** Everything that a plan says about one side of life. */
+export interface CarePlanCategoryGroup {
+  title: string;
+  snomed_identifier?: string;
+  summary?: CareCategorySummary;
+  task_schedules: readonly TaskSchedule[];
+  risk_assessments: readonly RiskAssessment[];
+  has_content: boolean;
+  is_additional_category: boolean;
+}
+
+export const groupCarePlanByCategory = (plan: CarePlanRecord): CarePlanCategoryGroup[] =>
+  betaCategories.map(({ title, snomed_identifier, task_categories, assessment_type }) => {
+    const uri = snomedConceptUri(snomed_identifier);
+    const summary = plan.care_category_summaries.find((one) => one.care_plan_category_id === uri);
+    const task_schedules = plan.task_schedules.filter(({ category_name }) =>
+      (task_categories as readonly string[]).includes(category_name),
+    );
+    // Further codings of a risk say the same in other words.
+    const risk_assessments = plan.risk_assessments.filter(({ category }) =>
+      category?.some(({ coding }) => coding?.[0]?.code === snomed_identifier),
+    );
+    return {
+      title: textOrElse(`care_plan.care_plan_by_category.${assessment_type}_title`, title),
+      snomed_identifier,
+      summary,
+      task_schedules,
+      risk_assessments,
+      has_content: !!summary || task_schedules.length > 0 || risk_assessments.length > 0,
+      is_additional_category: false,
+    };
+  });
+
+/** Only those that there is something to read about. */
+export const groupCarePlanByAdditionalAssessmentCategories = (plan: CarePlanRecord): CarePlanCategoryGroup[] =>
+  ADDITIONAL_ASSESSMENTS.flatMap((type) => {
+    const isOfType = ({ system, code }: Coding) =>
+      system === ORVANE_CARE_PLAN_CATEGORY_SYSTEM && code === type;
+    const risk_assessments = plan.risk_assessments.filter(({ category }) =>
+      category?.some(({ coding }) => coding?.some(isOfType)),
+    );
+    if (!risk_assessments.length) return [];
+    const title = getAssessmentName({ type });
+    return [
+      { title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true },
+    ];
+  });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import type { KitProps } from './kitProps';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+
+export interface ReadingTextProps extends KitProps {
+  children: string;
+}
+
+/** A text that may fill pages: its paragraphs stand apart. */
+export const ReadingText = ({ children, style, ...rest }: ReadingTextProps) => (
+  <View {...rest} style={[styles.paragraphs, style]}>
+    {children
+      .split(/\s*\n\s*/)
+      .filter(Boolean)
+      .map((paragraph, index) => (
+        <ThemedText key={index} regular>
+          {paragraph}
+        </ThemedText>
+      ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ paragraphs: { gap: theme.space.sm } });
