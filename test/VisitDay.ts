@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import { startVisitSaga } from '@/state/startVisit/startVisitSaga';
+import { tasksSaga } from '@/state/tasks/tasksSaga';
 import { loginSuccess } from '@/state/user/userActions';
 import { getCurrentUser } from '@/state/user/userSelectors';
 import { userSaga } from '@/state/user/userSaga';
@@ -49,7 +50,7 @@ export class VisitDay {
   }
 
   async openApp() {
-    const workers = [eventSubmissionSaga, startVisitSaga, userSaga, visitSaga, visitsSaga];
+    const workers = [eventSubmissionSaga, startVisitSaga, tasksSaga, userSaga, visitSaga, visitsSaga];
     this.phone = await TestPhone.start(...workers);
     this.phone.connect(true);
   }

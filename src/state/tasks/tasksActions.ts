@@ -1,4 +1,4 @@
-import type { TaskInstance } from '@/domain/taskInstances';
+import type { RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from './tasksTypes';
 
 export const types = {
@@ -35,11 +35,17 @@ export const getCareGiverTasksSuccess = (
 ) =>
   ({ type: types.GET_CARE_GIVER_TASKS_SUCCESS, beginDate, endDate, tasksByRecipient, requestedAt }) as const;
 
-export const reportTasks = (recipientId: string, tasks: TaskInstance[]) =>
-  ({ type: types.REPORT_TASKS, recipientId, tasks }) as const;
+/*
+ * Records name the visit in which they were made: nothing is recorded when that one is no longer active.
+ */
+
+/** The tasks hold their new state already. */
+export const reportTasks = (recipientId: string, tasks: RegularTaskInstance[], visitId: string | null) =>
+  ({ type: types.REPORT_TASKS, recipientId, tasks, visitId }) as const;
 export const reportUnplannedTask = (
   unplannedTask: { careRecipientId: string } & Pick<UnplannedTask, 'code' | 'category' | 'note'>,
-) => ({ type: types.REPORT_UNPLANNED_TASK, unplannedTask }) as const;
+  visitId: string,
+) => ({ type: types.REPORT_UNPLANNED_TASK, unplannedTask, visitId }) as const;
 export const addUnplannedTaskToState = (unplannedTask: UnplannedTask) =>
   ({ type: types.ADD_UNPLANNED_TASK, unplannedTask }) as const;
 export const reportUnplannedTaskRemoved = (unplannedTask: UnplannedTask) =>

@@ -11,7 +11,6 @@ import {
   getResidentTasks,
   getResidentTasksFailure,
   getResidentTasksSuccess,
-  reportTasks,
   reportUnplannedTaskRemoved,
   unpersistTasks,
 } from './tasksActions';
@@ -89,17 +88,6 @@ test('visits bring what the phone lacks, and say nothing of how the download of 
   }
 });
 
-test('a report changes the tasks that the phone holds, and only those', () => {
-  const done = { ...week[1]!, completed_at: now };
-  const entry = entryAfter(storing(...week), reportTasks('r1', [done, at('unknown', begin)]));
-  expect(entry!.tasks).toEqual([week[0], done, week[2], week[3]]);
-  expect(entryAfter(initialState, reportTasks('r1', [done]))).toEqual({
-    tasks: [done],
-    loading: false,
-    error: false,
-  });
-});
-
 test('a client without tasks stays known for a day: that says that there are none', () => {
   const nothingToDo = getResidentTasksSuccess([], 'r2', begin, end, now);
   const cleaned = run(storing(...week), nothingToDo, unpersistTasks(week.map(({ id }) => id)));
@@ -127,7 +115,7 @@ test('an accepted record touches one client and is known to a download that bega
   expect(entryAfter(accepted, download)!.tasks.at(-1)).toMatchObject({ completed_at: now });
 });
 
-test('unplanned tasks last until they are taken back or their visit is completed', () => {
+test('unplanned tasks last until they are taken back or their visit ends', () => {
   const unplanned = (id: string, visit_id: string) =>
     ({ care_recipient_id: 'r1', visit_id, unplanned_task_instance_id: id }) as UnplannedTask;
   const [first, second, later] = [unplanned('1', 'v1'), unplanned('2', 'v1'), unplanned('3', 'v2')];
@@ -135,12 +123,7 @@ test('unplanned tasks last until they are taken back or their visit is completed
   const left = (...actions: Action[]) => run(recorded, ...actions).unplannedTasksByCareRecipient.r1!.tasks;
   expect(left()).toEqual([first, second, later]);
   expect(left(reportUnplannedTaskRemoved(first!))).toEqual([second, later]);
-  const completed = {
-    id: 'e1',
-    event_type: 'visit_completed',
-    timestamp: now,
-    care_recipient_id: 'r1',
-    visit_id: 'v1',
-  };
-  expect(left(queueEventForCollection(completed))).toEqual([later]);
+  const ending = { id: 'e1', timestamp: now, care_recipient_id: 'r1', visit_id: 'v1' };
+  for (const event_type of ['visit_completed', 'visit_cancelled'])
+    expect(left(queueEventForCollection({ ...ending, event_type }))).toEqual([later]);
 });

@@ -116,18 +116,6 @@ function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[]): Tas
   return changed.length ? changeRecipients(state, Object.fromEntries(changed)) : state;
 }
 
-function reportTasks(
-  state: TasksState,
-  { recipientId, tasks }: ReturnType<typeof actions.reportTasks>,
-): TasksState {
-  const known = state.tasksByCareRecipient[recipientId]?.tasks;
-  const reported = new Map(tasks.map((task) => [task.id, task]));
-  return changeRecipient(state, recipientId, {
-    tasks: known ? known.map((task) => reported.get(task.id) ?? task) : tasks,
-    ...settled,
-  });
-}
-
 /** What the services have accepted is no longer in the queue: from now on the stored tasks tell of it. */
 function acceptEvents(state: TasksState, { events }: { events: readonly QueuedEvent[] }): TasksState {
   const accepted: TaskEvent[] = events.filter(changesTasks);
@@ -161,6 +149,9 @@ function removeTasks(state: TasksState, { taskIds }: ReturnType<typeof actions.u
   return { ...state, tasksByCareRecipient: Object.fromEntries(recipients) };
 }
 
+const endsVisit = ({ event_type }: QueuedEvent): boolean =>
+  event_type === EventType.visit_completed || event_type === EventType.visit_cancelled;
+
 const changeUnplanned = (
   state: TasksState,
   recipientId: string,
@@ -186,7 +177,6 @@ export const tasksReducer = mappedReducer(initialState, {
     addTasksOfVisits(state, currentAgencyVisits),
   [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof refreshVisitSuccess>) =>
     addTasksOfVisits(state, [payload]),
-  [types.REPORT_TASKS]: reportTasks,
   [queue.EVENTS_COLLECTED]: acceptEvents,
   [types.UNPERSIST_TASKS]: removeTasks,
   [types.ADD_UNPLANNED_TASK]: (
@@ -201,7 +191,7 @@ export const tasksReducer = mappedReducer(initialState, {
       tasks.filter(({ unplanned_task_instance_id: id }) => id !== unplannedTask.unplanned_task_instance_id),
     ),
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
-    event.event_type === EventType.visit_completed && event.care_recipient_id
+    endsVisit(event) && event.care_recipient_id
       ? changeUnplanned(state, event.care_recipient_id, (tasks) =>
           tasks.filter(({ visit_id }) => visit_id !== event.visit_id),
         )

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getNow } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
 import { traceSaga } from '@/services/tracing';
@@ -6,6 +6,7 @@ import { showSnackbar } from '../snackbar/snackbarActions';
 import { takeLatestWhileOnline } from '../watchers';
 import { getResidentTasksFailure, types, type getResidentTasks as getTasks } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
+import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { downloadTodaysTasks } from './tasksSteps';
 
 function* getResidentTasks({ recipientId }: ReturnType<typeof getTasks>) {
@@ -20,5 +21,11 @@ export function* tasksSaga() {
     traceSaga('getResidentTasks', getResidentTasks),
     ({ recipientId }) => getResidentTasksFailure(recipientId),
     ({ recipientId }) => recipientId,
+  );
+  yield* takeEvery(types.REPORT_TASKS, traceSaga('reportTasks', reportTasks));
+  yield* takeEvery(types.REPORT_UNPLANNED_TASK, traceSaga('reportUnplannedTask', reportUnplannedTask));
+  yield* takeEvery(
+    types.REMOVE_UNPLANNED_TASK,
+    traceSaga('reportUnplannedTaskRemoved', reportUnplannedTaskRemoved),
   );
 }

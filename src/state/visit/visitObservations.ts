@@ -3,8 +3,6 @@ import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import type { EventMedia } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
-import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
@@ -13,9 +11,7 @@ import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import * as actions from './visitActions';
 import { createVisitEvent } from './visitEvents';
 import { getOngoingVisit, getOngoingVisitId } from './visitSelectors';
-
-const notRecorded = (context: Record<string, unknown>) =>
-  reportError(new ErrorWithContext('This was not recorded: it belongs to another visit.', context));
+import { notRecorded } from './visitSteps';
 
 /** What waits in the visit for its report: the visit itself takes nothing that was written in another. */
 export function* tellWhenOfAnotherVisit({ type, visitId }: { type: string; visitId?: string }) {

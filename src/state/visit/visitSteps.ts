@@ -1,10 +1,27 @@
 import { call, put, select } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import type { forceAutomaticVisitSubmission as forceSubmission } from './visitActions';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
+
+/** For what was written in a visit that is no longer the active one. */
+export const notRecorded = (context: Record<string, unknown>) =>
+  reportError(new ErrorWithContext('Something was written in another visit', context), {
+    message: i18n.t('visit_saga.not_recorded'),
+  });
+
+/** To be asked before something is recorded: when the visit is not the active one any more, the carer is told. */
+export function* isStillActive(visitId: string | null | undefined) {
+  const active_visit_id = yield* select(getOngoingVisitId);
+  if (visitId && visitId === active_visit_id) return true;
+  yield* put(notRecorded({ active_visit_id, visit_id: visitId }));
+  return false;
+}
 
 function* getVisitsToSubmit(visitId?: string) {
   if (visitId) return [yield* select(getStartedOngoingVisitByVisitId, visitId)].filter((visit) => !!visit);

@@ -24,6 +24,7 @@ import {
 } from '../user/userSelectors';
 import { getResidentsList } from '../user/userSteps';
 import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
+import { isStillActive } from '../visit/visitSteps';
 import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
 import { getSelectedDate } from './visitsSelectors';
@@ -128,6 +129,7 @@ type Report = ReturnType<typeof actions.reportVisitTaskCompletions | typeof acti
 
 /** Queues one event for each task of the report, or none when one of them can't be built. */
 function* reportVisitTasks(report: Report) {
+  if (!(yield* call(isStillActive, report.visitId))) return;
   try {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('Tasks can only be recorded by a carer who is signed in');

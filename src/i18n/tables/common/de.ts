@@ -150,6 +150,7 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Diesen Einsatz machen Sie gemeinsam mit:',
   'visit_saga.concern_raised.alert_raised': 'Meldung an den Pflegedienst erstellt.',
   'visit_saga.visit_completed.report_submitted': 'Ihr Bericht wurde gesendet.',
+  'visit_saga.not_recorded': 'Nicht erfasst: Der zugehörige Einsatz ist nicht mehr geöffnet.',
   'visits.hours': '{{hours}} h',
   'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
   'visits.minutes': '{{minutes}} min',

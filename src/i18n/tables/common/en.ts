@@ -148,6 +148,7 @@ const texts = {
     'Make sure you attend the visit with the following carer(s):',
   'visit_saga.concern_raised.alert_raised': 'An alert has been raised.',
   'visit_saga.visit_completed.report_submitted': 'Your report has been successfully submitted.',
+  'visit_saga.not_recorded': 'This was not recorded: its visit is no longer open.',
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}m',
   'visits.minutes': '{{minutes}}m',

@@ -1,0 +1,115 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { getTime, readableDateStringWithTime } from '@/i18n/deviceDates';
+import { Card } from '@/ui/Card';
+import type { KitProps } from '@/ui/kitProps';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import type { LabelWithIcon } from './outcomeLabels';
+import { StatusInfo } from './StatusInfo';
+
+export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
+  title: string;
+  /** The number of a blister pack; 0 for one without a number. */
+  count?: number;
+  subtitle?: string;
+  /** The exact time for which the dose is planned. */
+  timestamp?: string;
+  /** When the outcome was recorded. */
+  recordedAt?: string;
+  hasBeenAmended?: boolean;
+  onSelected?(): void;
+}
+
+/** The grey foot of a card whose record was changed afterwards. */
+export function useAmendedFoot(hasBeenAmended = false): ComponentProps<typeof Card>['foot'] {
+  const { t } = useTranslation();
+  if (!hasBeenAmended) return undefined;
+  return {
+    text: t('medication.medication_card.amended').toUpperCase(),
+    color: 'lightGray',
+    textColor: 'charcoal',
+  };
+}
+
+const Subtitle = ({ children }: { children: ReactNode }) => (
+  <View style={styles.subtitle}>
+    <ThemedText regular color="darkGray">
+      {children}
+    </ThemedText>
+  </View>
+);
+
+/** What is to be given, or what became of it. */
+export function MedicationCard({
+  title,
+  count,
+  subtitle,
+  timestamp,
+  label,
+  icon,
+  recordedAt,
+  hasBeenAmended,
+  onSelected,
+  accessibilityLabel,
+  testID,
+  style,
+}: MedicationCardProps) {
+  const name = count ? `${title} #${count}` : title;
+  const time = timestamp && getTime(timestamp);
+  const recorded = recordedAt && readableDateStringWithTime(recordedAt);
+  const spoken = [accessibilityLabel, name, subtitle, time, label, recorded].filter(Boolean).join(', ');
+  return (
+    <Touchable testID={testID} aria-label={spoken} disabled={!onSelected} onPress={onSelected} style={style}>
+      <Card isPast={!!recordedAt} foot={useAmendedFoot(hasBeenAmended)}>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <ThemedText fontSize="h5" color="black">
+              {name}
+            </ThemedText>
+            {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
+          </View>
+          {time ? (
+            <View style={styles.time}>
+              <SvgIcon name="Notification" iconColour="darkPurple" />
+              <ThemedText fontWeight="bold" color="darkPurple">
+                {time}
+              </ThemedText>
+            </View>
+          ) : null}
+        </View>
+        {recorded ? (
+          <View style={styles.status}>
+            {label && icon ? <StatusInfo label={label} icon={icon} /> : null}
+            <ThemedText regular fontSize="medium" color="darkGray">
+              {recorded}
+            </ThemedText>
+          </View>
+        ) : null}
+      </Card>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.sm },
+  texts: { flex: 1, gap: theme.space.xs },
+  subtitle: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: theme.space.sm,
+    paddingVertical: theme.space.xxs,
+    backgroundColor: theme.colors.lightestPurple,
+    borderRadius: theme.space.sm,
+  },
+  time: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs },
+  status: {
+    marginTop: theme.space.xxs,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: theme.space.xs,
+  },
+});
