@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { RiskLevel, type CareCategorySummary, type RiskAssessment, type TaskSchedule } from '@/domain/carePlan';
+import {
+  RiskLevel,
+  type CareCategorySummary,
+  type RiskAssessment,
+  type TaskSchedule,
+} from '@/domain/carePlan';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { Card } from '@/ui/Card';
 import { Pill } from '@/ui/Pill';

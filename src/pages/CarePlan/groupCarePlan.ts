@@ -45,7 +45,9 @@ export const groupCarePlanByCategory = (plan: CarePlanRecord): CarePlanCategoryG
   });
 
 /** Only those that there is something to read about. */
-export const groupCarePlanByAdditionalAssessmentCategories = (plan: CarePlanRecord): CarePlanCategoryGroup[] =>
+export const groupCarePlanByAdditionalAssessmentCategories = (
+  plan: CarePlanRecord,
+): CarePlanCategoryGroup[] =>
   ADDITIONAL_ASSESSMENTS.flatMap((type) => {
     const isOfType = ({ system, code }: Coding) =>
       system === ORVANE_CARE_PLAN_CATEGORY_SYSTEM && code === type;
@@ -54,7 +56,5 @@ export const groupCarePlanByAdditionalAssessmentCategories = (plan: CarePlanReco
     );
     if (!risk_assessments.length) return [];
     const title = getAssessmentName({ type });
-    return [
-      { title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true },
-    ];
+    return [{ title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true }];
   });

@@ -1,0 +1,76 @@
+import { weakMapMemoize } from 'reselect';
+import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+
+export interface BlisterPackDose {
+  medications: readonly MedicationTaskInstance[];
+  /** The number that the pack has today. */
+  blisterPackNumber: number;
+}
+
+type Status = 'todo' | 'done';
+
+/** What the list of a visit draws as one card. */
+export type TaskEnvelope =
+  | { type: 'medication_task'; status: Status; task: MedicationTaskInstance }
+  | { type: 'blister_task'; status: Status; task: BlisterPackDose }
+  | { type: 'care_task'; status: Status; task: PlannedCareTask }
+  | { type: 'unplanned_task'; status: 'done'; task: UnplannedTask };
+
+const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
+
+const isRecorded = ({ events }: MedicationTaskInstance) => events.some(doseWasRecorded);
+
+/** Medicines of a pack are taken together unless they have exact times in different hours, or belong to two days. */
+function momentOf({ timestamp, timing_type }: MedicationTaskInstance): string {
+  const time = new Date(timestamp);
+  const hour = timing_type === MedicationTimingType.EXACT_TIME ? time.getHours() : '';
+  return `${time.toDateString()} ${hour}`;
+}
+
+type Packs = Readonly<Partial<Record<number, readonly MedicationTaskInstance[]>>>;
+
+/** The medicines that are taken together with this one. */
+function getDoseOfPack(instance: MedicationTaskInstance, packs: Packs): BlisterPackDose | undefined {
+  const pack = Object.entries(packs).find(([, medications]) =>
+    medications?.some(({ id }) => id === instance.id),
+  );
+  if (!pack?.[1]) return undefined;
+  const [number, medications] = pack;
+  const moment = momentOf(instance);
+  return {
+    medications: medications.filter((other) => momentOf(other) === moment),
+    blisterPackNumber: Number(number),
+  };
+}
+
+/** What is left to do in a visit, and what was recorded, each in the order of the plan. */
+export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
+  (visitTasks: readonly PlannedVisitTask[], packs: Packs) => {
+    const listed = new Set<string>();
+    const envelopes = visitTasks.flatMap((task): TaskEnvelope[] => {
+      if (!isVisitMedicationTask(task)) {
+        const isDone = !!task.task_instance.outcome || !!task.completed_at;
+        return [{ type: 'care_task', status: statusOf(isDone), task }];
+      }
+      const { task_instance: instance } = task;
+      const status = statusOf(isRecorded(instance));
+      if (instance.type !== MedicationScheduleType.BLISTER)
+        return [{ type: 'medication_task', status, task: instance }];
+      const dose = listed.has(instance.id) ? undefined : getDoseOfPack(instance, packs);
+      dose?.medications.forEach(({ id }) => listed.add(id));
+      return dose ? [{ type: 'blister_task', status, task: dose }] : [];
+    });
+    return {
+      todo: envelopes.filter(({ status }) => status === 'todo'),
+      done: envelopes.filter(({ status }) => status === 'done'),
+    };
+  },
+);
+
+export function getKeyOfEnvelope({ type, task }: TaskEnvelope): string {
+  if (type === 'unplanned_task') return task.unplanned_task_instance_id;
+  return type === 'blister_task' ? `pack ${task.medications[0]?.id}` : task.id;
+}
