@@ -70,6 +70,14 @@ test('no answer in time, or no connection, reads the same', async () => {
   await expect(call({ base: 'http://127.0.0.1:1' })).rejects.toThrow(NetworkRequestFailed);
 });
 
+test('an answer whose body never ends is given up, and the next request goes through', async () => {
+  const endless = { status: 200, text: () => new Promise(() => undefined) } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(endless);
+  await expect(call({ timeoutInMs: 50 })).rejects.toThrow(NetworkRequestFailed);
+  await sandbox.rule({ path: '.', status: 200, body: [] });
+  expect(await call()).toEqual([]);
+});
+
 test('no id reaches another path', () => {
   expect(buildPath`/resident/${'../agencies/1?x'}/settings`).toBe('/resident/..%2Fagencies%2F1%3Fx/settings');
   expect(() => buildPath`/resident/${'..'}/settings`).toThrow();

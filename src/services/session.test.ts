@@ -124,6 +124,7 @@ test('an inactive account is announced once, and only for who was signed in', as
 });
 
 test('a token that is gone or damaged is told apart from a store that cannot be read', async () => {
+  endSession(); // what is known of the token is gone, as after a restart
   await secureStorage.setItem('token', '{"access');
   await expect(clients()).rejects.toThrow('Token could not be parsed');
   await deleteAuthenticationToken();

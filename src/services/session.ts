@@ -18,9 +18,13 @@ let inactiveSession: number | undefined;
 
 export const currentSession = () => session;
 
+/** As last read or written: a carer of many clients has a long token, and decrypting it takes its time. */
+let known: TokenResponse | undefined;
+
 /** The first step of every logout. */
 export const endSession = () => {
   session += 1;
+  known = undefined;
 };
 
 /** Fails like a lost connection, which nothing reports or shows. */
@@ -53,24 +57,39 @@ function parseToken(text: string): TokenResponse | undefined {
   return isObject(token) ? (token as unknown as TokenResponse) : undefined;
 }
 
-const readToken = () => inTurn(() => secureStorage.getItem('token'));
+const readToken = () =>
+  inTurn(async () => {
+    if (known) return { token: known };
+    const text = await secureStorage.getItem('token');
+    known = parseToken(text ?? '');
+    return { token: known, isMissing: text === null };
+  });
+
+async function storeToken(token: TokenResponse) {
+  known = undefined;
+  await secureStorage.setItem('token', JSON.stringify(token));
+  known = token;
+}
 
 /** The stored token, or nothing when there is no usable one. */
-export const readStoredToken = async () => parseToken((await readToken()) ?? '');
+export const readStoredToken = async () => (await readToken()).token;
 
 /** The stored token as it is, perhaps expired. A read that fails rejects and changes nothing. */
 export async function getAuthenticationToken(): Promise<TokenResponse> {
-  const text = await readToken();
-  const token = parseToken(text ?? '');
+  const { token, isMissing } = await readToken();
   if (token) return token;
   void eventDispatcher.dispatch('invalid-token', {});
-  throw new ErrorWithContext(text === null ? 'Token not found' : 'Token could not be parsed');
+  throw new ErrorWithContext(isMissing ? 'Token not found' : 'Token could not be parsed');
 }
 
 export const setAuthenticationToken = (token: TokenResponse): Promise<void> =>
-  inTurn(() => secureStorage.setItem('token', JSON.stringify(token)));
+  inTurn(() => storeToken(token));
 
-export const deleteAuthenticationToken = (): Promise<void> => inTurn(() => secureStorage.deleteItem('token'));
+export const deleteAuthenticationToken = (): Promise<void> =>
+  inTurn(() => {
+    known = undefined;
+    return secureStorage.deleteItem('token');
+  });
 
 /** Asks the carer to sign in again. */
 export async function triggerRelogin(token: TokenResponse): Promise<void> {
@@ -119,7 +138,7 @@ async function renew({ usedAccessToken, agencyId, token }: Renewal, startedIn: n
     if (!agencyId) {
       await inTurn(async () => {
         ensureSession(startedIn);
-        await secureStorage.setItem('token', JSON.stringify(renewed));
+        await storeToken(renewed);
       });
     }
     return { token: renewed, isNew: true };

@@ -4,6 +4,7 @@ import { connectEventBus } from '@/connectEventBus';
 import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';
+import { deleteAuthenticationToken } from '@/services/session';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -179,7 +180,7 @@ test('a refresh that brings nothing new leaves the rights the same object', asyn
 test('a token that is gone costs nothing that was recorded', async () => {
   await signIn();
   phone.dispatch(unsentEvent());
-  await secureStorage.deleteItem('token');
+  await deleteAuthenticationToken();
   phone.dispatch(reinitializeApp());
   await phone.until((state) => state.relogin.need_relogin);
   await enterCode(mara);
@@ -189,7 +190,7 @@ test('a token that is gone costs nothing that was recorded', async () => {
   // What the sign-in started renews the token once more.
   await phone.until(() => phone.count('ORVANE_FLAGS_SUCCEEDED') === 2);
   phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
-  await secureStorage.deleteItem('token');
+  await deleteAuthenticationToken();
   phone.dispatch(reinitializeApp());
   await phone.until((state) => !isUserLoggedIn(state));
 });
