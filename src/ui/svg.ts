@@ -1,3 +1,3 @@
-import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
+import Svg, { Circle, ClipPath, Defs, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-export { Circle, Ellipse, G, Path, Svg };
+export { Circle, ClipPath, Defs, Ellipse, G, Path, Rect, Svg };

@@ -1,6 +1,14 @@
-import { createElement, type ComponentType } from 'react';
+import { createElement, type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import type { CircleProps, EllipseProps, GProps, PathProps, SvgProps } from 'react-native-svg';
+import type {
+  CircleProps,
+  ClipPathProps,
+  EllipseProps,
+  GProps,
+  PathProps,
+  RectProps,
+  SvgProps,
+} from 'react-native-svg';
 
 /** The browser draws by itself: the phones' drawing library would only weigh on its first page. */
 const element = <Props extends object>(name: string): ComponentType<Props> =>
@@ -13,3 +21,6 @@ export const Circle = element<CircleProps>('circle');
 export const Ellipse = element<EllipseProps>('ellipse');
 export const G = element<GProps>('g');
 export const Path = element<PathProps>('path');
+export const Rect = element<RectProps>('rect');
+export const ClipPath = element<ClipPathProps>('clipPath');
+export const Defs = element<PropsWithChildren>('defs');

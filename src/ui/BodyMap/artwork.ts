@@ -49,3 +49,7 @@ export const mirroredArtwork = ({ outline, regions, details }: Artwork, width: n
   })),
   details: mirroredLayer(details, width),
 });
+
+/** Its lines, for a smaller picture of the same. */
+export const pathsOf = ({ marks }: Layer): string[] =>
+  marks.flatMap((mark) => (isLayer(mark) ? pathsOf(mark) : mark.d));

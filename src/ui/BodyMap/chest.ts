@@ -1,7 +1,7 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
-import { site, type Artwork } from './artwork';
-import { area, Contour, mirrored, part } from './curves';
-import { edge, skin } from './ink';
+import { site, type Artwork, type Mark } from './artwork';
+import { area, Contour, mirrored, part, stroke, type Point } from './curves';
+import { detail, edge, feature, skin } from './ink';
 
 const width = 320.52;
 const opposite = (path: string) => mirrored(path, width);
@@ -50,6 +50,19 @@ const trunk = area(
   opposite(arm.part(7, 0)),
 );
 
+const twice = (mark: Mark) => [mark, { ...mark, d: opposite(mark.d) }];
+const line = (width: number, ...points: Point[]) => detail(stroke(width, ...points));
+
+const details = [
+  feature(stroke(2.6, [137, 5], [150, 1.5], [160.26, 3.5], [170.5, 1.5], [184, 5])),
+  feature(stroke(1.6, [146, 11], [160.26, 15], [175, 11])),
+  feature(stroke(1.2, [152, 20], [160.26, 18], [169, 20])),
+  line(3, [154, 476], [160, 483], [165, 476]),
+  ...twice(line(2.2, [195, 71], [190, 96], [178, 117])),
+  ...twice(line(2.4, [203, 130], [235, 125], [273, 129])),
+  ...twice(line(2.4, [181, 299], [205, 310], [245, 309], [276, 297])),
+];
+
 export const breastAndArmpits: Artwork = {
   outline: {
     id: 'OUTLINE',
@@ -66,5 +79,5 @@ export const breastAndArmpits: Artwork = {
     site(Site.LEFT_SIDE_CHEST, sideOfChest),
     site(Site.RIGHT_SIDE_CHEST, opposite(sideOfChest)),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: details },
 };

@@ -8,12 +8,23 @@ const between = (from: Point, to: Point, share: number): Point => [
   from[1] + (to[1] - from[1]) * share,
 ];
 
-/** Where the curve to or from a point is steered to, so that it passes the point without a kink. */
-function steer(point: Point, towards: Point, before: Point | undefined): Point {
-  if (!before || point[2] === 'corner') return between(point, towards, 1 / 3);
+/** Steers the curve that leaves a point towards the next one, so that it passes the point without a kink. */
+function steer(point: Point, towards: Point, before: Point | undefined): Point | undefined {
+  if (!before || point[2] === 'corner') return undefined;
   const [x, y] = [towards[0] - before[0], towards[1] - before[1]];
   const reach = Math.hypot(towards[0] - point[0], towards[1] - point[1]) / (3 * (Math.hypot(x, y) || 1));
   return [point[0] + x * reach, point[1] + y * reach];
+}
+
+/** At an end and at a corner the curve simply begins towards where it arrives. */
+function curve(before: Point | undefined, from: Point, to: Point, after: Point | undefined): Curve {
+  const [leaving, arriving] = [steer(from, to, before), steer(to, from, after)];
+  return [
+    from,
+    leaving ?? between(from, arriving ?? to, 1 / 2),
+    arriving ?? between(to, leaving ?? from, 1 / 2),
+    to,
+  ];
 }
 
 /** A smooth line through its points, of which parts can be taken: a site's edge is the body's own contour. */
@@ -28,7 +39,7 @@ export class Contour {
       points[closed ? (index + points.length) % points.length : index];
     this.curves = points.flatMap((from, index) => {
       const to = at(index + 1);
-      return to ? [[from, steer(from, to, at(index - 1)), steer(to, from, at(index + 2)), to] as const] : [];
+      return to ? [curve(at(index - 1), from, to, at(index + 2))] : [];
     });
   }
 
@@ -80,3 +91,23 @@ const mapPoints = (path: string, map: (x: number, y: number) => Point) =>
 export const mirrored = (path: string, width: number) => mapPoints(path, (x, y) => [width - x, y]);
 export const placed = (path: string, scale: number, left: number, top: number) =>
   mapPoints(path, (x, y) => [left + x * scale, top + y * scale]);
+
+export const oval = (x: number, y: number, halfWidth: number, halfHeight = halfWidth) =>
+  new Contour(
+    [
+      [x - halfWidth, y],
+      [x, y - halfHeight],
+      [x + halfWidth, y],
+      [x, y + halfHeight],
+    ],
+    true,
+  ).path();
+
+/** A half and its mirror image, in one line. Points in the middle belong to both. */
+export const symmetric = (half: readonly Point[], middle: number): Point[] => [
+  ...half,
+  ...half
+    .filter(([x]) => x !== middle)
+    .reverse()
+    .map(([x, y, kind]): Point => [2 * middle - x, y, kind]),
+];

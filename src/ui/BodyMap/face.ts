@@ -1,28 +1,34 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
-import { site, type Artwork } from './artwork';
-import { area, Contour, mirrored, part, type Point } from './curves';
-import { edge, outlined, skin } from './ink';
+import { site, type Artwork, type Mark } from './artwork';
+import { area, Contour, mirrored, oval, part, stroke, symmetric, type Point } from './curves';
+import { detail, edge, feature, outlined, skin, tinted } from './ink';
 
 const width = 320.2;
 const middle = width / 2;
 const opposite = (path: string) => mirrored(path, width);
 
 /** From the crown to the chin on the viewer's right, behind the ear. */
-const side = new Contour([
-  [middle, 1],
-  [205, 8],
-  [238, 32.5], // 2 the forehead begins
-  [262, 70],
-  [272, 112.5], // 4 eyebrow
-  [275.5, 142], // 5 ear
-  [275.5, 158.5], // 6 eye
-  [270, 208], // 7 cheek
-  [263, 230], // 8 the ear ends
-  [252, 270],
-  [230.5, 303], // 10 chin
-  [200, 329],
-  [middle, 339],
-]);
+const side = new Contour(
+  symmetric(
+    [
+      [middle, 1],
+      [205, 8],
+      [238, 32.5], // 2 the forehead begins
+      [262, 70],
+      [272, 112.5], // 4 eyebrow
+      [275.5, 142], // 5 ear
+      [275.5, 158.5], // 6 eye
+      [270, 208], // 7 cheek
+      [263, 230], // 8 the ear ends
+      [252, 270],
+      [230.5, 303], // 10 chin
+      [200, 329],
+      [middle, 339],
+    ],
+    middle,
+  ),
+  true,
+);
 const ear = new Contour([
   [275.5, 142],
   [290, 143],
@@ -82,11 +88,52 @@ const head = area(
   opposite(side.part(5, 0)),
 );
 
+const twice = (mark: Mark) => [mark, { ...mark, d: opposite(mark.d) }];
+const line = (width: number, ...points: Point[]) => detail(stroke(width, ...points));
+
+/** As in the drawing of the whole body. It lies over a lit forehead. */
+const hair = area(
+  side.part(0, 5),
+  part(
+    [275.5, 142],
+    [268, 116],
+    [252, 88],
+    [216, 72],
+    [165, 69],
+    [122, 62],
+    [104, 46],
+    [88, 66],
+    [64, 88],
+    [52, 116],
+    [44.7, 142],
+  ),
+  opposite(side.part(5, 0)),
+);
+
+const details = [
+  ...[
+    feature(stroke(3.6, [202, 189], [211, 178], [227, 173], [243, 177], [251, 187])),
+    line(1.6, [209, 195], [226, 199], [243, 194]),
+    line(1.6, [207, 171], [225, 164], [245, 170]),
+    feature(oval(227, 186, 9.5)),
+    skin(oval(230, 182.5, 2.8)),
+    line(5, [200, 149], [216, 140], [236, 139], [254, 149]),
+    line(2.6, [284, 160], [291, 168], [288, 186], [279, 200]),
+    line(2.4, [215.5, 386], [208, 425], [190, 461]),
+    line(2, [178, 228], [183.5, 238], [178, 246]),
+  ].flatMap(twice),
+  line(2.4, [147, 246], [153, 252], [160, 249.5], [167, 252], [173, 246]),
+  feature(stroke(3.2, [120, 268], [138, 280], [160, 283.5], [182, 280], [200, 268])),
+  line(1.8, [138, 270], [152, 266.5], [160, 269], [168, 266.5], [182, 270]),
+  line(2, [143, 296], [160, 300], [177, 296]),
+  tinted(hair, 1.4),
+];
+
 export const face: Artwork = {
   outline: {
     id: 'OUTLINE',
     marks: [
-      skin(area(opposite(neck.part(4, 0)), neck.part())),
+      skin(area(opposite(neck.part(4, 0)), neck.part(), part([width, 462]), part([0, 462]))),
       outlined(head, 1.4),
       edge(neck.path(), 1.4),
       edge(opposite(neck.path()), 1.4),
@@ -106,5 +153,5 @@ export const face: Artwork = {
     site(Site.RIGHT_EAR, opposite(places.ear)),
     site(Site.FOREHEAD, places.forehead),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: details },
 };

@@ -1,7 +1,8 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
 import { site, type Artwork } from './artwork';
-import { area, Contour, part, type Point } from './curves';
-import { outlined } from './ink';
+import { area, Contour, part, stroke, type Point } from './curves';
+import { crease, nail, type Digit } from './digits';
+import { detail, outlined } from './ink';
 
 export const topOfFootWidth = 287.51;
 
@@ -91,6 +92,24 @@ const bases: Record<'little' | 'fourth' | 'third' | 'second' | 'big', Point[]> =
   ],
 };
 
+const toes: Digit[] = [
+  { base: [222, 150], tip: [217, 1], width: 90 },
+  { base: [166, 145], tip: [138, 7], width: 48 },
+  { base: [121, 165], tip: [93, 31], width: 47 },
+  { base: [80, 200], tip: [52, 74], width: 43 },
+  { base: [40, 222], tip: [18, 125], width: 42 },
+];
+const line = (width: number, ...points: Point[]) => detail(stroke(width, ...points));
+
+const topDetails = [
+  ...toes.map(nail),
+  ...toes.slice(0, 4).map((toe) => crease(toe, 0.5, 0.28, -0.02)),
+  line(1.8, [180, 119], [184, 130], [184, 142]),
+  line(1.8, [135, 118], [139, 130], [139, 142]),
+  line(1.8, [57.5, 187], [62, 198], [62, 208]),
+  line(2.2, [206, 302], [214, 345], [213, 395], [204, 436]),
+];
+
 export const topOfLeftFoot: Artwork = {
   outline: { id: 'OUTLINE', marks: [outlined(top.path())] },
   regions: [
@@ -112,7 +131,7 @@ export const topOfLeftFoot: Artwork = {
     site(Site.LEFT_SECOND_TOE, toe(27, 35, ...bases.second)),
     site(Site.LEFT_BIG_TOE, toe(35, 43, ...bases.big)),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: topDetails },
 };
 
 export const soleWidth = 159.29;
@@ -154,79 +173,101 @@ const sole = new Contour(
     [155.5, 120], // 31
     [158.5, 150],
     [155, 200],
-    [146, 260],
-    [142, 320],
-    [139, 375],
-    [126, 412],
+    [149, 260],
+    [146, 320],
+    [146, 374],
+    [133, 411],
     [101, 424.7],
-    [76, 415],
-    [62, 385],
-    [62, 330],
-    [56, 275],
-    [36, 220],
+    [71, 411],
+    [53, 378],
+    [54, 330],
+    [51, 275],
+    [34, 220],
     [13, 170],
     [1, 125],
   ],
   true,
 );
 
+const soleDetails = [
+  line(1.4, [12, 62], [28, 68], [46, 61]),
+  line(1.3, [58, 44], [69, 48], [80, 44]),
+  line(1.3, [90, 54], [99, 58], [108, 55]),
+  line(1.3, [117, 72], [125, 76], [133, 74]),
+  line(1.3, [141, 90], [147, 95], [154, 93]),
+  line(1.2, [14, 24], [28, 18.5], [42, 24]),
+  line(1.5, [56, 58], [62, 72], [74, 82]),
+  line(1.4, [86, 64], [92, 76], [102, 84]),
+  line(1.4, [113, 76], [118, 88], [128, 96]),
+  line(1.8, [18, 140], [48, 168], [92, 172], [134, 152]),
+  line(1.6, [30, 176], [58, 196], [98, 196]),
+  line(1.8, [99, 319], [110, 336], [112, 354], [105, 371]),
+];
+
 export const soleOfLeftFoot: Artwork = {
   outline: { id: 'OUTLINE', marks: [outlined(sole.path())] },
   regions: [
     site(Site.LEFT_SOLE, area(sole.part(31, 46), part([2, 80], [28, 65], [60, 60], [110, 84], [155.5, 120]))),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: soleDetails },
 };
 
 export const heelWidth = 247.84;
 
 /** The left heel from behind, clockwise from the top of the leg; the foot points to the left. */
 const leg = new Contour([
-  [243, 0.7, 'corner'],
-  [246, 55],
+  [241, 0.7, 'corner'],
+  [246.5, 55],
   [244.5, 103.5], // 2 ankle
-  [234, 170],
-  [224, 235],
-  [228, 290],
-  [240, 325],
-  [241, 350],
+  [231, 170],
+  [216, 235],
+  [217, 280],
+  [228, 318],
+  [238, 347],
   [244.5, 372.5], // 8 heel
-  [247, 405],
-  [234, 437],
-  [190, 450.4],
-  [130, 450.4],
-  [80, 444],
+  [247, 402],
+  [238, 432],
+  [208, 448],
+  [150, 450.5],
+  [95, 446],
   [52, 447], // 14
   [24, 450],
-  [4, 439],
-  [1, 415],
-  [14, 390],
-  [38, 370],
+  [5, 440],
+  [1, 418],
+  [13, 393],
+  [40, 369],
   [60, 345], // 20 ankle
-  [54, 318],
-  [66, 285],
-  [72, 235],
-  [62, 170],
+  [68, 318],
+  [76, 283],
+  [79, 235],
+  [66, 165],
   [49, 104], // 25
   [48, 55],
-  [52, 0.7, 'corner'],
+  [53, 0.7, 'corner'],
 ]);
 const besideHeel: Record<'left' | 'right', Point[]> = {
   right: [
     [175.5, 103.5],
-    [184, 180],
-    [187, 250],
-    [202, 315],
+    [177, 180],
+    [177, 255],
+    [196, 322],
     [244.5, 372.5],
   ],
   left: [
     [60, 345],
-    [96, 312],
-    [112, 250],
-    [115, 180],
+    [103, 318],
+    [121, 255],
+    [122, 180],
     [124.5, 104],
   ],
 };
+
+const tendons = [
+  line(2, [131, 165], [134, 225], [131, 282], [114, 335]),
+  line(2, [169, 165], [166, 225], [169, 282], [186, 335]),
+  line(2, [62, 368], [72, 395], [74, 425], [66, 447]),
+  line(2, [234, 362], [226, 390], [225, 420], [233, 440]),
+];
 
 export const leftHeel: Artwork = {
   outline: { id: 'OUTLINE', marks: [outlined(leg.path(), 1.4)] },
@@ -246,5 +287,5 @@ export const leftHeel: Artwork = {
       ),
     ),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: tendons },
 };

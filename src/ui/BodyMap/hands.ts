@@ -1,7 +1,8 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
 import { site, type Artwork } from './artwork';
-import { area, Contour, part, type Point } from './curves';
-import { outlined } from './ink';
+import { area, Contour, part, stroke, type Point } from './curves';
+import { crease, nail, type Digit } from './digits';
+import { detail, outlined } from './ink';
 
 export const handWidth = 308.92;
 
@@ -88,6 +89,44 @@ const fingers = {
 
 const outline = outlined(hand.path());
 
+const digits: Digit[] = [
+  { base: [80, 165], tip: [2, 106], width: 29 },
+  { base: [104, 139], tip: [66, 31], width: 31 },
+  { base: [136, 134], tip: [131, 1], width: 36 },
+  { base: [176, 140], tip: [194, 20], width: 35 },
+  { base: [204, 222], tip: [308, 180], width: 32 },
+];
+
+const line = (width: number, ...points: Point[]) => detail(stroke(width, ...points));
+
+const backDetails = [
+  ...digits.map(nail),
+  ...digits
+    .slice(0, 4)
+    .flatMap((digit) => [
+      crease(digit, 0.6, 0.25, 0.02),
+      crease(digit, 0.57, 0.25, -0.02),
+      crease(digit, 0.24, 0.3, 0.025),
+      crease(digit, 0.2, 0.3, -0.025),
+    ]),
+  ...digits.slice(4).flatMap((thumb) => [crease(thumb, 0.5, 0.28, 0.02), crease(thumb, 0.46, 0.28, -0.02)]),
+];
+const palmDetails = [
+  ...digits
+    .slice(0, 4)
+    .flatMap((digit) => [
+      crease(digit, 0.62, 0.34, -0.02),
+      crease(digit, 0.3, 0.36, -0.025),
+      crease(digit, 0.265, 0.3, -0.025),
+    ]),
+  ...digits.slice(4).flatMap((thumb) => [crease(thumb, 0.54, 0.34, -0.02), crease(thumb, 0.12, 0.4, -0.03)]),
+  line(2.4, [196, 178], [165, 188], [122, 216], [96, 246]),
+  line(2.4, [72, 190], [110, 186], [140, 172], [150, 156]),
+  line(2.6, [194, 184], [160, 200], [140, 236], [139, 282]),
+  line(1.8, [93, 292], [120, 297], [160, 296], [188, 290]),
+  line(1.6, [96, 300], [122, 304], [158, 303], [184, 299]),
+];
+
 export const backOfLeftHand: Artwork = {
   outline: { id: 'OUTLINE', marks: [outline] },
   regions: [
@@ -98,7 +137,7 @@ export const backOfLeftHand: Artwork = {
     site(Site.BACK_LEFT_THUMB, fingers.thumb),
     site(Site.BACK_OF_LEFT_HAND, palm),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: backDetails },
 };
 
 export const palmOfRightHand: Artwork = {
@@ -111,5 +150,5 @@ export const palmOfRightHand: Artwork = {
     site(Site.FRONT_RIGHT_THUMB, fingers.thumb),
     site(Site.RIGHT_PALM, palm),
   ],
-  details: { id: 'DETAILS', marks: [{ id: 'detail', marks: [] }] },
+  details: { id: 'DETAILS', marks: [{ id: 'detail', marks: palmDetails }] },
 };

@@ -1,7 +1,7 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
 import { site, type Artwork } from './artwork';
-import { area, Contour, mirrored, part, placed, type Point } from './curves';
-import { edge, skin } from './ink';
+import { area, Contour, mirrored, part, placed, stroke, symmetric, type Point } from './curves';
+import { detail, edge, skin } from './ink';
 
 const pelvisWidth = 305.83;
 const opposite = (path: string) => mirrored(path, pelvisWidth);
@@ -35,19 +35,23 @@ const besideCrease: Point[] = [
 const buttock = area(part([61, 124.5]), part(...besideCrease), innerThigh.part(0, 1), part([61, 315]));
 const crease = area(part(...besideCrease), opposite(part(...[...besideCrease].reverse())));
 
-const thighs = area(
-  flank.part(),
-  innerThigh.part(3, 0),
-  opposite(innerThigh.part()),
-  opposite(flank.part(8, 0)),
-);
+const trunkAround = (legs: string) => area(flank.part(), legs, opposite(flank.part(8, 0)));
 const higher = (path: string) => placed(path, 1, 0, -4.8);
+
+const line = (width: number, ...points: Point[]) => stroke(width, ...points);
+const twice = (d: string) => [detail(d), detail(opposite(d))];
+
+const backDetails = [
+  ...twice(line(3.5, [111, 78], [115, 84], [112, 90])),
+  detail(line(2, [141.5, 145], [152.9, 162], [164.3, 145])),
+  ...twice(line(2.4, [153.4, 208], [151.5, 250], [143, 277], [112, 293], [72, 290], [38, 270], [17, 236])),
+];
 
 export const backPelvis: Artwork = {
   outline: {
     id: 'OUTLINE',
     marks: [
-      skin(thighs),
+      skin(trunkAround(`${innerThigh.part(3, 0)}L${opposite(innerThigh.part())}`)),
       ...[flank.path(), opposite(flank.path()), innerThigh.path(), opposite(innerThigh.path())].map((d) =>
         edge(d, 1.4),
       ),
@@ -60,10 +64,21 @@ export const backPelvis: Artwork = {
     site(Site.LEFT_BUTTOCK, buttock),
     site(Site.RIGHT_BUTTOCK, opposite(buttock)),
   ],
-  details: { id: 'DETAILS', marks: [] },
+  details: { id: 'DETAILS', marks: backDetails },
 };
 
-const crotch = `M${innerThigh.part(3, 0)}L${opposite(innerThigh.part())}`;
+const crotch = new Contour(
+  symmetric(
+    [
+      [116, 524.8],
+      [132, 400],
+      [141, 315],
+      [145.5, 283],
+      [pelvisWidth / 2, 274],
+    ],
+    pelvisWidth / 2,
+  ),
+);
 
 export const frontPelvis: Artwork = {
   outline: {
@@ -72,8 +87,8 @@ export const frontPelvis: Artwork = {
       {
         id: 'Layer_6',
         marks: [
-          skin(higher(thighs)),
-          ...[opposite(flank.path()), crotch, flank.path()].map((d) => edge(higher(d), 1.4)),
+          skin(higher(trunkAround(crotch.part()))),
+          ...[opposite(flank.path()), crotch.path(), flank.path()].map((d) => edge(higher(d), 1.4)),
         ],
       },
     ],
@@ -85,5 +100,11 @@ export const frontPelvis: Artwork = {
     site(Site.LEFT_HIP, higher(opposite(hip))),
     site(Site.GENITALIA, higher(crease)),
   ],
-  details: { id: 'DETAILS', marks: [{ id: 'details-2', marks: [] }] },
+  details: {
+    id: 'DETAILS',
+    marks: [
+      detail(line(2, [131.5, 258], [153, 268], [178, 258])),
+      { id: 'details-2', marks: [detail(line(3.5, [149, 86], [152.9, 94], [157, 87]))] },
+    ],
+  },
 };
