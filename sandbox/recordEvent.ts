@@ -36,7 +36,7 @@ export const recordEvent = (world: World, event: CollectedEvent): void => {
       amendTask(world, event, {
         ...noOutcome,
         outcome: 'not_completed',
-        outcome_reason: String(event.reason),
+        outcome_reason: event.reason as RegularTaskInstance['outcome_reason'],
         outcome_reason_note: typeof event.note === 'string' ? event.note : null,
         outcome_recorded_at: timestamp,
         outcome_recorded_by: { id: caregiver_id },

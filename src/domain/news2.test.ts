@@ -52,7 +52,8 @@ const wellValues: News2Values = {
 };
 const oxygenMissing: News2Values = { o2_scale: 'scale2', o2_saturation: 97, heart_rate: 135 };
 
-const summaryOf = (values: News2Values) => mapStateToEvents(values, 'r1', 'c1', 'v1').at(-1);
+const summaryOf = (values: News2Values) =>
+  mapStateToEvents(values, 'r1', 'c1', 'v1').find((event) => event.event_type === 'news2_score_recorded');
 
 test.each<[string, News2Values, number | undefined, number, string]>([
   ['nothing scored', { o2_scale: 'scale1', diastolic_bp: 80 }, undefined, 0, NEWS2_LIGHT_GREY],

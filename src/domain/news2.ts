@@ -1,6 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import type { ValueOf } from '@/utils/ValueOf';
 import { EventType } from './eventTypes';
+import type { EventFields, ReadingType, ReceivedFields, RecordedEvent } from './recordedEvents';
 
 /** The readings of the National Early Warning Score 2. */
 export const News2FormKeys = {
@@ -23,13 +24,13 @@ export interface News2Values {
   o2_scale?: 'scale1' | 'scale2';
   /** Percent. */
   o2_saturation?: number;
-  inspired_oxygen?: 'breathing_room_air' | 'patient_on_oxygen';
+  inspired_oxygen?: EventFields['inspired_oxygen_observation']['inspired_oxygen'];
   /** Millimetres of mercury. */
   systolic_bp?: number;
   diastolic_bp?: number;
   /** Beats per minute. */
   heart_rate?: number;
-  consciousness_level?: 'alert' | 'confusion' | 'verbal' | 'pain' | 'unresponsive';
+  consciousness_level?: EventFields['acvpu_level_of_consciousness_observation']['level_of_consciousness'];
   /** Degrees Celsius. */
   body_temperature?: number;
 }
@@ -91,13 +92,15 @@ export function calcConsciousnessScore(level: Option): Score {
   return ['confusion', 'verbal', 'pain', 'unresponsive'].includes(level ?? '') ? 3 : undefined;
 }
 
-interface Reading {
-  key: News2FormKeys;
-  eventType: EventType;
-  /** Only asked for a reading that is present. */
-  score: (values: Required<News2Values>) => Score;
-  fields: (values: News2Values) => Record<string, unknown>;
-}
+/** The functions are only asked for a reading that is present. */
+type Reading = {
+  [Type in ReadingType]: {
+    key: News2FormKeys;
+    eventType: Type;
+    score: (values: Required<News2Values>) => Score;
+    fields: (values: Required<News2Values>) => EventFields[Type];
+  };
+}[ReadingType];
 
 /** The scored readings, in the order in which a carer sees and the service gets them. */
 const readings: Reading[] = [
@@ -169,10 +172,7 @@ export const isCompleted = (values: News2Values): boolean =>
 export const shouldShowNews2Score = (values: News2Values): boolean => calcCompletedObsCount(values) > 0;
 
 /** The event that sums a record up, built here or received in a report. */
-export interface News2ScoreEvent {
-  total_score?: number | null;
-  [field: string]: unknown;
-}
+export type News2ScoreEvent = ReceivedFields<'news2_score_recorded', 'total_score' | ReadingType>;
 
 const hasRedScore = (event: News2ScoreEvent) =>
   Object.values(event).some(
@@ -187,26 +187,15 @@ export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): 
   return total >= 1 ? NEWS2_GREY : NEWS2_LIGHT_GREY;
 }
 
-interface News2Event {
-  id: string;
-  event_type: string;
-  timestamp: string;
-  care_recipient_id: string;
-  caregiver_id: string;
-  visit_id: string;
-  [field: string]: unknown;
-}
-
 /** One event for each reading, and last the one that sums them up; none without a reading. */
 export function mapStateToEvents(
   values: News2Values,
   careRecipientId: string,
   caregiverId: string,
   visitId: string,
-): News2Event[] {
-  const envelope = (eventType: EventType) => ({
+): RecordedEvent<ReadingType | 'news2_score_recorded'>[] {
+  const envelope = () => ({
     id: uuid(),
-    event_type: eventType,
     timestamp: new Date().toISOString(),
     care_recipient_id: careRecipientId,
     caregiver_id: caregiverId,
@@ -214,7 +203,11 @@ export function mapStateToEvents(
   });
   const observed = presentReadings(values).map((reading) => ({
     reading,
-    observation: { ...envelope(reading.eventType), ...reading.fields(values) },
+    observation: {
+      ...envelope(),
+      event_type: reading.eventType,
+      ...reading.fields(values as Required<News2Values>),
+    } as RecordedEvent<ReadingType>,
   }));
   if (!observed.length) return [];
 
@@ -230,11 +223,12 @@ export function mapStateToEvents(
       },
     ];
   });
-  const summary = {
-    ...envelope(EventType.news2_score_recorded),
+  const summary: RecordedEvent<'news2_score_recorded'> = {
+    ...envelope(),
+    event_type: EventType.news2_score_recorded,
     ...Object.fromEntries(entries),
     completed: isCompleted(values),
-    total_score: Number.isNaN(total) ? null : total,
+    total_score: total === undefined || Number.isNaN(total) ? null : total,
   };
   return [...observed.map(({ observation }) => observation), summary];
 }

@@ -2,38 +2,47 @@ import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { isDoseOfSchedule } from './asNeededDoses';
 import { EventType } from './eventTypes';
 import { MedicationEventTypes, MedicationScheduleType } from './medication';
+import type { ReceivedFields } from './recordedEvents';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
   RegularTaskInstance,
   TaskInstance,
 } from './taskInstances';
+import type { RegularTaskOutcomeReason } from './tasks';
+
+/** What a carer recorded about a task that was planned. */
+export const regularTaskEventNames = [
+  EventType.task_completed,
+  EventType.task_completion_reverted,
+  EventType.task_recorded_as_not_completed,
+  EventType.task_outcome_removed,
+] as const satisfies readonly EventType[];
+export type RegularTaskEventType = (typeof regularTaskEventNames)[number];
 
 /** What a carer recorded, as far as it says something about a task or a dose. */
-export interface TaskEvent {
+export interface TaskEvent
+  extends
+    ReceivedFields<
+      'task_recorded_as_not_completed' | 'regular_medication_taken',
+      'task_instance_id' | 'note'
+    >,
+    ReceivedFields<
+      'task_recorded_as_not_completed' | 'regular_medication_taken' | 'event_rejected',
+      'reason'
+    >,
+    ReceivedFields<'event_rejected', 'rejected_event_id'> {
   id: string;
   event_type: string;
   timestamp: string;
   caregiver_id?: string;
   care_recipient_id?: string;
-  task_instance_id?: string;
-  reason?: string | null;
-  note?: string | null;
-  /** Of a record that was taken back. */
-  rejected_event_id?: string;
 }
-
-export const regularTaskEventNames: readonly string[] = [
-  EventType.task_completed,
-  EventType.task_completion_reverted,
-  EventType.task_recorded_as_not_completed,
-  EventType.task_outcome_removed,
-] satisfies readonly EventType[];
 
 type Typed = Pick<TaskEvent, 'event_type'>;
 
 export const isRegularTaskEvent = ({ event_type }: Typed): boolean =>
-  regularTaskEventNames.includes(event_type);
+  (regularTaskEventNames as readonly string[]).includes(event_type);
 
 export const isMedicationObservation = ({ event_type }: Typed): boolean =>
   MedicationEventTypes.includes(event_type);
@@ -66,7 +75,8 @@ export function amendRegularTaskWithEvent(
       return { ...taskInstance, ...noOutcome, ...completed, ...recorded };
     }
     case EventType.task_recorded_as_not_completed: {
-      const why = { outcome: 'not_completed', outcome_reason: reason, outcome_reason_note: note } as const;
+      const outcome_reason = reason as RegularTaskOutcomeReason | null;
+      const why = { outcome: 'not_completed', outcome_reason, outcome_reason_note: note } as const;
       return { ...taskInstance, ...noOutcome, ...why, ...recorded };
     }
     case EventType.task_completion_reverted:
@@ -84,7 +94,7 @@ const isDoseOf = ({ id, type, medication_schedule_id }: MedicationTaskInstance, 
 
 function amendDoses(instance: MedicationTaskInstance, event: TaskEvent): MedicationTaskInstance {
   const { events } = instance;
-  const isListed = (eventId?: string) => events.some(({ id }) => id === eventId);
+  const isListed = (eventId?: string | null) => events.some(({ id }) => id === eventId);
   if (event.event_type === EventType.event_rejected) {
     const { rejected_event_id } = event;
     if (!isListed(rejected_event_id)) return instance;

@@ -2,7 +2,8 @@ import { isObject } from '@/utils/isObject';
 import type { BodySiteEntry } from './bodySites';
 import type { CodeableConcept } from './codeableConcepts';
 import type { MedicationScheduleType, MedicationTimingType, MedicationSupportType } from './medication';
-import type { RegularTaskImportance, RegularTaskOutcome, TimeSlot } from './tasks';
+import type { ReceivedFields } from './recordedEvents';
+import type { RegularTaskImportance, RegularTaskOutcome, RegularTaskOutcomeReason, TimeSlot } from './tasks';
 
 /** One occurrence of a care-plan task for a client, as the services send it. */
 interface TaskOccurrence {
@@ -23,21 +24,21 @@ export interface RegularTaskInstance extends TaskOccurrence {
   completed_at: string | null;
   completed_by: { id: string } | null;
   outcome: RegularTaskOutcome | null;
-  outcome_reason: string | null;
+  outcome_reason: RegularTaskOutcomeReason | null;
   outcome_reason_note: string | null;
   outcome_recorded_at: string | null;
   outcome_recorded_by: { id: string } | null;
 }
 
 /** What was recorded about a dose. */
-export interface MedicationEvent {
+export interface MedicationEvent extends ReceivedFields<
+  'regular_medication_not_taken',
+  'reason' | 'medication_failure_reason' | 'note'
+> {
   id: string;
   event_type: string;
   timestamp: string;
   task_instance_id: string;
-  reason?: string | null;
-  medication_failure_reason?: string | null;
-  note?: string | null;
   [field: string]: unknown;
 }
 

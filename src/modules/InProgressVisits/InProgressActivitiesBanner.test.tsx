@@ -25,7 +25,9 @@ function begin() {
   const active = () => getOngoingVisit(store.getState())!;
   const writeNote = () =>
     store.dispatch(
-      queueEventForCollection(createVisitEvent(active(), { event_type: 'general_observation' })),
+      queueEventForCollection(
+        createVisitEvent(active(), { event_type: 'general_observation', note: 'Well' }),
+      ),
     );
   store.dispatch(getResidentsListSuccess([joan, alan]));
   store.dispatch(startVisit('joan', 'me', 'v1', null));

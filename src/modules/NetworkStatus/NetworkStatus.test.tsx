@@ -1,3 +1,4 @@
+import { exampleNote } from '../../../test/basics/exampleEvents';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import '@/i18n/i18n';
 import { Provider, useDispatch, useSelector } from 'react-redux';
@@ -37,9 +38,14 @@ const newStore = () =>
   );
 let store: ReturnType<typeof newStore>;
 
-const event = { id: 'e1', event_type: 'x', timestamp: '2026-05-02T08:00:00.000Z' };
-const visitEvent = queueEventForCollection({ ...event, visit_id: 'v1' });
-const otherEvent = queueEventForCollection(event);
+const event = exampleNote();
+const visitEvent = queueEventForCollection(event);
+const otherEvent = queueEventForCollection({
+  id: event.id,
+  event_type: 'phone_passcode_set',
+  timestamp: event.timestamp,
+  caregiver_id: 'c1',
+});
 const photo = requestMediaUpload({ file_id: 'f1' } as never);
 const connected = (status: boolean) => changeConnectionStatus({ status, type: 'wifi' });
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { OtpNotVerifiedReason, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/analytics';
 import envConfig, { textSetting } from '@/services/envConfig';
@@ -17,7 +17,6 @@ import { theme } from '@/ui/theme';
 import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
 import { OtpCodeInput } from './OtpCodeInput';
 import { OTPPresenceVerificationScreen } from './otpScreens';
-import { OtpNotVerifiedReason } from './notVerifiedReasons';
 import { useBackToVisit } from './useBackToVisit';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 

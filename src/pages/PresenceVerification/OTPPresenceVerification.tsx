@@ -1,6 +1,5 @@
-import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { OtpNotVerifiedReason, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { createReasonScreens } from './createReasonScreens';
-import { OtpNotVerifiedReason } from './notVerifiedReasons';
 import { OTPInputPage } from './OTPInputPage';
 import { OTPPresenceVerificationScreen } from './otpScreens';
 import { presenceStack } from './presenceStack';

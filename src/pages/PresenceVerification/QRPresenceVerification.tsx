@@ -1,6 +1,5 @@
-import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { createReasonScreens } from './createReasonScreens';
-import { QRCodeNotVerifiedReason } from './notVerifiedReasons';
 import { presenceStack } from './presenceStack';
 import { QRScanPage } from './QRScanPage';
 import { QRPresenceVerificationScreen } from './qrScreens';

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -13,7 +13,6 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { QRScanner } from '@/ui/QRScanner';
 import { QRPresenceVerificationScreen } from './qrScreens';
-import { QRCodeNotVerifiedReason } from './notVerifiedReasons';
 import { useBackToVisit } from './useBackToVisit';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 

@@ -13,21 +13,23 @@ import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 
 type CodeMethod = 'otp' | 'qr';
 
-interface Options<Method extends CodeMethod> {
+const other = 'other_reason';
+
+interface Options<Method extends CodeMethod, Reason extends string> {
   method: Method;
   title: string;
   /** The reasons to choose from, with the texts of their buttons. */
-  reasons: [reason: string, label: string][];
+  reasons: [reason: Reason, label: string][];
   /** What is recorded in place of a code. */
-  createProof(reason: string, note?: string): Proof<Method>;
+  createProof(reason: Reason | typeof other, note?: string): Proof<Method>;
   /** Where the carer says "other_reason" in own words. */
   noteScreen: string;
 }
 
-const other = 'other_reason';
-
 /** For a carer who has no code to give: a choice of reasons, and a note. */
-export function createReasonScreens<Method extends CodeMethod>(options: Options<Method>) {
+export function createReasonScreens<Method extends CodeMethod, Reason extends string>(
+  options: Options<Method, Reason>,
+) {
   const { method, title, reasons, createProof, noteScreen } = options;
   const isScan = method === PresenceVerificationMethod.QR;
 
@@ -50,7 +52,7 @@ export function createReasonScreens<Method extends CodeMethod>(options: Options<
 
   function ReasonsPage(page: PresencePageProps) {
     const { isVisitActive, trackReason, trackForce, answer } = useReasons(page);
-    const choose = (reason: string, label: string) => {
+    const choose = (reason: Reason, label: string) => {
       if (reason === other) {
         if (isScan) trackReason(label);
         NavigationService.navigate(noteScreen, { ...page.route.params });

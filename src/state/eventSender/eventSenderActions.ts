@@ -12,9 +12,9 @@ export const types = {
 } as const;
 
 /** Records facts: they are stored on the device and delivered as soon as the services can be reached. */
-export const queueEventsForCollection = <Event extends QueuedEvent>(events: readonly Event[]) =>
+export const queueEventsForCollection = (events: readonly QueuedEvent[]) =>
   ({ type: types.QUEUE_EVENTS_FOR_COLLECTION, events }) as const;
-export const queueEventForCollection = <Event extends QueuedEvent>(event: Event) =>
+export const queueEventForCollection = (event: QueuedEvent) =>
   ({ type: types.QUEUE_EVENT_FOR_COLLECTION, event }) as const;
 
 /** Sends the next batch, after the one that is on its way. */

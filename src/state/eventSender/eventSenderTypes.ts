@@ -1,25 +1,14 @@
 import type { EventMedia } from '@/domain/media';
+import type { RecordedEvent } from '@/domain/recordedEvents';
 
-/** One recorded fact, delivered as it was queued. Whoever records it adds the fields of its kind. */
-export interface QueuedEvent {
-  /** A random UUID, by which the delivered event leaves the queue. */
-  id: string;
-  event_type: string;
-  /** When it happened, ISO 8601. */
-  timestamp: string;
-  /** Absent on links of partner visits, which name a `user_id`. */
-  caregiver_id?: string;
-  user_id?: string;
-  /** Absent on events that concern the carer alone. */
-  care_recipient_id?: string;
-  /** Set when the fact belongs to a visit. */
-  visit_id?: string;
+/** Delivered as it was queued. */
+export type QueuedEvent = RecordedEvent & {
   media?: EventMedia[];
   /** For a withdrawal, which names no visit: that of the withdrawn event. It stays on the phone. */
   visit_of_withdrawn?: string;
-}
+};
 
-export const authorOf = ({ caregiver_id, user_id }: QueuedEvent) => caregiver_id ?? user_id;
+export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user_id : event.caregiver_id);
 
 /** Events of one visit are delivered in the order in which they were queued. Empty for those of none. */
 export const visitOf = ({ visit_id, visit_of_withdrawn }: QueuedEvent): string =>

@@ -57,7 +57,7 @@ const note = (minute: number, extra: object = {}): QueuedEvent => ({
   caregiver_id: token.user.identity.user.id,
   care_recipient_id: recipientId,
   visit_id: visitId,
-  ...{ note: `Note ${minute}` },
+  note: `Note ${minute}`,
   ...extra,
 });
 /** One a minute, all of one visit, or each of its own. */
@@ -116,9 +116,10 @@ test('the same instant in two notations keeps its order, and an unreadable time 
 test('within a visit the order is that of recording, also when the clock of the phone is set back', async () => {
   phone.connect(false);
   const [first, second, third] = [note(30), note(20), note(40)];
-  const withdrawal = {
+  const withdrawal: QueuedEvent = {
     ...{ id: uuid(), event_type: 'event_rejected', timestamp: note(10).timestamp },
-    ...{ caregiver_id: first.caregiver_id, rejected_event_id: first.id, visit_of_withdrawn: visitId },
+    ...{ caregiver_id: first.caregiver_id!, rejected_event_id: first.id, reason: 'Not so' },
+    visit_of_withdrawn: visitId,
   };
   const others = [ofOwnVisit(note(5)), ofOwnVisit(note(50))];
   const recorded = [first, others[1]!, second, withdrawal, third, others[0]!];
@@ -133,7 +134,7 @@ test('within a visit the order is that of recording, also when the clock of the 
 
 test('one event that the service refuses takes no other with it, and is reported without its content', async () => {
   const events = notes(12);
-  events[6] = { ...events[6]!, event_type: 'no_such_type' };
+  events[6] = { ...events[6]!, event_type: 'no_such_type' as never };
   phone.dispatch(queueEventsForCollection(events));
   await isEmpty();
   expect(await delivered()).toEqual(ids(events.filter((_, index) => index !== 6)));

@@ -20,11 +20,11 @@ export const requestMediaUpload = (payload: MediaUploadRequest) =>
   ({ type: types.REQUEST_MEDIA_UPLOAD, payload }) as const;
 /** Asks for a photo of a recorded event. */
 export const requestUploadOf = (event: QueuedEvent, { src, local_src, mime_type }: EventMedia) => {
-  const { id, caregiver_id = '', care_recipient_id = '', visit_id = '' } = event;
+  const { id, caregiver_id = '', care_recipient_id = '', visit_id } = event;
   return requestMediaUpload({
     care_recipient_id,
     caregiver_id,
-    visit_id,
+    visit_id: visit_id ?? '',
     observation_id: id,
     file_id: extractFileIdFromMediaSrc(src),
     file_path: local_src,

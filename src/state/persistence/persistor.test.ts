@@ -1,3 +1,4 @@
+import { exampleNote } from '../../../test/basics/exampleEvents';
 import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { v4 as uuid } from 'uuid';
 import stateStorage from '@/services/stateStorage';
@@ -221,11 +222,9 @@ test('what changes the tasks before they are back changes the stored ones; recor
 });
 
 test('of a long queue the newest events come first; what happens before the others holds for the whole', async () => {
-  const events = Array.from({ length: 3000 }, (_, second) => ({
-    id: uuid(),
-    event_type: 'general_observation',
-    timestamp: new Date(second * 1000).toISOString(),
-  }));
+  const events = Array.from({ length: 3000 }, (_, second) =>
+    exampleNote({ id: uuid(), timestamp: new Date(second * 1000).toISOString() }),
+  );
   const realQueue = () => ({
     ...slice('visit', {}),
     eventSender: makePersistedReducer('eventSender', eventSenderReducer) as never,

@@ -1,3 +1,4 @@
+import type { VisitEvent } from '../visit/visitTypes';
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { setTime } from '../../../test/basics/setTime';
@@ -76,26 +77,31 @@ const paracetamol = () =>
   ) as MedicationTaskInstance;
 const doses = () => getMedicationScheduleHistory(paracetamol().medication_schedule_id, tasksOf(ivy));
 
-const record = (fields: Partial<QueuedEvent> & Record<string, unknown>) => {
-  const event = {
+type Envelope = Pick<VisitEvent, 'id' | 'timestamp' | 'caregiver_id' | 'care_recipient_id' | 'visit_id'>;
+const record = (createEvent: (envelope: Envelope) => QueuedEvent) => {
+  const event = createEvent({
     id: uuid(),
-    event_type: 'task_completed',
     timestamp: new Date().toISOString(),
     caregiver_id: token.user.identity.user.id,
     care_recipient_id: ivy,
     visit_id: uuid(),
-    ...fields,
-  };
+  });
   phone.dispatch(queueEventForCollection(event));
   return event;
 };
-const giveParacetamol = () => {
-  const { medication_schedule_id: schedule } = paracetamol();
-  return record({
+const give = ({ type, dose_size, product }: MedicationTaskInstance, task_instance_id: string) =>
+  record((envelope) => ({
+    ...envelope,
     event_type: 'regular_medication_taken',
-    medication_type: 'PRN',
-    task_instance_id: generateMedicationTaskInstanceId(schedule, fromISO(new Date().toISOString())),
-  });
+    medication_type: type,
+    task_instance_id,
+    dose_size,
+    medical_product_id: product.id,
+  }));
+const giveParacetamol = () => {
+  const medicine = paracetamol();
+  const now = fromISO(new Date().toISOString());
+  return give(medicine, generateMedicationTaskInstanceId(medicine.medication_schedule_id, now));
 };
 const delivered = () => phone.until(({ eventSender }) => !eventSender.buffer.length);
 
@@ -134,7 +140,14 @@ test('what was recorded stays recorded when an older download answers after the 
   const answered = phone.count(types.GET_RESIDENT_TASKS_SUCCESS);
   phone.dispatch(getResidentTasks(ivy));
 
-  const tick = record({ task_instance_id: supper().id });
+  const tick = record((envelope) => ({
+    ...envelope,
+    event_type: 'task_completed',
+    task_instance_id: supper().id,
+    task_definition_id: supper().task_definition_id,
+    task_definition_description: supper().description,
+    task_schedule_note: supper().note,
+  }));
   expect(supper()).toMatchObject({ outcome: 'completed', completed_at: tick.timestamp });
   await delivered();
   expect(supper().outcome).toBe('completed');
@@ -206,7 +219,7 @@ test('a dose counts once when the answer to its delivery got lost, and not at al
   const metformin = tasksOf(ivy).find(
     (task) => task.task_type === 'medication' && task.type === 'SCHEDULED',
   ) as MedicationTaskInstance;
-  const scheduled = record({ event_type: 'regular_medication_taken', task_instance_id: metformin.id });
+  const scheduled = give(metformin, metformin.id);
   await delivered();
   // The same two wait once more, as after a lost answer.
   phone.connect(false);
@@ -219,8 +232,14 @@ test('a dose counts once when the answer to its delivery got lost, and not at al
   await delivered();
   expect([eventsOf(metformin.id), doses().map(({ id }) => id)]).toEqual([[scheduled.id], [dose.id]]);
 
-  const rejection = { event_type: 'event_rejected', care_recipient_id: undefined, visit_id: undefined };
-  record({ ...rejection, rejected_event_id: scheduled.id });
+  record(({ id, timestamp, caregiver_id }) => ({
+    id,
+    timestamp,
+    caregiver_id,
+    event_type: 'event_rejected',
+    rejected_event_id: scheduled.id,
+    reason: 'Caregiver removed observation during visit',
+  }));
   expect(eventsOf(metformin.id)).toEqual([]);
   await delivered();
   expect(eventsOf(metformin.id)).toEqual([]);

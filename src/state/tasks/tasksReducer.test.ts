@@ -1,3 +1,4 @@
+import type { RecordedEvent } from '@/domain/recordedEvents';
 import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
@@ -100,13 +101,17 @@ test('an accepted record touches one client and is known to a download that bega
   const others = { tasks: [exampleDose()] };
   const state = storing(...week);
   state.tasksByCareRecipient.r2 = others;
-  const tick = {
+  const tick: RecordedEvent<'task_completed'> = {
     id: 'e1',
     event_type: 'task_completed',
     timestamp: now,
     caregiver_id: 'c1',
     care_recipient_id: 'r1',
+    visit_id: 'v1',
     task_instance_id: 'late',
+    task_definition_id: 'd1',
+    task_definition_description: 'Help with washing',
+    task_schedule_note: null,
   };
   const accepted = run(state, eventsCollected([tick]));
   expect(accepted.tasksByCareRecipient.r2).toBe(others);
@@ -123,7 +128,7 @@ test('unplanned tasks last until they are taken back or their visit ends', () =>
   const left = (...actions: Action[]) => run(recorded, ...actions).unplannedTasksByCareRecipient.r1!.tasks;
   expect(left()).toEqual([first, second, later]);
   expect(left(reportUnplannedTaskRemoved(first!))).toEqual([second, later]);
-  const ending = { id: 'e1', timestamp: now, care_recipient_id: 'r1', visit_id: 'v1' };
-  for (const event_type of ['visit_completed', 'visit_cancelled'])
+  const ending = { id: 'e1', timestamp: now, caregiver_id: 'c1', care_recipient_id: 'r1', visit_id: 'v1' };
+  for (const event_type of ['visit_completed', 'visit_cancelled'] as const)
     expect(left(queueEventForCollection({ ...ending, event_type }))).toEqual([later]);
 });

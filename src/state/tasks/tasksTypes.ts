@@ -1,4 +1,4 @@
-import type { CodeableConcept } from '@/domain/codeableConcepts';
+import type { RecordedEvent } from '@/domain/recordedEvents';
 import type { TaskEvent } from '@/domain/taskEvents';
 import type { TaskInstance } from '@/domain/taskInstances';
 
@@ -12,19 +12,7 @@ export interface RecipientTasks {
 }
 
 /** Work that no plan asked for, as its event was queued. */
-export interface UnplannedTask {
-  id: string;
-  event_type: string;
-  timestamp: string;
-  agency_id: string;
-  care_recipient_id: string;
-  caregiver_id: string;
-  visit_id: string;
-  code?: CodeableConcept;
-  category?: CodeableConcept;
-  note?: string;
-  unplanned_task_instance_id: string;
-}
+export type UnplannedTask = RecordedEvent<'unplanned_task_completed'>;
 
 /** A record that the services took in a while ago. */
 export interface AcceptedEvent {

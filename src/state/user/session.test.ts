@@ -1,3 +1,4 @@
+import { exampleNote } from '../../../test/basics/exampleEvents';
 import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { connectEventBus } from '@/connectEventBus';
@@ -67,12 +68,9 @@ async function signIn(number = mara) {
 }
 
 const unsentEvent = () =>
-  queueEventForCollection({
-    id: 'tea',
-    event_type: 'general_observation',
-    timestamp: new Date().toISOString(),
-    caregiver_id: 'mara',
-  });
+  queueEventForCollection(
+    exampleNote({ id: 'tea', timestamp: new Date().toISOString(), caregiver_id: 'mara' }),
+  );
 
 const photo = {
   file_id: 'photo',

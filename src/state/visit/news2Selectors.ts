@@ -36,6 +36,8 @@ export const isPartialOrCompleted = traceSelector(
 export const getTotalScoreBackgroundColor = traceSelector(
   'getTotalScoreBackgroundColor',
   createSelector([getNews2Values], (values) =>
-    totalBackgroundColourFromEvent(mapStateToEvents(values, '', '', '').at(-1)),
+    totalBackgroundColourFromEvent(
+      mapStateToEvents(values, '', '', '').find((event) => event.event_type === 'news2_score_recorded'),
+    ),
   ),
 );

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { traceSelector } from '@/services/tracing';
 import type { RootState } from '../rootState';
-import type { SbardValues } from './visitTypes';
+import type { SbardValues } from '@/domain/sbard';
 
 const noValues: SbardValues = {};
 

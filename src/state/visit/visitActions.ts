@@ -1,7 +1,9 @@
 import { v4 as uuid } from 'uuid';
 import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { News2Values } from '@/domain/news2';
-import type { OngoingVisit, SbardValues, VisitEvent, VisitValidationOptions } from './visitTypes';
+import type { EventFields, ObservationType, RecordedEvent } from '@/domain/recordedEvents';
+import type { SbardValues } from '@/domain/sbard';
+import type { OngoingVisit, VisitValidationOptions } from './visitTypes';
 
 export const types = {
   ATTEMPT_START_VISIT: 'ATTEMPT_START_VISIT',
@@ -92,18 +94,18 @@ export const validateDoubleUpVisit = (visitId: string, screenName: string, scree
   ({ type: types.VALIDATE_DOUBLE_UP_VISIT, visitId, screenName, screenParams }) as const;
 
 /** Its own fields; the visit, the carer and the client are added when it is queued. */
-export interface Observation {
-  event_type: string;
-  [field: string]: unknown;
-}
+export type Observation = {
+  [Type in ObservationType]: { event_type: Type } & EventFields[Type] &
+    Partial<Pick<RecordedEvent, 'id' | 'timestamp' | 'care_recipient_id'>>;
+}[ObservationType];
 
 export const addObservation = (observation: Observation, visitId?: string) =>
   ({ type: types.ADD_OBSERVATION, observation, visitId }) as const;
 export const addObservations = (observations: Observation[], visitId?: string) =>
   ({ type: types.ADD_OBSERVATIONS, observations, visitId }) as const;
-export const clearObservations = (
-  eventType: string,
-  matcher?: (observation: VisitEvent) => boolean,
+export const clearObservations = <Type extends ObservationType>(
+  eventType: Type,
+  matcher?: (observation: RecordedEvent<Type>) => boolean,
   options?: { requireConfirmation?: boolean },
   visitId?: string,
 ) => ({ type: types.CLEAR_OBSERVATIONS, eventType, matcher, options, visitId }) as const;

@@ -1,6 +1,8 @@
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGroupingMapping } from '@/domain/observationGroupings';
+import type { EventFields, ObservationType, RecordedEvent, VisitEventType } from '@/domain/recordedEvents';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import type {
   CheckInOrOutEvent,
   OngoingVisit,
@@ -9,20 +11,21 @@ import type {
   VisitValidationOptions,
 } from './visitTypes';
 
-type Envelope = 'id' | 'visit_id' | 'caregiver_id' | 'timestamp' | 'care_recipient_id';
+type Envelope = Pick<VisitEvent, 'id' | 'timestamp' | 'visit_id' | 'caregiver_id' | 'care_recipient_id'>;
 
-/** An event of the visit; the fields given win, so that an observation keeps its own id, time and client. */
-export const createVisitEvent = <Fields extends { event_type: string }>(
+/** An event of the visit; what is given wins, so that an observation keeps its own id, time and client. */
+export const createVisitEvent = <Type extends VisitEventType>(
   visit: Pick<OngoingVisit, 'visitId' | 'careGiverId' | 'careRecipientId'>,
-  fields: Fields,
-): Fields & Pick<VisitEvent, Envelope> => ({
-  id: uuid(),
-  visit_id: visit.visitId,
-  caregiver_id: visit.careGiverId,
-  timestamp: new Date().toISOString(),
-  care_recipient_id: visit.careRecipientId,
-  ...fields,
-});
+  fields: { event_type: Type } & EventFields[Type] & Partial<Envelope>,
+) =>
+  ({
+    ...fields,
+    id: fields.id ?? uuid(),
+    visit_id: fields.visit_id ?? visit.visitId,
+    caregiver_id: fields.caregiver_id ?? visit.careGiverId,
+    timestamp: fields.timestamp ?? new Date().toISOString(),
+    care_recipient_id: fields.care_recipient_id ?? visit.careRecipientId,
+  }) as RecordedEvent<Type>;
 
 /** Reasons are always written: an attempt without one takes back that of the attempt before. */
 function formatVisitValidationOptionsForEvent(options: VisitValidationOptions = {}) {
@@ -96,5 +99,5 @@ const visitObservations: ReadonlySet<string> = new Set([
   EventType.urination_observation_recorded,
 ]);
 
-export const isVisitObservation = ({ event_type }: { event_type: string }): boolean =>
-  visitObservations.has(event_type);
+export const isVisitObservation = (event: QueuedEvent): event is RecordedEvent<ObservationType> =>
+  visitObservations.has(event.event_type);

@@ -1,7 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
-import type { EventMedia } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
@@ -38,8 +37,8 @@ export function* addObservation({ observation, visitId }: ReturnType<typeof acti
   const [event] = (yield* call(createObservationEvents, [observation], visitId)) ?? [];
   if (!event) return;
   yield* put(queueEventForCollection(event));
-  const media = (observation.media ?? []) as EventMedia[];
-  yield* all(media.map((photo) => put(requestUploadOf(event, photo))));
+  const media = 'media' in observation ? observation.media : undefined;
+  yield* all((media ?? []).map((photo) => put(requestUploadOf(event, photo))));
   if (event.event_type === EventType.concern_raised) {
     yield* put(showSnackbar({ message: i18n.t('visit_saga.concern_raised.alert_raised'), aboveCta: true }));
   }

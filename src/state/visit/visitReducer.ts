@@ -10,7 +10,7 @@ import {
   isVisitObservation,
   mergeCheckInOrOutEventOptions,
 } from './visitEvents';
-import type { AttemptRecord, CheckInOrOutEvent, OngoingVisit, VisitEvent, VisitState } from './visitTypes';
+import type { AttemptRecord, CheckInOrOutEvent, OngoingVisit, VisitState } from './visitTypes';
 
 const { types } = actions;
 
@@ -101,7 +101,7 @@ const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_comple
 /** Takes over what was recorded in this visit. What was recorded in any other leaves it alone. */
 function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
   if (event.event_type === EventType.event_rejected) {
-    const { rejected_event_id } = event as { rejected_event_id?: string };
+    const { rejected_event_id } = event;
     const observations = state.observations.filter(({ id }) => id !== rejected_event_id);
     return observations.length === state.observations.length ? state : { ...state, observations };
   }
@@ -109,12 +109,11 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
     return state;
 
   const visit = { ...state, hasAlreadyQueuedEvents: true };
-  const queued = event as VisitEvent;
-  if (isVisitObservation(queued)) return { ...visit, observations: [...visit.observations, queued] };
-  if (queued.event_type === EventType.check_in)
-    return { ...visit, checkIn: { ...(visit.checkIn ?? attempted(queued)), is_complete: true } };
-  if (queued.event_type === EventType.check_out)
-    return { ...visit, checkOut: { ...(visit.checkOut ?? attempted(queued)), is_complete: true } };
+  if (isVisitObservation(event)) return { ...visit, observations: [...visit.observations, event] };
+  if (event.event_type === EventType.check_in)
+    return { ...visit, checkIn: { ...(visit.checkIn ?? attempted(event)), is_complete: true } };
+  if (event.event_type === EventType.check_out)
+    return { ...visit, checkOut: { ...(visit.checkOut ?? attempted(event)), is_complete: true } };
   return visit;
 }
 

@@ -1,3 +1,4 @@
+import type { EventMedia } from '@/domain/media';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
@@ -47,10 +48,10 @@ test('a visit offline, with the app killed in between: the services get exactly 
   const { care_recipient_id: client, id: visitId } = lunch;
   day.tap(lunch);
   day.checkIn();
-  const media = [
+  const media: EventMedia[] = [
     { type: 'image', local_src: 'file:///a.jpg', src: 'orvane://media/a', mime_type: 'image/jpeg' },
   ];
-  dispatch(actions.addObservation({ event_type: 'concern_raised', note: 'Bruise', media }, visitId));
+  dispatch(actions.addObservation({ event_type: 'general_observation', note: 'Bruise', media }, visitId));
   dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }));
   dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
   expect(day.phone.state.mediaSender.a).toMatchObject({
@@ -107,7 +108,7 @@ test('a visit offline, with the app killed in between: the services get exactly 
   const own = ids(lunch);
   expect((await day.sent()).filter(({ event_type }) => event_type !== 'task_completed')).toEqual([
     { ...own, event_type: 'check_in', timestamp: at('12:31'), presence_verification_method: ['none'] },
-    { ...own, event_type: 'concern_raised', timestamp: at('12:31'), note: 'Bruise', media },
+    { ...own, event_type: 'general_observation', timestamp: at('12:31'), note: 'Bruise', media },
     {
       ...own,
       event_type: 'check_out',
@@ -139,7 +140,7 @@ test('two clients in one house: late taps, late answers and foreign records neve
   note('Edith slept well', edith);
   dispatch(
     actions.addObservations([
-      { event_type: 'general_observation', care_recipient_id: edith.care_recipient_id },
+      { event_type: 'general_observation', note: 'Ate', care_recipient_id: edith.care_recipient_id },
     ]),
   );
   dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }, edith.id));
@@ -217,7 +218,7 @@ test('an arrival that was proved in part is handed in without the carer; one tha
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];
   const reason = AutomaticVisitSubmissionReason.USER_MADE_INACTIVE;
-  const geo = { geo_timestamp: day.at('08:50').toUTC().toISO()! };
+  const geo = { geo_verified: true, geo_timestamp: day.at('08:50').toUTC().toISO()! };
   day.tap(morning);
   const presence_verification: PresenceVerification = { presence_verification_method: ['geo'], geo };
   dispatch(actions.attemptCheckIn({ presence_verification }, morning.id));
@@ -360,7 +361,7 @@ test.each([
   day.checkIn();
   if (provedAt) {
     day.setClock(provedAt);
-    const geo = { geo_timestamp: day.at(provedAt).toUTC().toISO()! };
+    const geo = { geo_verified: true, geo_timestamp: day.at(provedAt).toUTC().toISO()! };
     // Open tasks hold both back.
     dispatch(actions.attemptCheckOut());
     dispatch(
@@ -388,7 +389,7 @@ test('of two carers either may check out although tasks are open, and is asked o
   expect(day.active.displayRequiredCheckInPopup).toBe(true);
   const presence_verification: PresenceVerification = {
     presence_verification_method: ['geo'],
-    geo: { geo_timestamp: day.at('13:30').toUTC().toISO()! },
+    geo: { geo_verified: true, geo_timestamp: day.at('13:30').toUTC().toISO()! },
   };
   dispatch(actions.attemptCheckIn({ presence_verification }, samuel.id));
   day.setClock('14:15');
@@ -496,7 +497,10 @@ test('observations are taken back, after a question where one is wanted', async 
   day = await VisitDay.begin(sandbox);
   day.tap(day.visitOf('Ivy'));
   day.checkIn();
-  const moods = ['happy', 'sad'].map((mood) => ({ event_type: 'mood_observation', mood }));
+  const moods = (['happy', 'sad'] as const).map((mood) => ({
+    event_type: 'mood_observation' as const,
+    mood,
+  }));
   dispatch(actions.addObservations([...moods, { event_type: 'general_observation', note: 'Calm' }]));
   const [happy, sad, calm] = day.active.observations;
   dispatch(actions.clearObservations('mood_observation', ({ mood }) => mood === 'happy'));

@@ -1,55 +1,20 @@
-import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { News2Values } from '@/domain/news2';
-import type { PresenceVerificationMethod } from '@/domain/presenceVerification';
-import type { ValueOf } from '@/utils/ValueOf';
-import type { QueuedEvent } from '../eventSender/eventSenderTypes';
-
-export const SbardFormKeys = {
-  situation: 'situation',
-  background: 'background',
-  assessment: 'assessment',
-  recommendation: 'recommendation',
-  decision: 'decision',
-} as const;
-export type SbardValues = Partial<Record<ValueOf<typeof SbardFormKeys>, string>>;
+import type { PresenceProofs, PresenceVerificationMethod } from '@/domain/presenceVerification';
+import type { AnsweredChecks, ObservationType, RecordedEvent, VisitEventType } from '@/domain/recordedEvents';
+import type { SbardValues } from '@/domain/sbard';
 
 /** The methods that one attempt records, each (but "none") with its own record. */
-export interface PresenceVerification {
+export interface PresenceVerification extends Partial<PresenceProofs> {
   presence_verification_method: PresenceVerificationMethod[];
-  geo?: { geo_timestamp: string; [field: string]: unknown };
-  otp?: { otp_timestamp: string; [field: string]: unknown };
-  qr?: { qr_timestamp: string; [field: string]: unknown };
 }
 
 /** What an attempt brings along: the checks that the carer has answered, and what was recorded. */
-export interface VisitValidationOptions {
-  skip_navigate_to_care_recipient?: boolean;
-  skip_unscheduled_visit_warning?: boolean;
-  skip_paired_visit_popup?: boolean;
-  skip_visit_plan_selection?: boolean;
-  skip_misaligned_visit_plan_warning?: boolean;
-  skip_scheduled_same_day_warning?: boolean;
-  skip_visit_task_validation?: boolean;
-  automatic_visit_submission?: boolean;
-  automatic_submission_reason?: AutomaticVisitSubmissionReason;
-  visit_duration_discrepancy_reason?: string;
+export interface VisitValidationOptions extends AnsweredChecks {
   presence_verification?: PresenceVerification;
 }
 
-/** Any event of a visit, with the fields of its kind. */
-export interface VisitEvent extends QueuedEvent {
-  visit_id: string;
-  caregiver_id: string;
-  care_recipient_id: string;
-  [field: string]: unknown;
-}
-
-export interface CheckInOrOutEvent extends VisitEvent {
-  presence_verification_method?: PresenceVerificationMethod[];
-  geo_timestamp?: string;
-  otp_timestamp?: string;
-  qr_timestamp?: string;
-}
+export type VisitEvent = RecordedEvent<VisitEventType>;
+export type CheckInOrOutEvent = RecordedEvent<'check_in' | 'check_out'>;
 
 export interface AttemptRecord {
   /** As it will be queued. */
@@ -75,7 +40,7 @@ export interface OngoingVisit {
   careGiverId: string;
   /** The own visit that says what is to be done. */
   visitPlanId: string | null;
-  observations: VisitEvent[];
+  observations: RecordedEvent<ObservationType>[];
   displayRequiredCheckInPopup: boolean;
   hasDisplayedMedicationWarning: boolean;
   hasAlreadyQueuedEvents?: boolean;

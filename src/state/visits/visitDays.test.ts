@@ -293,7 +293,8 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
     ...task,
     task_instance: { ...task.task_instance, ...fields },
   });
-  const [wash, breakfast, curtains, ...medication] = ask(getVisitPlan)!.tasks as PlannedCareTask[];
+  const [wash, breakfast, curtains] = ask(getVisitPlan)!.tasks as PlannedCareTask[];
+  const medication = ask(getVisitPlan)!.tasks.filter((task) => task.type !== 'care_task');
   const refused = { outcome: 'not_completed', outcome_reason: 'refused' } as const;
 
   phone.dispatch(reportVisitTaskCompletions(client, id, [{ ...wash!, completed_at: noon.toISO() }]));
@@ -307,8 +308,15 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
   expect([ask(doAllTasksHaveOutcomes), ask(areVisitMedicationsRecorded)]).toEqual([true, false]);
 
   for (const { task_instance } of medication) {
-    const dose = { event_type: 'regular_medication_taken', task_instance_id: task_instance.id };
-    queue(createVisitEvent(active(), dose));
+    queue(
+      createVisitEvent(active(), {
+        event_type: 'regular_medication_taken',
+        medication_type: task_instance.type,
+        task_instance_id: task_instance.id,
+        dose_size: task_instance.dose_size,
+        medical_product_id: task_instance.product.id,
+      }),
+    );
   }
   expect(ask(areVisitMedicationsRecorded)).toBe(true);
   await allSent();
