@@ -1,23 +1,27 @@
 import { useContext, useMemo, useState, type ComponentType } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { ObservationGrouping } from '@/domain/observationGroupings';
+import type { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
+import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { VisitIdContext } from '@/services/useScreenView';
 import { removeMedia } from '@/state/mediaSender/mediaSenderActions';
 import type { RootState } from '@/state/rootState';
 import * as visit from '@/state/visit/visitActions';
 import { getOngoingVisitId, getWellbeingObservations } from '@/state/visit/visitSelectors';
-import type { VisitEvent } from '@/state/visit/visitTypes';
 
-export interface ObservationProps {
+type ObservationOf<Grouping extends ObservationGrouping> = RecordedEvent<
+  Extract<(typeof ObservationGroupingMapping)[Grouping][number], ObservationType>
+>;
+
+export interface ObservationProps<Grouping extends ObservationGrouping = ObservationGrouping> {
   /** Those of the grouping that the visit holds, in the order in which they were recorded. */
-  observations: VisitEvent[];
+  observations: ObservationOf<Grouping>[];
   /** Its photos are uploaded, unlike those of a list. */
   addObservation(observation: visit.Observation): void;
   addObservations(observations: visit.Observation[]): void;
   /** All of the event type, unless the matcher says which. */
-  clearObservations(
-    eventType: string,
-    matcher?: (observation: VisitEvent) => boolean,
+  clearObservations<Type extends ObservationType>(
+    eventType: Type,
+    matcher?: (observation: RecordedEvent<Type>) => boolean,
     options?: { requireConfirmation?: boolean },
   ): void;
   /** Forgets a photo that will not be sent. */
@@ -25,15 +29,17 @@ export interface ObservationProps {
 }
 
 /** Reads and changes what a visit holds of a grouping: the visit that the component was opened for, and no other. */
-export const connectWithObservationProps = <Props extends object>(
-  Component: ComponentType<Props & ObservationProps>,
-  grouping: ObservationGrouping,
+export const connectWithObservationProps = <Props extends object, Grouping extends ObservationGrouping>(
+  Component: ComponentType<Props & ObservationProps<Grouping>>,
+  grouping: Grouping,
 ) =>
   function WithObservations(props: Props) {
     const { dispatch, getState } = useStore<RootState>();
     const [activeAtOpening] = useState(() => getOngoingVisitId(getState()) ?? undefined);
     const visitId = useContext(VisitIdContext) ?? activeAtOpening;
-    const observations = useSelector((state: RootState) => getWellbeingObservations(state, grouping));
+    const observations = useSelector(
+      (state: RootState) => getWellbeingObservations(state, grouping) as ObservationOf<Grouping>[],
+    );
     const operations = useMemo<Omit<ObservationProps, 'observations'>>(
       () => ({
         addObservation: (observation) => dispatch(visit.addObservation(observation, visitId)),

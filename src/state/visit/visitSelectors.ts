@@ -7,7 +7,7 @@ import { traceSelector } from '@/services/tracing';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
-import type { OngoingVisit, VisitEvent } from './visitTypes';
+import type { OngoingVisit } from './visitTypes';
 
 /** Whether anything was recorded that leaving the visit would lose. */
 export const checkVisitHasStarted = (visit?: OngoingVisit | null): boolean =>
@@ -75,7 +75,7 @@ export const isVisitReadonly = traceSelector('isVisitReadonly', (state: RootStat
   );
 });
 
-const noObservations: VisitEvent[] = [];
+const noObservations: OngoingVisit['observations'] = [];
 
 const getObservations = (state: RootState) => getOngoingVisit(state)?.observations ?? noObservations;
 
