@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux';
 import type { SandboxControl } from '../e2e/SandboxControl';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { NavigationService } from '@/navigation/navigationService';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import { startVisitSaga } from '@/state/startVisit/startVisitSaga';
@@ -124,12 +125,19 @@ export class VisitDay {
 
   async end() {
     const { failures } = this.phone;
+    // A request under way would arrive in the next test's world.
+    await this.sandbox.release();
+    await this.phone.until(
+      (state) =>
+        !isNetworkAvailable(state) ||
+        !state.eventSender.buffer.length ||
+        !!state.eventSender.failedAttempts.length,
+    );
     // Nothing of this day may be written into the next one.
     await this.phone.persistor.flush();
     this.phone.kill();
     jest.restoreAllMocks();
     jest.useRealTimers();
-    await this.sandbox.release();
     expect(failures).toEqual([]);
   }
 }
