@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { msPerDay } from '@/utils/timeUnits';
 import { captureException } from './errorReporting';
 import { fileIsMissing, type LocalFiles } from './filesTypes';
 
@@ -41,6 +42,14 @@ export const files: LocalFiles = {
     } catch (error) {
       captureException(error);
       return uri;
+    }
+  },
+  async discardOldPictures(stillNeeded) {
+    const names = new Set(stillNeeded.map((uri) => uri.split('/').at(-1)));
+    const aMonthAgo = Date.now() - 30 * msPerDay;
+    for (const picture of keptPictures().list()) {
+      const isOld = picture instanceof File && (picture.modificationTime ?? Infinity) < aMonthAgo;
+      if (isOld && !names.has(picture.name)) picture.delete();
     }
   },
   async asFormPart(uri, type) {

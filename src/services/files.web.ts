@@ -24,5 +24,7 @@ export const files: LocalFiles = {
   sizeInBytes: async (uri) => (await read(uri)).size,
   write: async (name, content) => `data:image/png;name=${name};base64,${content}`,
   keep: async (uri) => (uri.startsWith('blob:') ? toDataAddress(await read(uri)) : uri),
+  // They lie in the records themselves.
+  discardOldPictures: async () => undefined,
   asFormPart: async (uri, mimeType) => new Blob([await read(uri)], { type: mimeType }),
 };

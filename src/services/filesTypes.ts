@@ -10,6 +10,8 @@ export interface LocalFiles {
   write(name: string, content: string): Promise<string>;
   /** Takes a picture out of the reach of a phone that makes room, until it is uploaded; gives its new address. */
   keep(uri: string): Promise<string>;
+  /** Deletes the pictures that were kept more than a month ago, but for these. */
+  discardOldPictures(stillNeeded: readonly string[]): Promise<void>;
   /** Rejects with `fileIsMissing` when there is no such file. */
   asFormPart(uri: string, mimeType: string): Promise<FilePart>;
 }

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderColor: theme.colors.teal,
     borderWidth: theme.borderWidths.double,
-    outlineWidth: 0,
+    outlineColor: 'transparent',
   },
 });

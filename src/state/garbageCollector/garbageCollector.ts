@@ -5,7 +5,9 @@ import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { getNow, getToday } from '@/i18n/dates';
 import { instant } from '@/i18n/deviceDates';
 import AnalyticsService from '@/services/analytics';
+import { files } from '@/services/files';
 import { traceSaga } from '@/services/tracing';
+import { getAllFileIdsToUpload, getMediaSender } from '../mediaSender/mediaSenderSelectors';
 import type { RootState } from '../rootState';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
@@ -66,9 +68,25 @@ function* visitGarbageCollector({ date }: ReturnType<typeof getVisitsSuccess>) {
   yield* call(tasksGarbageCollector);
 }
 
+const getPhotosOnDevice = (state: RootState): string[] => {
+  const visits = [state.visit, ...Object.values(state.inactiveOngoingVisits)];
+  const media = visits
+    .flatMap((visit) => visit.observations ?? [])
+    .flatMap((record) => ('media' in record && record.media) || []);
+  const uploads = getMediaSender(state);
+  const waiting = getAllFileIdsToUpload(uploads).map((id) => uploads[id]!.file_path);
+  return [...waiting, ...media.map(({ local_src }) => local_src)];
+};
+
+function* photoGarbageCollector() {
+  yield* waitUntilRestored();
+  yield* call(files.discardOldPictures, yield* select(getPhotosOnDevice));
+}
+
 /** Every download adds to what the phone holds; this takes away what is over. */
 export function* garbageCollector() {
   yield* takeEvery(visits.GET_VISITS_SUCCESS, traceSaga('visitGarbageCollector', visitGarbageCollector));
+  yield* takeEvery(visits.GET_VISITS_SUCCESS, traceSaga('photoGarbageCollector', photoGarbageCollector));
   yield* takeEvery(
     tasks.GET_CARE_GIVER_TASKS_SUCCESS,
     traceSaga('tasksGarbageCollector', tasksGarbageCollector),

@@ -65,6 +65,7 @@ export function* clearObservations(action: ReturnType<typeof actions.clearObserv
       title: i18n.t('wellbeing_report.confirm_delete_popup.confirm_delete_observation'),
       confirmText: i18n.t('global.continue'),
       dismissText: i18n.t('global.cancel'),
+      isHarmful: true,
       onConfirm: (dispatch) => rejections.forEach((rejection) => dispatch(rejection)),
     }),
   );

@@ -202,6 +202,15 @@ const texts = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     'Con «Terminar» se guardan las notas. Con «No» puede editarlas o eliminarlas',
   'wellbeing_report.back_button.finished': 'Terminar',
+  'wellbeing_report.image_upload.add_photo': 'Añadir una foto',
+  'wellbeing_report.image_upload.photo_added': 'Foto añadida',
+  'wellbeing_report.report_section.total_fluid_quantity': '{{totalFluidQuantity}} litros en total',
+  'wellbeing_report.report_section.covid_symptoms_recorded': '{{count}} síntoma registrado',
+  'wellbeing_report.report_section.covid_symptoms_recorded_plural': '{{count}} síntomas registrados',
+  'wellbeing_report.section_name.covid_19_symptoms': 'Síntomas de coronavirus',
+  'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test de síntomas de coronavirus del NHS',
+  'wellbeing_report.observations_empty_state.covid_19_symptoms': 'Nada registrado',
+  'wellbeing_report.observations_empty_state.nhs_covid_19_symptom_checker': 'Nada registrado',
   'wellbeing_report.closed_with_visit':
     'Lo que estaba escribiendo no se registró porque ha salido de la visita.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',

@@ -201,6 +201,17 @@ const texts = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     '« Terminé » enregistre vos notes. « Non » vous permet de les modifier ou de les supprimer',
   'wellbeing_report.back_button.finished': 'Terminé',
+  'wellbeing_report.image_upload.add_photo': 'Ajouter une photo',
+  'wellbeing_report.image_upload.photo_added': 'Photo ajoutée',
+  'wellbeing_report.report_section.total_fluid_quantity': '{{totalFluidQuantity}} litres au total',
+  'wellbeing_report.report_section.covid_symptoms_recorded': '{{count}} symptôme noté',
+  'wellbeing_report.report_section.covid_symptoms_recorded_plural': '{{count}} symptômes notés',
+  'wellbeing_report.section_name.covid_19_symptoms': 'Symptômes du coronavirus',
+  'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test NHS des symptômes du coronavirus',
+  'wellbeing_report.observations_empty_state.covid_19_symptoms': 'Rien de noté',
+  'wellbeing_report.observations_empty_state.nhs_covid_19_symptom_checker': 'Rien de noté',
+  'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
+    'Voulez-vous vraiment supprimer cette observation ?',
   'wellbeing_report.closed_with_visit':
     'Ce que vous écriviez n’a pas été noté, car vous avez quitté la visite.',
   'wellbeing_report.food.did_you_see_them_eat': 'Avez-vous vu la personne manger ?',

@@ -1,3 +1,15 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { sectionStack } from '../sectionStack';
+import { GeneralFlow } from './GeneralFlow';
+import { GeneralObservationList } from './GeneralObservationList';
+import { GeneralObservationScreen } from './generalRoutes';
 
-export default placeholderStack('Wellbeing report', 'general notes');
+const { LIST_OBSERVATIONS, GENERAL_OBSERVATION } = GeneralObservationScreen;
+
+export default sectionStack({
+  name: 'GeneralRouter',
+  grouping: ObservationGrouping.general,
+  screens: { [LIST_OBSERVATIONS]: GeneralObservationList },
+  flows: { [GENERAL_OBSERVATION]: GeneralFlow },
+  opensOn: { recorded: LIST_OBSERVATIONS, empty: GENERAL_OBSERVATION },
+});

@@ -1,0 +1,27 @@
+import type { Day } from './Day';
+
+/** The wellbeing report of the visit that is open. */
+export class Report {
+  constructor(private readonly day: Day) {}
+
+  private get page() {
+    return this.day.page;
+  }
+
+  open = () => this.page.getByTestId('item-visit-care-log').tap();
+
+  /** By its name in the report, where it may have to be scrolled to. */
+  openSection = (name: string) => this.page.getByText(name, { exact: true }).last().tap();
+
+  write = (note: string) => this.page.getByTestId('the note text input').last().fill(note);
+  submitNote = () => this.page.getByTestId('the note submit button').last().tap();
+
+  async addPhoto() {
+    await this.page.getByTestId('button-add-picture').tap();
+    await this.day.button('Ok, I understand').tap();
+  }
+
+  /** From the section's list back to the report. */
+  finishSection = () => this.day.button('Submit observations').last().tap();
+  finish = () => this.day.button('Finish observation reporting').tap();
+}

@@ -1,0 +1,104 @@
+import { Fragment, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
+import { compareEventsByTimestampDesc } from '@/i18n/deviceDates';
+import type { TranslationKey } from '@/i18n/i18n';
+import { summaryForEvent } from '@/i18n/summaryForEvent';
+import type { RootState } from '@/state/rootState';
+import { clearObservations } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { Button } from '@/ui/Button';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { ObservationEventSummaryCard } from './ObservationEventSummaryCard';
+
+type Observation = RecordedEvent<ObservationType>;
+
+interface Props {
+  title: string;
+  subtitle: string;
+  ctaText: string;
+  /** As a rule back to the report. */
+  onCtaPress(): void;
+  /** Which of the visit's records the list shows. */
+  isRelevant(record: Observation): boolean;
+  /** Opens the section's form. */
+  handleAdd(): void;
+  /** Instead of the standard card; `remove` asks first, as the standard card's cross does. */
+  renderCustomSummary?(record: Observation, remove: (record: Observation) => void): ReactNode;
+  handleObservationSummaryPress?(record: Observation): void;
+}
+
+/** What the visit holds of a section, the latest first; it is taken back here. */
+export function ObservationListScreen({
+  title,
+  subtitle,
+  ctaText,
+  onCtaPress,
+  isRelevant,
+  handleAdd,
+  renderCustomSummary,
+  handleObservationSummaryPress,
+}: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const all = useSelector((state: RootState) => getOngoingVisit(state)?.observations);
+  const records = (all ?? []).filter(isRelevant).sort(compareEventsByTimestampDesc);
+
+  const remove = ({ id, event_type, visit_id }: Observation) =>
+    dispatch(
+      clearObservations(event_type, (other) => other.id === id, { requireConfirmation: true }, visit_id),
+    );
+
+  const standardCard = (record: Observation) => (
+    <ObservationEventSummaryCard
+      title={t(`wellbeing_report.event_selection.${record.event_type}` as TranslationKey)}
+      summary={summaryForEvent(record)}
+      events={[record]}
+      note={'note' in record ? record.note : undefined}
+      media={'media' in record ? record.media : undefined}
+      timestamp={record.timestamp}
+      onPressCross={() => remove(record)}
+    />
+  );
+
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+        <OutlinedButton accessibilityLabel="Add another observation" onPress={handleAdd} style={styles.add}>
+          {t('wellbeing_report.vital_signs.add_another_observation')}
+        </OutlinedButton>
+        {records.map((record) => {
+          const card = renderCustomSummary?.(record, remove) ?? standardCard(record);
+          return handleObservationSummaryPress ? (
+            <Touchable key={record.id} onPress={() => handleObservationSummaryPress(record)}>
+              {card}
+            </Touchable>
+          ) : (
+            <Fragment key={record.id}>{card}</Fragment>
+          );
+        })}
+      </ScrollView>
+      <Button
+        primary
+        floating
+        text={ctaText}
+        accessibilityLabel="Submit observations"
+        disabled={!records.length}
+        clickHandler={onCtaPress}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last card can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+  add: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
+});

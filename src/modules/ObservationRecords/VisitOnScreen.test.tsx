@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import '@/i18n/i18n';
+import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
+import { NavigationService } from '@/navigation/navigationService';
+import rootReducer from '@/state/rootReducer';
+import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { Form } from '@/ui/Form';
+import { VisitOnScreen } from './VisitOnScreen';
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+beforeEach(() => navigate.mockClear());
+
+function open() {
+  const store = createStore(rootReducer);
+  store.dispatch(startVisit('edith', 'me', 'visit of Edith', null));
+  store.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+  render(
+    <Provider store={store}>
+      <VisitOnScreen>
+        <Form initialValues={{}} onSubmit={() => undefined}>
+          <FormNoteInput testID="note" />
+        </Form>
+      </VisitOnScreen>
+    </Provider>,
+  );
+  return store;
+}
+
+const message = 'What you were writing was not recorded, because you left its visit.';
+
+test.each([
+  ['Slept badly', message],
+  ['', undefined],
+])('whoever goes on with another client leaves the form behind: "%s"', (note, told) => {
+  const store = open();
+  fireEvent.changeText(screen.getByTestId('note'), note);
+  act(() => {
+    store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
+  });
+  expect(navigate.mock.calls).toEqual([['VisitPage', { careRecipientId: 'george' }]]);
+  expect(store.getState().snackbar?.message).toBe(told);
+  expect(screen.queryByTestId('note')).toBeNull();
+});
+
+test('a visit that ends meanwhile leads home, and raises no error', () => {
+  const store = open();
+  act(() => void store.dispatch(visitCompleted('visit of Edith')));
+  expect(navigate.mock.calls).toEqual([['Home']]);
+  expect(screen.queryByTestId('note')).toBeNull();
+});

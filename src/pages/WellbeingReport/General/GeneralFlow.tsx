@@ -1,0 +1,94 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { EventType } from '@/domain/eventTypes';
+import {
+  eventMediaToFormPhoto,
+  type FormPhoto,
+  formPhotoToEventMedia,
+  getFileIdFromLocalPath,
+} from '@/domain/media';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import type { RecordedEvent } from '@/domain/recordedEvents';
+import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
+import {
+  connectWithObservationProps,
+  type ObservationProps,
+} from '@/modules/ObservationRecords/connectWithObservationProps';
+import { useScreenView } from '@/services/useScreenView';
+import { Form } from '@/ui/Form';
+import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
+import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { theme } from '@/ui/theme';
+import { navigateOrReplaceNestedStack } from '../navigateOrReplaceNestedStack';
+import { GeneralNote } from './GeneralNote';
+import { GeneralObservationCamera } from './GeneralObservationCamera';
+import { GeneralObservationScreen } from './generalRoutes';
+
+export interface GeneralValues {
+  note?: string;
+  media?: FormPhoto[];
+}
+
+const valuesOf = ({ note, media = [] }: RecordedEvent<'general_observation'>): GeneralValues => ({
+  note: note,
+  media: media.map(eventMediaToFormPhoto),
+});
+
+interface Props extends ObservationProps<'general'> {
+  navigation: NavigationProp<ParamListBase>;
+  /** With the id of the note to edit, if it is not a new one. */
+  route: { params?: { editedId?: string } };
+}
+
+const Stack = createNativeStackNavigator();
+
+/** A note with photos, new or of the same visit. An edited note is taken back and recorded anew. */
+function NoteFlow({ navigation, route, observations, ...visit }: Props) {
+  const { addObservation, clearObservations, removeMedia } = visit;
+  const [edited] = useState(() => observations.find(({ id }) => id === route.params?.editedId));
+  const [pictures] = useState(() => new Map<string, Promise<string>>());
+  useScreenView('Add General Observation - General Observations', () => ({}));
+
+  const submit = async ({ note = '', media = [] }: GeneralValues) => {
+    // Pictures that were taken a moment ago may still be in work.
+    const photos = await Promise.all(
+      media.map(async (photo) => ({ ...photo, uri: (await pictures.get(photo.uri)) ?? photo.uri })),
+    );
+    if (edited) {
+      clearObservations(edited.event_type, ({ id }) => id === edited.id);
+      const kept = photos.map(({ uri }) => uri);
+      const removed = (edited.media ?? []).filter(({ local_src }) => !kept.includes(local_src));
+      removed.forEach(({ local_src }) => removeMedia(getFileIdFromLocalPath(local_src)));
+    }
+    addObservation({
+      event_type: EventType.general_observation,
+      note,
+      media: photos.map(formPhotoToEventMedia),
+    });
+    navigateOrReplaceNestedStack(navigation, GeneralObservationScreen.LIST_OBSERVATIONS);
+  };
+
+  return (
+    <Form<GeneralValues> initialValues={edited ? valuesOf(edited) : {}} onSubmit={submit}>
+      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+        <Stack.Screen
+          name={GeneralObservationScreen.NOTE_TAKING}
+          component={GeneralNote}
+          options={{ headerLeft: () => <BackButtonWithPopup onPress={() => navigation.goBack()} /> }}
+        />
+        <Stack.Screen
+          name={GeneralObservationScreen.CAMERA}
+          options={({ navigation: { goBack } }) => ({
+            headerStyle: { backgroundColor: theme.colors.black },
+            headerLeft: () => <HeaderBackChevron color="purple" onPress={goBack} />,
+          })}
+        >
+          {() => <GeneralObservationCamera pictures={pictures} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </Form>
+  );
+}
+
+export const GeneralFlow = connectWithObservationProps(NoteFlow, ObservationGrouping.general);

@@ -1,0 +1,118 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import type { RecordedEvent } from '@/domain/recordedEvents';
+import '@/i18n/i18n';
+import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
+import { navigationRef } from '@/navigation/navigationService';
+import { files } from '@/services/files';
+import rootReducer from '@/state/rootReducer';
+import { startVisit } from '@/state/visit/visitActions';
+import { visitSaga } from '@/state/visit/visitSaga';
+import type { CameraProps } from '@/ui/Camera';
+import { PopupLayer } from '@/ui/PopupLayer';
+import GeneralRouter from './GeneralRouter';
+
+const mockTaken: string[] = [];
+jest.mock('@/ui/Camera', () => ({
+  Camera: ({ onSavePicture }: CameraProps) => {
+    const { Button } = jest.requireActual('react-native');
+    const { navigationRef: app } = jest.requireActual('@/navigation/navigationService');
+    const take = () => {
+      onSavePicture({ uri: mockTaken.shift()!, width: 4000, height: 3000 });
+      app.goBack();
+    };
+    return <Button title="Take" onPress={take} />;
+  },
+}));
+
+const mockBackButton: { press?(): boolean } = {};
+jest.mock('@/services/backButton', () => ({
+  onBackButton(press: () => boolean) {
+    mockBackButton.press = press;
+    return { remove: () => undefined };
+  },
+}));
+
+function open() {
+  const saga = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(saga));
+  saga.run(visitSaga);
+  store.dispatch(startVisit('edith', 'me', 'v1', null));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <VisitOnScreen>
+          <GeneralRouter />
+        </VisitOnScreen>
+        <PopupLayer />
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    records: () => store.getState().visit.observations as RecordedEvent<'general_observation'>[],
+    uploads: () => Object.values(store.getState().mediaSender).map(({ file_path }) => file_path),
+    popup: () => store.getState().popup,
+    confirm: () => act(async () => store.getState().popup.onConfirm(store.dispatch)),
+  };
+}
+
+const write = (note: string) => fireEvent.changeText(screen.getByTestId('the note text input'), note);
+const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+async function takePhoto(uri: string) {
+  mockTaken.push(uri);
+  await press('Add another photo');
+  await press('Ok, I understand');
+  await act(async () => fireEvent.press(screen.getByText('Take')));
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('pictures that are still in work when the note is handed in go with it', async () => {
+  const finish: (() => void)[] = [];
+  jest
+    .spyOn(files, 'keep')
+    .mockImplementation((uri) => new Promise((resolve) => finish.push(() => resolve(`kept/${uri}`))));
+  const { records, uploads } = open();
+  await takePhoto('a.jpg');
+  await takePhoto('b.jpg');
+  await press('Submit note');
+  await press('Submit note');
+  expect(records()).toEqual([]);
+  await act(async () => finish.reverse().forEach((end) => end()));
+  expect(records()).toHaveLength(1);
+  expect(records()[0]!.media?.map(({ local_src }) => local_src)).toEqual(['kept/a.jpg', 'kept/b.jpg']);
+  expect(uploads()).toEqual(['kept/a.jpg', 'kept/b.jpg']);
+});
+
+test('a photo of a recorded note is only given up with the edited note', async () => {
+  jest.spyOn(files, 'keep').mockImplementation(async (uri) => uri);
+  const { records, uploads } = open();
+  await takePhoto('a.jpg');
+  write('Slept well');
+  await press('Submit note');
+
+  await press('Edit');
+  await press('Delete image');
+  write('');
+  await press('Navigate back');
+  expect(uploads()).toEqual(['a.jpg']);
+
+  await press('Edit');
+  await press('Delete image');
+  await press('Submit note');
+  expect(records().map(({ media }) => media)).toEqual([[]]);
+  expect(uploads()).toEqual([]);
+});
+
+test("the phone's back button asks as well before a written note is left, which is recorded once", async () => {
+  const { records, popup, confirm } = open();
+  write('Slept well');
+  act(() => void mockBackButton.press?.());
+  expect(popup().title).toBe('Have you finished writing your notes?');
+  await press('Submit note');
+  await confirm();
+  expect(records()).toHaveLength(1);
+});
