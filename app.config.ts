@@ -29,6 +29,15 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+/** The stores take each number once. Only builds for them have one. */
+const buildNumber = process.env.BUILD_NUMBER;
+const mapsKey = process.env.GOOGLE_MAPS_KEY;
+if (buildNumber && !/^[1-9]\d*$/.test(buildNumber)) throw new Error('BUILD_NUMBER must be a whole number');
+if (buildNumber && !mapsKey)
+  throw new Error(
+    'A build for the stores needs GOOGLE_MAPS_KEY: the check-in map of Android has no ground without it',
+  );
+
 /** Brings its push messages to the phone; the app itself connects with its keys. */
 const supportChat: [string, object] = ['@intercom/intercom-react-native', { useManualInit: true }];
 
@@ -41,6 +50,7 @@ const config: ExpoConfig = {
   updates: updates(),
   extra: {
     dist: sourceRevision(),
+    hasMapsKey: !!mapsKey,
     isMandatoryUpdate: process.env.MANDATORY_UPDATE === 'true',
     eas: { projectId: process.env.PUSH_PROJECT_ID },
   },
@@ -54,17 +64,26 @@ const config: ExpoConfig = {
     fr: './resources/locales/fr.json',
   },
   ios: {
+    buildNumber,
     bundleIdentifier: process.env.EXPO_PUBLIC_IOS_APP_ID,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
     infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false },
   },
   android: {
+    versionCode: buildNumber ? Number(buildNumber) : undefined,
     package: process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME,
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: { foregroundImage: './resources/icons/icon-android.png', backgroundColor: blue },
     // Care records stay on the carer's phone.
     allowBackup: false,
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // What packages ask for without need.
+    blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './resources/icons/favicon.png' },
   plugins: [
@@ -92,7 +111,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './resources/icons/notification.png', color: blue }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: ['en', 'de', 'es', 'fr'] }],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY }],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
     '@config-plugins/react-native-pdf',
     'expo-font',
     'expo-sqlite',

@@ -26,7 +26,11 @@ placeholder('Medication', 'giving a medication again from the header of a record
 const noControl = () => null;
 const hidden: Options = { headerShown: false };
 
+const noWayBack: Options = { headerLeft: noControl, gestureEnabled: false };
+
+/** An iPhone's swipe would lead to the screen before. */
 const backTo = (onPress: () => void): NativeStackNavigationOptions => ({
+  gestureEnabled: false,
   headerLeft: () => <HeaderBackButton onPress={onPress} />,
 });
 
@@ -110,8 +114,8 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
   [MainStackScreen.OTP_PRESENCE_VERIFICATION]: presenceVerification,
   [MainStackScreen.PERMISSION_PROMPT]: ({ route }) =>
     backTo(() => NavigationService.navigate(route.params?.onBackButtonPressed)),
-  [MainStackScreen.JUSTIFY_VISIT_DISCREPANCY]: { headerLeft: noControl },
-  [MainStackScreen.CARE_RECIPIENT_UNLINKED]: { headerLeft: noControl, gestureEnabled: false },
+  [MainStackScreen.JUSTIFY_VISIT_DISCREPANCY]: noWayBack,
+  [MainStackScreen.CARE_RECIPIENT_UNLINKED]: noWayBack,
   [MainStackScreen.UPCOMING_VISITS]: () =>
     getHeaderTitleOptions(i18n.t('care_recipient.upcoming_visits.title')),
   [MainStackScreen.PROFILE_PAGE_CAMERA]: ({ navigation }) => ({

@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { msPerDay } from '@/utils/timeUnits';
 import { captureException } from './errorReporting';
 import { fileIsMissing, type LocalFiles } from './filesTypes';
+import { keepOutOfBackups } from './phoneBackups';
 
 const appFolder = /^.*\/Containers\/Data\/Application\/[^/]+\//;
 
@@ -16,6 +17,7 @@ function open(uri: string): File {
 function keptPictures(): Directory {
   const folder = new Directory(Paths.document, 'pictures');
   folder.create({ intermediates: true, idempotent: true });
+  void keepOutOfBackups(folder.uri);
   return folder;
 }
 
@@ -29,7 +31,7 @@ export const files: LocalFiles = {
   },
   sizeInBytes: async (uri) => open(uri).size,
   async write(name, content) {
-    const file = new File(Paths.document, name);
+    const file = new File(keptPictures(), name);
     file.write(content, { encoding: 'base64' });
     return file.uri;
   },

@@ -1,9 +1,13 @@
 import { PermissionStatus } from 'expo';
-import type { LocationPermissionResponse } from 'expo-location';
+import * as Location from 'expo-location';
 import { AppState, Platform } from 'react-native';
-import { hasLocationPermission, watchPosition } from './location';
+import { askForLocation, watchPosition } from './location';
 import { type PositionFix, startLocationUpdates } from './locationUpdates';
 
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
 jest.mock('./locationUpdates', () => ({ startLocationUpdates: jest.fn() }));
 
 const begin = Date.parse('2026-05-12T09:00:00Z');
@@ -67,21 +71,25 @@ it.each([
 });
 
 it.each([
-  ['ios', '18.2', undefined, true],
+  ['ios', '18.2', 'full', true],
+  ['ios', '18.2', 'reduced', false],
   ['android', 30, 'coarse', true],
   ['android', 31, 'coarse', false],
   ['android', 31, 'fine', true],
-] as const)('permission on %s %s with %s accuracy: %s', (os, version, accuracy, expected) => {
+] as const)('on %s %s a position with %s accuracy will do: %s', async (os, version, accuracy, expected) => {
   jest.replaceProperty(Platform, 'OS', os as 'ios');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as string);
-  const status: LocationPermissionResponse = {
+  const status: Location.LocationPermissionResponse = {
     status: PermissionStatus.GRANTED,
     granted: true,
-    canAskAgain: true,
+    // Android says so after "Only this time", too.
+    canAskAgain: false,
     expires: 'never',
-    ...(accuracy && { android: { accuracy } }),
+    [os]: { accuracy },
   };
-  expect(hasLocationPermission(status)).toBe(expected);
-  expect(hasLocationPermission({ ...status, granted: false })).toBe(false);
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue({ ...status, granted: false });
+  const request = jest.mocked(Location.requestForegroundPermissionsAsync).mockResolvedValue(status);
+  expect(await askForLocation()).toBe(expected);
+  expect(request).toHaveBeenCalled();
   jest.restoreAllMocks();
 });

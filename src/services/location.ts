@@ -6,24 +6,20 @@ import { type PositionFix, startLocationUpdates } from './locationUpdates';
 /** From here on Android lets people grant an approximate position, which tells no two streets apart. */
 const firstAndroidWithApproximatePositions = 31;
 
-export function hasLocationPermission({ granted, android }: Location.LocationPermissionResponse): boolean {
+function isPrecise({ granted, android, ios }: Location.LocationPermissionResponse): boolean {
   const isPreciseApart =
     Platform.OS === 'android' &&
     Number.parseInt(String(Platform.Version), 10) >= firstAndroidWithApproximatePositions;
-  return granted && (!isPreciseApart || android?.accuracy === 'fine');
+  return granted && ios?.accuracy !== 'reduced' && (!isPreciseApart || android?.accuracy === 'fine');
 }
 
-const withPrecision = (status: Location.LocationPermissionResponse) => ({
-  ...status,
-  granted: hasLocationPermission(status),
-});
-
-export const getLocationPermissionStatus = async () =>
-  withPrecision(await Location.getForegroundPermissionsAsync());
-
-/** May show the system's question. */
-export const requestLocationPermissionStatus = async () =>
-  withPrecision(await Location.requestForegroundPermissionsAsync());
+/**
+ * Whether the app may know the phone's precise position. Asks for it if need be: only the system knows whether it may
+ * still show its question, and answers at once when it may not.
+ */
+export const askForLocation = async (): Promise<boolean> =>
+  isPrecise(await Location.getForegroundPermissionsAsync()) ||
+  isPrecise(await Location.requestForegroundPermissionsAsync());
 
 export const getLocationProviderStatus = Location.getProviderStatusAsync;
 

@@ -1,5 +1,6 @@
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { inTurn } from '@/utils/inTurn';
 import { isObject } from '@/utils/isObject';
 import { parseJson } from '@/utils/parseJson';
 import { msPerDay } from '@/utils/timeUnits';
@@ -43,14 +44,8 @@ export function announceInactiveAccount(error: unknown) {
   void eventDispatcher.dispatch('unauthorized', {});
 }
 
-let lastAccess: Promise<unknown> = Promise.resolve();
-
-/** Reads, writes and deletions of the token run one after another. */
-function inTurn<Result>(access: () => Promise<Result>): Promise<Result> {
-  const result = lastAccess.then(access);
-  lastAccess = result.catch(() => undefined);
-  return result;
-}
+/** Reads, writes and deletions of the token. */
+const access = inTurn();
 
 function parseToken(text: string): TokenResponse | undefined {
   const token = parseJson(text);
@@ -58,7 +53,7 @@ function parseToken(text: string): TokenResponse | undefined {
 }
 
 const readToken = () =>
-  inTurn(async () => {
+  access(async () => {
     if (known) return { token: known };
     const text = await secureStorage.getItem('token');
     known = parseToken(text ?? '');
@@ -83,10 +78,10 @@ export async function getAuthenticationToken(): Promise<TokenResponse> {
 }
 
 export const setAuthenticationToken = (token: TokenResponse): Promise<void> =>
-  inTurn(() => storeToken(token));
+  access(() => storeToken(token));
 
 export const deleteAuthenticationToken = (): Promise<void> =>
-  inTurn(() => {
+  access(() => {
     known = undefined;
     return secureStorage.deleteItem('token');
   });
@@ -136,7 +131,7 @@ async function renew({ usedAccessToken, agencyId, token }: Renewal, startedIn: n
   try {
     const renewed = await refreshToken(current, agencyId);
     if (!agencyId) {
-      await inTurn(async () => {
+      await access(async () => {
         ensureSession(startedIn);
         await storeToken(renewed);
       });

@@ -1,5 +1,7 @@
 import * as SQLite from 'expo-sqlite';
+import { inTurn } from '@/utils/inTurn';
 import { shareRun } from '@/utils/shareRun';
+import { keepOutOfBackups } from './phoneBackups';
 import { spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
 
 const open = shareRun(async () => {
@@ -7,8 +9,12 @@ const open = shareRun(async () => {
   await database.execAsync(
     'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
   );
+  void keepOutOfBackups(SQLite.defaultDatabaseDirectory);
   return database;
 });
+
+/** A second write would find the database locked. */
+const write = inTurn();
 
 const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
 
@@ -26,15 +32,16 @@ const stateStorage: StateStorage = {
   read: (prefix) => readSpans([spanOf(prefix)]),
   readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
-  async write({ set, remove }) {
-    const database = await open();
-    await database.withExclusiveTransactionAsync(async (transaction) => {
-      for (const entry of set) {
-        await transaction.runAsync('INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)', entry);
-      }
-      for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
-    });
-  },
+  write: ({ set, remove }) =>
+    write(async () => {
+      const database = await open();
+      await database.withExclusiveTransactionAsync(async (transaction) => {
+        for (const entry of set) {
+          await transaction.runAsync('INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)', entry);
+        }
+        for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
+      });
+    }),
 };
 
 export default stateStorage;

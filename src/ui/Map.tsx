@@ -1,13 +1,15 @@
 import { useCallback, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import MapView, { Circle, Marker } from 'react-native-maps';
+import { hasMapsKey } from '@/services/buildIdentity';
 import { fittingPadding, type MapSize } from './mapPadding';
 import type { MapProps } from './mapTypes';
+import { PlainMap } from './PlainMap';
 
 /** Close enough to tell the houses of a street apart; one marker alone would be shown from a few metres. */
 const closest = 18;
 
-export function Map({ markers, circles, accessibilityLabel, testID, style, ref }: MapProps) {
+function SystemMap({ markers, circles, accessibilityLabel, testID, style, ref }: MapProps) {
   const view = useRef<MapView>(null);
   const size = useRef<MapSize>({ width: 0, height: 0 });
   const isReady = useRef(false);
@@ -60,5 +62,8 @@ export function Map({ markers, circles, accessibilityLabel, testID, style, ref }
     </MapView>
   );
 }
+
+/** Android's map ends the app when the build has no key for it. */
+export const Map = Platform.OS === 'android' && !hasMapsKey() ? PlainMap : SystemMap;
 
 const styles = StyleSheet.create({ map: { flex: 1 } });

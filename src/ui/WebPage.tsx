@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
-import { WebView, type WebViewNavigation } from 'react-native-webview';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
 import { guardScript, isAllowedPage } from './webOrigin';
@@ -37,14 +38,22 @@ export interface WebPageProps extends KitProps {
   ref?: Ref<WebPageHandle>;
 }
 
-/** Says whether an address loads in the view, and hands any other to the system. */
-function decide(
-  { url, isTopFrame }: WebViewNavigation & { isTopFrame?: boolean },
-  allowedOrigin: string,
-): boolean {
-  // What a page embeds is its own affair; the script and the headers never reach it.
-  if (isTopFrame === false || url === 'about:blank' || isAllowedPage(url, allowedOrigin)) return true;
+const openOutside = (url: string) => {
   Linking.openURL(url).catch(() => undefined); // Nothing on the phone opens such an address.
+};
+
+const isOwnPage = (url: string, allowedOrigin: string) =>
+  url === 'about:blank' || isAllowedPage(url, allowedOrigin);
+
+/**
+ * Says whether an address loads in the view, and hands any other to the system. What a page embeds is its own affair;
+ * the script and the headers never reach it.
+ */
+function decide({ url, isTopFrame }: ShouldStartLoadRequest, allowedOrigin: string): boolean {
+  if (isTopFrame === false || isOwnPage(url, allowedOrigin)) return true;
+  // Android doesn't tell a page from what it embeds: a page is sent away when it starts to load.
+  if (Platform.OS === 'android' && /^https?:/i.test(url)) return true;
+  openOutside(url);
   return false;
 }
 
@@ -90,7 +99,15 @@ export function WebPage({
       onNavigationStateChange={({ url, title, loading, canGoBack }) =>
         onNavigation?.({ url, title, loading, canGoBack })
       }
-      onLoadStart={onLoadStart && (() => onLoadStart())}
+      onLoadStart={({ nativeEvent: { url, canGoBack } }) => {
+        if (!url || isOwnPage(url, allowedOrigin)) {
+          onLoadStart?.();
+          return;
+        }
+        view.current?.stopLoading();
+        if (canGoBack) view.current?.goBack();
+        openOutside(url);
+      }}
       onLoadEnd={onLoadEnd && (() => onLoadEnd())}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={({ nativeEvent }) =>

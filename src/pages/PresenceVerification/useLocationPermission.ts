@@ -4,25 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { Linking } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { captureException } from '@/services/errorReporting';
-import { getLocationPermissionStatus, requestLocationPermissionStatus } from '@/services/location';
+import { askForLocation } from '@/services/location';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { VerificationType } from '@/state/visit/presenceVerificationSelectors';
 import { geolocationTexts } from './geolocationTexts';
-
-interface Answer {
-  granted: boolean;
-  canAskAgain: boolean;
-}
-
-async function askIfNeeded(): Promise<Answer> {
-  try {
-    const status = await getLocationPermissionStatus();
-    return !status.granted && status.canAskAgain ? await requestLocationPermissionStatus() : status;
-  } catch (error) {
-    captureException(error);
-    return { granted: false, canAskAgain: true };
-  }
-}
 
 /** Asks when the screen opens, and at each `check` from then on. */
 export function useLocationPermission(verificationType: VerificationType) {
@@ -31,9 +16,9 @@ export function useLocationPermission(verificationType: VerificationType) {
   const dispatch = useDispatch();
   const { t } = useTranslation();
 
-  const settle = useEffectEvent(({ granted, canAskAgain }: Answer) => {
-    setPermission(granted ? 'granted' : 'refused');
-    if (granted || canAskAgain || !navigation.isFocused()) return;
+  const settle = useEffectEvent((isGranted: boolean) => {
+    setPermission(isGranted ? 'granted' : 'refused');
+    if (isGranted || !navigation.isFocused()) return;
     dispatch(
       showGenericPopup({
         title: t('presence_verification.geolocation.permission_needed'),
@@ -49,10 +34,15 @@ export function useLocationPermission(verificationType: VerificationType) {
   const isAsking = useRef(false);
   useEffect(() => {
     isAsking.current = true;
-    void askIfNeeded().then((answer) => {
-      isAsking.current = false;
-      settle(answer);
-    });
+    askForLocation()
+      .catch((error: unknown) => {
+        captureException(error);
+        return false;
+      })
+      .then((isGranted) => {
+        isAsking.current = false;
+        settle(isGranted);
+      });
   }, [round]);
 
   return {

@@ -1,0 +1,42 @@
+import { render } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
+import { WebPage } from './WebPage';
+
+let mockProps: WebViewProps;
+const mockView = { stopLoading: jest.fn(), goBack: jest.fn() };
+jest.mock('react-native-webview', () => ({
+  WebView: ({ ref, ...props }: WebViewProps & { ref: { current: unknown } }) => {
+    mockProps = props;
+    ref.current = mockView;
+    return null;
+  },
+}));
+
+const own = 'https://agency.test';
+
+test.each(['ios', 'android'] as const)('on %s a page may embed others, and leads to none', (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  openURL.mockClear();
+  render(<WebPage uri={own} allowedOrigin={own} renderLoading={() => <></>} />);
+  // Only an iPhone tells what is a page of its own.
+  const asks = (url: string, isTopFrame: boolean) =>
+    mockProps.onShouldStartLoadWithRequest!({
+      url,
+      ...(os === 'ios' && { isTopFrame }),
+    } as never);
+  const opens = (url: string, isTopFrame = true) => {
+    if (asks(url, isTopFrame) && isTopFrame)
+      mockProps.onLoadStart!({ nativeEvent: { url, canGoBack: true } } as never);
+  };
+
+  opens(`${own}/timesheet`);
+  opens('https://video.test/embedded', false);
+  expect(openURL).not.toHaveBeenCalled();
+  opens('https://elsewhere.test/');
+  opens('tel:+441632960170');
+  expect(openURL.mock.calls).toEqual([['https://elsewhere.test/'], ['tel:+441632960170']]);
+  expect(mockView.goBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
+  jest.restoreAllMocks();
+});
