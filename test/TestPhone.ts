@@ -7,6 +7,7 @@ import {
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { captureException } from '@/services/errorReporting';
+import { endSession } from '@/services/session';
 import stateStorage from '@/services/stateStorage';
 import { errorsMiddlewareFactory } from '@/state/middleware/errorsMiddleware';
 import { logoutMiddleware } from '@/state/middleware/logoutMiddleware';
@@ -77,9 +78,10 @@ export class TestPhone {
   /** How often an action of this type was seen. */
   count = (type: string) => this.seen.filter((action) => action.type === type).length;
 
-  /** Ends the workers at once. What they had not written is lost. */
+  /** Ends the workers at once, and what they were about to send. What they had not written is lost. */
   kill() {
     this.tasks.forEach((task) => task.cancel());
+    endSession();
   }
 
   /** Resolves as soon as the state is as wanted. */
