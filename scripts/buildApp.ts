@@ -63,3 +63,6 @@ export const buildApp = () => build('.', ['src', 'resources', 'public', 'app.con
 
 /** One line of text on the same stack: what the bench measures the app against. */
 export const buildEmptyPage = () => build('scripts/emptyPage', ['scripts/emptyPage']);
+
+/** The drawings of the body alone, for their journey. */
+export const buildDrawings = () => build('e2e/drawings', ['e2e/drawings', 'src']);

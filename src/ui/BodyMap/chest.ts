@@ -35,13 +35,10 @@ const arm = new Contour([
   [284.5, 518],
 ]);
 
-const armpit = area(part([255, 181.5]), part([304.5, 181.5]), arm.part(2, 5), part([255, 325.5]));
-const sideOfChest = area(
-  part([161.59, 181.85]),
-  part([254.47, 181.85]),
-  part([254.47, 325.85]),
-  part([161.59, 325.85]),
-);
+const armpitFrom = (x: number) =>
+  area(part([x, 181.5]), part([304.5, 181.5]), arm.part(2, 5), part([x, 325.5]));
+const chestFrom = (x: number) =>
+  area(part([x, 181.85]), part([x + 92.88, 181.85]), part([x + 92.88, 325.85]), part([x, 325.85]));
 const trunk = area(
   opposite(shoulder.part(5, 0)),
   jaw.part(1, 5),
@@ -74,10 +71,10 @@ export const breastAndArmpits: Artwork = {
     ],
   },
   regions: [
-    site(Site.LEFT_ARMPIT, armpit),
-    site(Site.RIGHT_ARMPIT, opposite(armpit)),
-    site(Site.LEFT_SIDE_CHEST, sideOfChest),
-    site(Site.RIGHT_SIDE_CHEST, opposite(sideOfChest)),
+    site(Site.LEFT_ARMPIT, armpitFrom(255)),
+    site(Site.RIGHT_ARMPIT, opposite(armpitFrom(width - 67.2))),
+    site(Site.LEFT_SIDE_CHEST, chestFrom(161.59)),
+    site(Site.RIGHT_SIDE_CHEST, chestFrom(67.72)),
   ],
   details: { id: 'DETAILS', marks: details },
 };

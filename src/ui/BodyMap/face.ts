@@ -18,10 +18,10 @@ const side = new Contour(
       [272, 112.5], // 4 eyebrow
       [275.5, 142], // 5 ear
       [275.5, 158.5], // 6 eye
-      [270, 208], // 7 cheek
+      [268.5, 208], // 7 cheek
       [263, 230], // 8 the ear ends
       [252, 270],
-      [230.5, 303], // 10 chin
+      [230.5, 304.5], // 10 chin
       [200, 329],
       [middle, 339],
     ],
@@ -56,7 +56,7 @@ const nose = new Contour(noseSide);
 const besideMouth: Point[] = [
   [180, 257],
   [214, 268],
-  [230.5, 303],
+  [230.5, 304.5],
 ];
 
 const places = {

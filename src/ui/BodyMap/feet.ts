@@ -26,16 +26,18 @@ const top = new Contour([
   [47, 76],
   [60, 75],
   [73, 86],
-  [83, 108],
-  [90, 136], // 19 third toe
-  [84, 105],
-  [74.5, 70],
+  [82, 101],
+  [87, 114],
+  [89.3, 136, 'corner'], // 20 third toe
+  [91.6, 113],
+  [84, 87],
+  [75, 62],
   [75, 45],
   [87, 32],
   [102, 33],
   [115, 48],
   [125, 78],
-  [135, 117], // 27 second toe
+  [135, 114.5], // 29 second toe
   [127, 80],
   [118, 45],
   [119, 20],
@@ -43,7 +45,7 @@ const top = new Contour([
   [147, 9],
   [160, 26],
   [170, 62],
-  [180, 118], // 35 big toe
+  [180, 118], // 37 big toe
   [174, 80],
   [172.5, 40],
   [181, 12],
@@ -51,7 +53,7 @@ const top = new Contour([
   [233, 5],
   [253, 26],
   [262, 66],
-  [267.5, 148], // 43
+  [267.5, 148], // 45
   [283, 180],
   [287, 225],
   [276, 300],
@@ -68,22 +70,23 @@ const bases: Record<'little' | 'fourth' | 'third' | 'second' | 'big', Point[]> =
     [8, 222],
   ],
   fourth: [
-    [90, 136],
-    [92, 185],
-    [75, 208],
+    [89.3, 136],
+    [101, 160],
+    [97, 192],
+    [76, 208.5],
     [57.5, 186],
   ],
   third: [
-    [135, 117],
+    [135, 114.5],
     [138, 152],
     [118, 169],
-    [90, 136],
+    [89.3, 136],
   ],
   second: [
     [180, 118],
     [186, 138],
     [165, 149],
-    [135, 117],
+    [135, 114.5],
   ],
   big: [
     [267.5, 148],
@@ -118,18 +121,18 @@ export const topOfLeftFoot: Artwork = {
       area(
         top.part(0, 4),
         ...Object.values(bases).map((base) => part(...[...base].reverse())),
-        top.part(43, 49),
+        top.part(45, 51),
       ),
     ),
     site(
       Site.LEFT_LITTLE_TOE,
-      area(part([89, 111.5], [90.5, 123], [89.5, 134.5]), part([89.5, 134.5], [87.5, 123], [89, 111.5])),
+      area(part([89.2, 111.5], [90.6, 123], [89.3, 135]), part([89.3, 135], [87.8, 123], [89.2, 111.5])),
       toe(4, 11, ...bases.little),
     ),
-    site(Site.LEFT_FOURTH_TOE, toe(11, 19, ...bases.fourth)),
-    site(Site.LEFT_THIRD_TOE, toe(19, 27, ...bases.third)),
-    site(Site.LEFT_SECOND_TOE, toe(27, 35, ...bases.second)),
-    site(Site.LEFT_BIG_TOE, toe(35, 43, ...bases.big)),
+    site(Site.LEFT_FOURTH_TOE, toe(11, 20, ...bases.fourth)),
+    site(Site.LEFT_THIRD_TOE, toe(20, 29, ...bases.third)),
+    site(Site.LEFT_SECOND_TOE, toe(29, 37, ...bases.second)),
+    site(Site.LEFT_BIG_TOE, toe(37, 45, ...bases.big)),
   ],
   details: { id: 'DETAILS', marks: topDetails },
 };

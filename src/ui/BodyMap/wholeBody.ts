@@ -38,9 +38,9 @@ const heel: Point[] = [
   [42, 510.8],
   [37, 511.5],
   [32, 510.8],
-  [28.5, 508],
-  [27, 502],
-  [27.5, 491],
+  [27, 508],
+  [24.6, 501],
+  [26, 490],
   [29, 479],
 ];
 
@@ -93,7 +93,7 @@ const bodyOn = (foot: Point[]) =>
     [50.5, 250],
     [52, 284.5], // 44 the thigh begins
     [51.8, 320],
-    [50, 354.5], // 46 the knee begins
+    [51.3, 354.5], // 46 the knee begins
     [47.5, 379],
     [49, 402], // 48 the lower leg begins
     [52.5, 423],
@@ -129,8 +129,8 @@ const headTo = (...below: Point[]) =>
     ],
     true,
   );
-const head = headTo([21.5, 53.5], [13.5, 63.2], [0, 69]);
-const backOfHead = headTo([23, 54], [16, 65.5], [0, 68.5]);
+const head = headTo([21.8, 52.5], [14.6, 61.8], [0, 69]);
+const backOfHead = headTo([23.2, 52], [18, 61.5], [0, 68.5]);
 
 const opposite = (path: string) => mirrored(path, width);
 
@@ -146,7 +146,7 @@ const places = {
   elbow: area(side.part(8, 10), side.part(34, 36)),
   lowerArm: area(side.part(10, 12), side.part(32, 34)),
   hand: area(side.part(12, 32)),
-  thigh: area(side.part(44, 46), side.part(72, 75)),
+  thigh: area(side.part(44, 46), side.part(72, 74), point(2.4, 284.5)),
   knee: area(side.part(46, 48), side.part(70, 72)),
   lowerLeg: area(side.part(48, 51), side.part(67, 70)),
 };

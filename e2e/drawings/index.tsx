@@ -1,0 +1,46 @@
+import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import type { BodyMapViewType } from '../../src/domain/bodySites';
+import { bodySitesById, isView } from '../../src/i18n/bodyMap';
+import { BodyMapSVG } from '../../src/ui/BodyMapSVG';
+import { getRenderPropsForBodySites, makeUseInteraction } from '../../src/ui/bodySiteHighlight';
+
+const address = () => decodeURIComponent(window.location.hash.slice(1));
+
+/** For the address "#view:front" the drawing of that view, which tells what is pressed; for a site's all that show it. */
+function Drawings() {
+  const [shown, setShown] = useState(address);
+  const [pressed, setPressed] = useState('');
+  useEffect(() => {
+    window.addEventListener('hashchange', () => setShown(address()));
+  }, []);
+
+  if (isView(shown)) {
+    return (
+      <>
+        <Text testID="pressed">{pressed}</Text>
+        <BodyMapSVG
+          selectedView={shown as BodyMapViewType}
+          useInteraction={(region) => ({
+            opacity: 0,
+            visibility: 'hidden',
+            onPress: () => setPressed(region),
+          })}
+        />
+      </>
+    );
+  }
+  const entries = [{ body_site: bodySitesById[shown]?.snomed_uri ?? '' }];
+  return (
+    <ScrollView>
+      {getRenderPropsForBodySites(entries, makeUseInteraction).flatMap(({ bodyMaps, useInteraction }) =>
+        bodyMaps.map((picture) => (
+          <BodyMapSVG key={picture.selectedSubView} {...picture} useInteraction={useInteraction} />
+        )),
+      )}
+    </ScrollView>
+  );
+}
+
+registerRootComponent(Drawings);
