@@ -1,6 +1,7 @@
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { WorldName } from '../sandbox/worlds/buildWorld';
+import { checkEveryPage } from './accessibility';
 import { Phone } from './Phone';
 import { SandboxControl } from './SandboxControl';
 
@@ -36,8 +37,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await use(sandbox);
   },
   phone: async ({ context, sandbox }, use) => {
+    const findings = await checkEveryPage(context);
     await use(new Phone(context, sandbox, process.env.APP_BUILD ?? ''));
+    expect([...findings.values()], 'Everybody can use the pages').toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -6,16 +6,13 @@ import { Touchable } from '@/ui/Touchable';
 interface Props {
   text: string;
   onPress(): void;
-  /** Without it only the outline shows. */
-  fill?: string;
-  accessibilityLabel?: string;
   testID: string;
 }
 
 /** A small button in white; its target is larger than what is drawn. */
-export const HeaderPill = ({ text, onPress, fill, accessibilityLabel = text, testID }: Props) => (
-  <Touchable testID={testID} aria-label={accessibilityLabel} onPress={onPress} style={styles.target}>
-    <View style={[styles.pill, fill ? { backgroundColor: fill, borderColor: fill } : null]}>
+export const HeaderPill = ({ text, onPress, testID }: Props) => (
+  <Touchable testID={testID} onPress={onPress} style={styles.target}>
+    <View style={styles.pill}>
       <ThemedText
         fontSize="medium"
         fontWeight="bold"
@@ -33,8 +30,8 @@ const styles = StyleSheet.create({
   target: { minHeight: theme.touchTarget, justifyContent: 'center', paddingHorizontal: theme.space.xs },
   pill: {
     paddingVertical: 6,
-    paddingHorizontal: theme.space.sm,
-    borderWidth: theme.borderWidths.default,
+    paddingHorizontal: theme.space.med,
+    borderWidth: 1.5,
     borderColor: theme.colors.white,
     borderRadius: theme.radii.full,
   },

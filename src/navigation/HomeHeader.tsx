@@ -60,7 +60,13 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
           {hasUpdate ? <View testID="update-dot" style={styles.dot} /> : null}
         </IconButton>
       }
-      title={<HeaderTitle title={title} colour={colours.textColor} isWhole={showsVisits} />}
+      title={
+        <HeaderTitle
+          title={title}
+          colour={showsVisits ? colours.textColor : undefined}
+          isWhole={showsVisits}
+        />
+      }
       right={
         showsVisits ? (
           <TodaysVisitsButton tz={tz} />

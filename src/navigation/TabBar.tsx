@@ -15,7 +15,7 @@ import { MainStackScreen } from './routes';
 
 export const getTabIcon = (name: string, focused: boolean) => {
   const icon = tabIcons[name];
-  return icon ? <SvgIcon name={icon} size="lg" iconColour={focused ? 'darkPurple' : 'gray'} /> : null;
+  return icon ? <SvgIcon name={icon} size="lg" iconColour={focused ? 'darkPurple' : 'darkGray'} /> : null;
 };
 
 const Badge = ({ count }: { count: number }) => (
@@ -75,7 +75,7 @@ export function TabBar({
             </View>
             <ThemedText
               fontSize="small"
-              fontFamily={theme.fonts.fontCircularStdBook}
+              fontWeight={focused ? 'bold' : 'medium'}
               color={focused ? 'darkPurple' : 'darkGray'}
               textAlign="center"
               numberOfLines={1}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     backgroundColor: theme.colors.white,
     borderTopWidth: theme.borderWidths.default,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.lightPurple,
   },
   // Long words take room from short ones.
   tab: {
@@ -107,17 +107,17 @@ const styles = StyleSheet.create({
     gap: theme.space.xxxs,
   },
   icon: {
-    width: 52,
+    width: 56,
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.radii.full,
   },
-  focused: { backgroundColor: theme.colors.lightestPurple },
+  focused: { backgroundColor: theme.colors.lightPurple },
   badge: {
     position: 'absolute',
     top: 0,
-    left: 28,
+    left: 32,
     minWidth: 18,
     height: 18,
     alignItems: 'center',

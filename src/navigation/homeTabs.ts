@@ -68,7 +68,7 @@ export function getHeaderTitle(
 
 export const tabIcons: Partial<Record<string, IconName>> = {
   [MainStackScreen.VISITS]: 'Visits',
-  [MainStackScreen.SHIFTS_LIST]: 'Visits',
+  [MainStackScreen.SHIFTS_LIST]: 'Shift',
   [MainStackScreen.CARE_RECIPIENTS]: 'Users',
   [MainStackScreen.LOG_PAGE]: 'Log',
   [MainStackScreen.NOTIFICATIONS]: 'Notification',

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { i18n } from '@/i18n/i18n';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -7,9 +8,9 @@ import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
 import { getHeaderTitleOptions } from '@/ui/headerOptions';
 import { IconButton } from '@/ui/IconButton';
+import { LinkButton } from '@/ui/LinkButton';
 import { theme } from '@/ui/theme';
 import { placeholder } from '@/utils/placeholder';
-import { HeaderPill } from './HeaderPill';
 import { NavigationService } from './navigationService';
 import { MainStackScreen, type RouteName } from './routes';
 
@@ -38,12 +39,13 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
   const canSeeCarePlan = useHasPermission(RecipientPermissionTemplate.CARE_PLAN_VIEW, careRecipientId);
   const open = () => NavigationService.navigate(MainStackScreen.CARE_RECIPIENT_DETAILS, { careRecipientId });
   return canSeeCarePlan ? (
-    <HeaderPill
+    <LinkButton
+      noUnderline
       testID="button-care-plan"
       accessibilityLabel="View care recipient details"
       text={i18n.t('care_recipient.care_plan_button')}
-      fill={theme.colors.darkPurple}
-      onPress={open}
+      clickHandler={open}
+      style={styles.carePlan}
     />
   ) : (
     <IconButton
@@ -58,7 +60,7 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
 const MedicationHistoryButton = ({ recipientId }: { recipientId: string }) => (
   <IconButton
     testID="medication-history-button"
-    icon="Clock"
+    icon="History"
     accessibilityLabel="View medication history"
     color="darkPurple"
     onPress={() => NavigationService.navigate(MainStackScreen.MEDICATION_HISTORY, { recipientId })}
@@ -138,3 +140,5 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
   [MainStackScreen.RECORD_DOSE]: hidden,
   [MainStackScreen.RECORD_BLISTER_PACK_DOSE]: hidden,
 };
+
+const styles = StyleSheet.create({ carePlan: { paddingHorizontal: theme.space.xs } });

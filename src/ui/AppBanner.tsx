@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   banner: {
     marginHorizontal: theme.space.med,
     marginTop: theme.space.sm,
+    marginBottom: theme.space.xxs,
     paddingHorizontal: 14,
     borderRadius: theme.radii.card,
   },

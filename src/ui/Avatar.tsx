@@ -41,5 +41,5 @@ export function Avatar({
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', backgroundColor: theme.colors.lightestGray },
+  frame: { overflow: 'hidden', backgroundColor: theme.colors.lightPurple },
 });

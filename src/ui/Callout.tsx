@@ -37,7 +37,7 @@ export function Callout({
       aria-label={accessibilityLabel}
       style={[styles.box, danger && styles.danger, style]}
     >
-      <ThemedText role="heading" fontSize="h5" fontWeight="bold">
+      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
         {title}
       </ThemedText>
       {typeof content === 'string' ? <ThemedText regular>{content}</ThemedText> : content}
@@ -57,8 +57,8 @@ const styles = StyleSheet.create({
     padding: theme.space.med,
     gap: theme.space.xs,
     borderRadius: theme.radii.card,
-    backgroundColor: theme.colors.lightestGray,
+    backgroundColor: theme.brand[0],
   },
-  danger: { backgroundColor: theme.colors.lightestRed },
+  danger: { backgroundColor: theme.colors.lightRed },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.lg, marginBottom: -theme.space.xs },
 });

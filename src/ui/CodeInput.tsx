@@ -98,12 +98,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.gray,
+    borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },
   next: { borderColor: theme.colors.teal, borderWidth: theme.borderWidths.double },
-  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: theme.colors.charcoal },
+  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: theme.neutral[5] },
   // Invisible but there: assistive technology passes over what is fully transparent or has no size.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02, borderWidth: 0, color: 'transparent' },
 });

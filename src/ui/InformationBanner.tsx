@@ -17,7 +17,7 @@ export function InformationBanner({ text, icon, accessibilityLabel, testID, styl
   const opacity = useFadeIn(fadeTime, 0);
   return (
     <Animated.View testID={testID} aria-label={accessibilityLabel} style={[styles.bar, style, { opacity }]}>
-      {icon && <SvgIcon name={icon} size="lg" />}
+      {icon && <SvgIcon name={icon} size="lg" iconColour={theme.brand[4]} />}
       <ThemedText fontSize="medium" style={styles.text}>
         {text}
       </ThemedText>
@@ -30,9 +30,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
-    backgroundColor: theme.colors.lightGray,
+    marginHorizontal: theme.space.med,
+    marginTop: theme.space.sm,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    backgroundColor: theme.brand[0],
+    borderRadius: theme.radii.card,
   },
   text: { flex: 1 },
 });

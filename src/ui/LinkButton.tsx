@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
 import { SvgIcon } from './SvgIcon';
-import { theme, type Colour } from './theme';
+import { theme, type Colour, type FontSizeName } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
 
@@ -13,6 +13,9 @@ export interface LinkButtonProps extends KitProps {
   noUnderline?: boolean;
   /** For a way out of the app, to a call, a map or a website: the text is blue beside it. */
   icon?: IconName;
+  fontSize?: FontSizeName;
+  /** Read out beside a label, which silences the text. */
+  'aria-valuetext'?: string;
 }
 
 export function LinkButton({
@@ -21,6 +24,7 @@ export function LinkButton({
   icon,
   color = icon ? theme.brand[4] : 'secondary',
   noUnderline = !!icon,
+  fontSize,
   style,
   ...rest
 }: LinkButtonProps) {
@@ -34,6 +38,7 @@ export function LinkButton({
     >
       {icon ? <SvgIcon name={icon} iconColour={color} /> : null}
       <ThemedText
+        fontSize={fontSize}
         fontWeight="bold"
         textAlign={icon ? 'left' : 'center'}
         color={color}

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import type { KitProps } from './kitProps';
 import { resolveColour, type Colour } from './theme';
 
@@ -10,13 +11,15 @@ export interface LoadingIndicatorProps extends KitProps {
 
 export function LoadingIndicator({
   size = 'small',
-  color = 'gray',
+  color = 'darkPurple',
   animating = true,
+  accessibilityLabel = i18n.t('global.loading'),
   ...rest
 }: LoadingIndicatorProps) {
   return (
     <ActivityIndicator
       role="progressbar"
+      aria-label={accessibilityLabel}
       size={size}
       color={resolveColour(color)}
       animating={animating}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { KitProps } from './kitProps';
+import { useUncovered } from './pressableParts';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
@@ -23,6 +24,7 @@ export function OutlinedButton({
 }: OutlinedButtonProps) {
   return (
     <Touchable
+      ref={useUncovered()}
       {...rest}
       disabled={disabled}
       onPress={onPress}

@@ -19,5 +19,5 @@ export function PdfView({ uri, onError, accessibilityLabel, testID, style }: Pdf
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  ground: { backgroundColor: theme.colors.lightestGray },
+  ground: { backgroundColor: theme.colors.lightestPurple },
 });

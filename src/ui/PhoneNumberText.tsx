@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { callNumber } from '@/services/openUrl';
+import { LinkButton } from './LinkButton';
 import { theme, type FontSizeName } from './theme';
 import { ThemedText } from './ThemedText';
 import { usePhoneNumbers } from './usePhoneNumbers';
@@ -9,21 +10,28 @@ interface PhoneNumberTextProps {
   fontSize?: FontSizeName;
 }
 
+const label = 'Phone number';
+
 /** A tap calls the number, when it is one. */
 export function PhoneNumberText({ number, fontSize }: PhoneNumberTextProps) {
   const text = number || '-';
-  const canBeCalled = !!usePhoneNumbers()?.parsePhoneNumber(text).isValid;
+  if (!usePhoneNumbers()?.parsePhoneNumber(text).isValid) {
+    return (
+      <ThemedText aria-label={label} aria-valuetext={text} fontSize={fontSize}>
+        {text}
+      </ThemedText>
+    );
+  }
   return (
-    <ThemedText
-      aria-label="Phone number"
-      aria-valuetext={text}
+    <LinkButton
+      icon="Phone"
+      text={text}
       fontSize={fontSize}
-      color={canBeCalled ? theme.brand[4] : 'charcoal'}
-      onPress={canBeCalled ? () => void callNumber(text) : undefined}
-      style={canBeCalled && styles.target}
-    >
-      {text}
-    </ThemedText>
+      accessibilityLabel={label}
+      aria-valuetext={text}
+      clickHandler={() => void callNumber(text)}
+      style={styles.link}
+    />
   );
 }
 
@@ -31,5 +39,5 @@ const reach = (theme.touchTarget - theme.lineHeights.p) / 2;
 
 // Takes little more room than its line.
 const styles = StyleSheet.create({
-  target: { paddingVertical: reach, marginVertical: theme.space.xxs - reach },
+  link: { alignSelf: 'flex-start', marginVertical: theme.space.xxs - reach },
 });

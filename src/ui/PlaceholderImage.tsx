@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.colors.lightestGray,
+    backgroundColor: theme.colors.lightestPurple,
   },
 });

@@ -85,6 +85,6 @@ export function PlainMap({ markers, circles, accessibilityLabel, testID, style, 
 }
 
 const styles = StyleSheet.create({
-  map: { flex: 1, overflow: 'hidden', backgroundColor: theme.colors.lightestGray },
+  map: { flex: 1, overflow: 'hidden', backgroundColor: theme.brand[0] },
   marker: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
 });

@@ -17,9 +17,10 @@ export interface PlainPageHeadingProps extends KitProps {
   above?: ReactNode;
   /**
    * For a page with one question and up to six answers: the heading fills the page, so that the question stands right
-   * above its answers. The drawing, of `iconPaths` or the like, fills the gap.
+   * above its answers. The icon, of `iconPaths` or the like,
+   * fills the gap where there is one.
    */
-  question?: { icon?: string };
+  question?: { icon?: string; picture?: ReactNode };
 }
 
 const isTranslated = (content: ReactElement): content is ReactElement<I18nTextProps> =>
@@ -69,6 +70,7 @@ export function PlainPageHeading({
       {question ? (
         <View style={styles.gap}>
           {question.icon && hasPicture ? <IconDisc path={question.icon} size="page" /> : null}
+          {question.picture}
         </View>
       ) : null}
       {title ? (

@@ -3,17 +3,22 @@ import { Touchable } from './Touchable';
 
 export interface PressableListItemProps extends ListItemProps {
   onPress(): void;
+  /** Read out after the row's texts. */
+  status?: string;
 }
 
 /** A label silences the row's own texts, so they are read as its value. */
 export function PressableListItem({
   onPress,
   accessibilityLabel,
+  status,
   testID,
   style,
   ...row
 }: PressableListItemProps) {
-  const shown = [row.label, row.description].filter((part) => typeof part === 'string' && part !== '');
+  const shown = [row.label, row.description, status].filter(
+    (part) => typeof part === 'string' && part !== '',
+  );
   return (
     <Touchable
       testID={testID}

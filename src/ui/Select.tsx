@@ -48,7 +48,8 @@ export function Select({
       <Touchable
         testID={testID}
         role="combobox"
-        aria-expanded={open}
+        // While it is open, the list covers it.
+        aria-expanded={false}
         aria-label={accessibilityLabel}
         aria-valuetext={shown}
         onPress={() => setOpen(true)}

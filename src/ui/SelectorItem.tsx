@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import type { KitProps } from './kitProps';
+import { useUncovered } from './pressableParts';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
@@ -23,6 +24,7 @@ export function SelectorItem({
 }: SelectorItemProps) {
   return (
     <Touchable
+      ref={useUncovered()}
       {...rest}
       role={selected === undefined ? 'button' : 'radio'}
       aria-checked={selected}

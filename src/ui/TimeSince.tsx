@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { capitalise } from '@/utils/capitalise';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 import { useTimeSince } from './useTimeSince';
 
@@ -9,7 +10,7 @@ export interface TimeSinceProps extends Omit<ThemedTextProps, 'children'> {
 export function TimeSince({ time, ...text }: TimeSinceProps) {
   return (
     <ThemedText color="darkGray" fontSize="medium" regular {...text}>
-      {useTimeSince(time)}
+      {capitalise(useTimeSince(time))}
     </ThemedText>
   );
 }

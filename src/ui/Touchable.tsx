@@ -19,6 +19,24 @@ const pressedBySpace = (onPress: () => void) => ({
   },
 });
 
+/** A browser's button has neither a value nor a selection: the one is read with the name, the other is a pressed key. */
+function describedForBrowser({
+  role,
+  'aria-label': label,
+  accessibilityLabel = label,
+  'aria-valuetext': value,
+  'aria-selected': selected,
+}: TouchableProps) {
+  const isTab = role === 'tab';
+  return {
+    'aria-label': [accessibilityLabel, value].filter(Boolean).join(', ') || undefined,
+    accessibilityLabel: undefined,
+    'aria-valuetext': undefined,
+    'aria-selected': isTab ? selected : undefined,
+    'aria-pressed': isTab ? undefined : selected,
+  };
+}
+
 export function Touchable({
   onPress,
   disabled = false,
@@ -33,6 +51,7 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
+      {...(Platform.OS === 'web' && describedForBrowser({ role, ...rest }))}
       {...spaceBar}
       role={role}
       disabled={disabled}

@@ -44,5 +44,5 @@ export const defaultScreenOptions = ({ navigation }: Props): NativeStackNavigati
 export const defaultNestedScreenOptions = (props: Props): NativeStackNavigationOptions => ({
   ...defaultScreenOptions(props),
   headerTintColor: theme.headerStyles.headerTintColor,
-  contentStyle: { backgroundColor: theme.colors.white },
+  contentStyle: { backgroundColor: theme.colors.lightestPurple },
 });

@@ -38,10 +38,12 @@ export function useUncovered(): RefObject<View | null> {
 /** From below, the first place for something of this height that covers no part. */
 export function findFreeEdge(taken: Extent[], lowest: number, height: number): number {
   const fromBelow = [...taken].sort((one, other) => other.bottom - one.bottom);
-  return fromBelow.reduce(
+  const free = fromBelow.reduce(
     (edge, { top, bottom }) => (top < edge && bottom > edge - height ? top - theme.space.xs : edge),
     lowest,
   );
+  // A page full of buttons leaves no place but its head.
+  return Math.max(free, theme.space.headerHeight + height);
 }
 
 const measure = ({ element }: Part) =>

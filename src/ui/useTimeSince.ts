@@ -9,11 +9,12 @@ const renewal = 60_000;
 /** The time since an instant in relative words, renewed every minute. */
 export function useTimeSince(time: DateTime): string {
   const [, redraw] = useState(0);
-  const { i18n: texts } = useTranslation(undefined, { i18n });
+  const { t, i18n: texts } = useTranslation(undefined, { i18n });
   useEffect(() => {
     const timer = setInterval(() => redraw((count) => count + 1), renewal);
     return () => clearInterval(timer);
   }, []);
-  // A service's clock may run ahead of the phone's.
-  return timeAgo(Math.max(0, DateTime.now().toMillis() - time.toMillis()), texts.language);
+  // Seconds would be wrong before they are renewed; and a service's clock may run ahead of the phone's.
+  const elapsed = DateTime.now().toMillis() - time.toMillis();
+  return elapsed < renewal ? t('global.just_now') : timeAgo(elapsed, texts.language);
 }

@@ -9,7 +9,7 @@ import { hasMediaToUpload } from '@/state/mediaSender/mediaSenderSelectors';
 import type { RootState } from '@/state/rootState';
 import { Card } from '@/ui/Card';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { OfflineIcon } from '@/ui/OfflineIcon';
+import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useLowSignalBannerFlag } from './useLowSignalBannerFlag';
@@ -50,14 +50,18 @@ export function OfflineStatus({ message }: { message?: string }) {
       ? t('offline_status.visit_data_will_be_saved')
       : t('offline_status.visit_data_will_be_posted');
   return (
-    <Card backgroundColor="dark" padding="med" testID="offline-status">
+    <Card backgroundColor={theme.warning[1]} padding="sm" testID="offline-status" style={styles.notice}>
       <View role="status" style={styles.row}>
-        {isSaving ? <LoadingIndicator color="white" style={styles.spinner} /> : <OfflineIcon light />}
+        {isSaving ? (
+          <LoadingIndicator color={theme.warning[5]} style={styles.spinner} />
+        ) : (
+          <SvgIcon name="Offline" size="lg" iconColour={theme.warning[5]} />
+        )}
         <View style={styles.texts}>
-          <ThemedText color="white" fontWeight="bold">
+          <ThemedText color={theme.neutral[5]} fontWeight="bold">
             {t(isConnected ? 'offline_status.saving_visit_data' : 'offline_status.offline_mode')}
           </ThemedText>
-          <ThemedText color="white" fontSize="medium">
+          <ThemedText regular fontSize="medium">
             {message ?? waitingMessage}
           </ThemedText>
         </View>
@@ -67,7 +71,8 @@ export function OfflineStatus({ message }: { message?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.med },
+  notice: { borderColor: theme.warning[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
   spinner: { width: theme.imageSizes.icon, height: theme.imageSizes.icon },
   texts: { flex: 1 },
 });

@@ -97,5 +97,5 @@ export function NoteTakingScreen({
 
 const styles = StyleSheet.create({
   note: { paddingHorizontal: theme.space.med },
-  input: { height: theme.space.textInputHeight, borderWidth: theme.borderWidths.double },
+  input: { height: theme.space.textInputHeight },
 });

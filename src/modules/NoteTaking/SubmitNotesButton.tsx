@@ -19,7 +19,7 @@ export interface SubmitNotesButtonProps {
 export function SubmitNotesButton({
   title,
   emptyStateButtonTitle,
-  emptyStateButtonColor = 'darkGray',
+  emptyStateButtonColor,
   required = false,
   imagesAttached = false,
   onComplete,
@@ -45,7 +45,8 @@ export function SubmitNotesButton({
 
   return (
     <Button
-      primary
+      primary={!showsEmptyState}
+      secondary={showsEmptyState}
       floating
       testID="the note submit button"
       accessibilityLabel="Submit note"

@@ -13,7 +13,11 @@ const Notice = ({ what }: { what: string }) => (
 /** A page of a later feature; `npm run todo` lists them. */
 export const placeholderPage = (_feature: string, what: string) =>
   function PlaceholderPage() {
-    return <Notice what={what} />;
+    return (
+      <PageContainer hasLip>
+        <Notice what={what} />
+      </PageContainer>
+    );
   };
 
 /** The same for a page that will bring its own header. */

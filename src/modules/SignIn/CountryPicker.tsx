@@ -34,7 +34,7 @@ interface Props {
 export default function CountryPicker({ onChoose, onClose }: Props) {
   const [wanted, setWanted] = useState('');
   return (
-    <Modal onRequestClose={onClose}>
+    <Modal onRequestClose={onClose} aria-label="Select country">
       <PageContainer>
         <StatusBarArea />
         <View style={styles.search}>
@@ -50,6 +50,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
           <IconButton icon="Close" accessibilityLabel="Close" onPress={onClose} />
         </View>
         <FlatList
+          aria-label="Select country"
           data={find(wanted)}
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
@@ -58,7 +59,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
           renderItem={({ item }) => (
             <Touchable onPress={() => onChoose(item)} style={styles.row}>
               <ThemedText fontSize="h4">{flagOf(item.code)}</ThemedText>
-              <ThemedText regular style={styles.name}>
+              <ThemedText color="black" style={styles.name}>
                 {item.name}
               </ThemedText>
               <ThemedText regular color="darkGray">
@@ -73,15 +74,31 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  search: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs, padding: theme.space.med },
+  search: {
+    marginBottom: theme.space.med,
+    padding: theme.space.med,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    backgroundColor: theme.colors.white,
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
+    boxShadow: theme.shadow,
+  },
   field: { flex: 1 },
   row: {
-    minHeight: 52,
+    minHeight: theme.space.ctaHeight,
+    marginHorizontal: theme.space.med,
+    marginBottom: theme.space.xs,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
+    paddingHorizontal: 14,
     paddingVertical: theme.space.xs,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
   },
   name: { flex: 1 },
 });

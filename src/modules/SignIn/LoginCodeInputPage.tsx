@@ -47,7 +47,6 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
       {!isSigningIn && isCodeOverdue && authenticationNumber ? (
         <LinkButton
           text={loginText('login_code_input_page.code_not_received')}
-          color="primary"
           clickHandler={() => !authenticating && dispatch(requestCode(authenticationNumber))}
           testID="resend-code-button"
         />

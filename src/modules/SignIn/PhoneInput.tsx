@@ -72,22 +72,19 @@ export function PhoneInput({ country, onCountryChange, number, onNumberChange, o
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xs },
   country: {
-    minHeight: 52,
+    minHeight: theme.controlHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.xxs,
-    paddingHorizontal: theme.space.xs,
-    borderColor: theme.colors.gray,
+    paddingHorizontal: theme.space.sm,
+    borderColor: theme.colors.lightGray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },
   number: {
     flexGrow: 1,
     flexShrink: 1,
-    minHeight: 52,
-    paddingHorizontal: theme.space.xs,
-    borderColor: theme.colors.gray,
-    borderRadius: theme.radii.card,
+    paddingHorizontal: theme.space.sm,
     textAlignVertical: 'center',
   },
   // The hint is a whole sentence, in some languages a long one.

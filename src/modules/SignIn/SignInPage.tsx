@@ -37,7 +37,13 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
         <View style={[styles.fill, styles.sheet]}>
           <FormScrollView contentContainerStyle={[styles.content, width < spaciousWidth && styles.narrow]}>
             {title ? (
-              <ThemedText role="heading" fontSize="h3" fontWeight="bold" maxFontSizeMultiplier={1.2}>
+              <ThemedText
+                role="heading"
+                fontSize="h3"
+                fontWeight="bold"
+                color={theme.neutral[5]}
+                maxFontSizeMultiplier={1.2}
+              >
                 {title}
               </ThemedText>
             ) : null}
@@ -63,8 +69,8 @@ const styles = StyleSheet.create({
   sheet: {
     overflow: 'hidden',
     backgroundColor: theme.colors.white,
-    borderTopLeftRadius: theme.space.lg,
-    borderTopRightRadius: theme.space.lg,
+    borderTopLeftRadius: theme.radii.sheet,
+    borderTopRightRadius: theme.radii.sheet,
   },
   content: { maxWidth: 480, padding: theme.space.lg, paddingTop: theme.space.xl, gap: theme.space.med },
   narrow: { paddingHorizontal: theme.space.med },

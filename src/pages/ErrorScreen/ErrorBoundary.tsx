@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
 import { Button } from '@/ui/Button';
 import { I18nText } from '@/ui/I18nText';
+import { Mascot } from '@/ui/Mascot';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -19,14 +20,16 @@ export function ErrorBoundary({ error, onRestart }: Props) {
     <View style={styles.page}>
       <StatusBarArea />
       <ScrollView contentContainerStyle={styles.content}>
+        <Mascot mood="think" />
         <I18nText
           i18n="error_boundary.title"
-          fontSize="h2"
+          fontSize="h3"
           fontWeight="bold"
+          color={theme.neutral[5]}
           textAlign="center"
           role="heading"
         />
-        <I18nText i18n="error_boundary.subtitle" fontSize="h4" regular textAlign="center" />
+        <I18nText i18n="error_boundary.subtitle" color="darkGray" regular textAlign="center" />
         <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
         <ThemedText regular color="darkGray" textAlign="center">
           #{error.identifier}
@@ -37,6 +40,12 @@ export function ErrorBoundary({ error, onRestart }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.white },
-  content: { flexGrow: 1, justifyContent: 'center', padding: theme.space.lg, gap: theme.space.lg },
+  page: { flex: 1, backgroundColor: theme.colors.lightestPurple },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: theme.space.lg,
+    gap: theme.space.lg,
+  },
 });

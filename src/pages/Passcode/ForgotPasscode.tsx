@@ -1,12 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkPasscodeReset } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
 import { Button } from '@/ui/Button';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { I18nText } from '@/ui/I18nText';
 import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 
 export function ForgotPasscode() {
@@ -15,19 +14,20 @@ export function ForgotPasscode() {
   const isChecking = useSelector((state: RootState) => state.passcode.loading);
   return (
     <PageContainer>
-      <FormScrollView contentContainerStyle={styles.content}>
-        <I18nText i18n="forgot_password.header" role="heading" fontSize="h3" fontWeight="bold" />
-        <I18nText i18n="forgot_password.explanation" regular />
-        <Button
-          primary
-          size="fullWidth"
-          text={t('forgot_password.cta')}
-          loading={isChecking}
-          clickHandler={() => dispatch(checkPasscodeReset())}
-        />
-      </FormScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PageHeading title={t('forgot_password.header')} subtitle={t('forgot_password.explanation')} />
+      </ScrollView>
+      <Button
+        primary
+        floating
+        text={t('forgot_password.cta')}
+        loading={isChecking}
+        clickHandler={() => dispatch(checkPasscodeReset())}
+      />
     </PageContainer>
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: theme.space.lg, gap: theme.space.med } });
+const styles = StyleSheet.create({
+  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

@@ -24,7 +24,6 @@ function ForgotButton({ onPress }: { onPress(): void }) {
       noUnderline
       text={t('passcode_screen.forgot_passcode_button.forgot')}
       accessibilityLabel="Forgot passcode"
-      color="primary"
       clickHandler={onPress}
     />
   );

@@ -7,13 +7,14 @@ import { ThemedText } from '@/ui/ThemedText';
 
 /** One line that says what is wanted, and the place for four digits. */
 export const PasscodeEntry = ({ title, children }: { title: string; children: ReactNode }) => (
-  <PageContainer>
+  <PageContainer hasLip>
     <FormScrollView contentContainerStyle={styles.content}>
       <ThemedText
         role="heading"
         aria-live="polite"
         fontSize="h4"
         fontWeight="bold"
+        color={theme.neutral[5]}
         textAlign="center"
         style={styles.title}
       >

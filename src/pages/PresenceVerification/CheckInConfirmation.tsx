@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
@@ -11,6 +11,7 @@ import { attemptCheckIn } from '@/state/visit/visitActions';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -41,13 +42,19 @@ function CheckInConfirmation() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content}>
-        <ThemedText role="heading" fontSize="h4" fontWeight="bold" textAlign="center">
-          {t('check_in_confirmation_page.confirm_check_in', { careRecipientName: recipient.firstname })}
-        </ThemedText>
-        <PersonPicture person={recipient} size={theme.imageSizes.xl} />
-        <ThemedText fontSize="h5" textAlign="center">
-          {getFullname(recipient)}
-        </ThemedText>
+        <PageHeading
+          title={t('check_in_confirmation_page.confirm_check_in', { careRecipientName: recipient.firstname })}
+          question={{
+            picture: (
+              <View style={styles.person}>
+                <PersonPicture person={recipient} size={theme.imageSizes.xl} />
+                <ThemedText fontSize="h5" textAlign="center">
+                  {getFullname(recipient)}
+                </ThemedText>
+              </View>
+            ),
+          }}
+        />
       </ScrollView>
       <Button
         primary
@@ -63,12 +70,6 @@ function CheckInConfirmation() {
 export default withProfiler(CheckInConfirmation, { name: 'CheckInConfirmation' });
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: theme.space.lg,
-    padding: theme.space.lg,
-    paddingBottom: theme.space.xxxl,
-  },
+  content: { flexGrow: 1, paddingBottom: theme.space.ctaHeight + theme.space.med },
+  person: { alignItems: 'center', gap: theme.space.med, paddingVertical: theme.space.lg },
 });

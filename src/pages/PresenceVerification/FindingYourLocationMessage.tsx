@@ -17,7 +17,7 @@ export function FindingYourLocationMessage(props: ForceCheckInButtonProps) {
   return (
     <>
       <CenteredContent style={styles.message}>
-        <LoadingIndicator />
+        <LoadingIndicator size="large" />
         <I18nText
           i18n="presence_verification.geolocation.checking_location"
           textAlign="center"

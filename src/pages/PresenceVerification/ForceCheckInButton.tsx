@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import type { VerificationType } from '@/state/visit/presenceVerificationSelectors';
-import { Card } from '@/ui/Card';
 import { LinkButton } from '@/ui/LinkButton';
+import { theme } from '@/ui/theme';
 import { geolocationTexts } from './geolocationTexts';
 
 export interface ForceCheckInButtonProps {
@@ -13,13 +14,13 @@ export interface ForceCheckInButtonProps {
 export function ForceCheckInButton({ verificationType, onForce }: ForceCheckInButtonProps) {
   const { t } = useTranslation();
   return (
-    <Card backgroundColor="transparent">
-      <LinkButton
-        text={t(geolocationTexts[verificationType].force)}
-        accessibilityLabel="Force geo check-in"
-        color="darkPurple"
-        clickHandler={onForce}
-      />
-    </Card>
+    <LinkButton
+      text={t(geolocationTexts[verificationType].force)}
+      accessibilityLabel="Force geo check-in"
+      clickHandler={onForce}
+      style={styles.link}
+    />
   );
 }
+
+const styles = StyleSheet.create({ link: { margin: theme.space.med } });

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import { getFullname } from '@/domain/personNames';
@@ -10,6 +11,7 @@ import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
 import { FindingYourLocationMessage } from './FindingYourLocationMessage';
 import { geolocationTexts } from './geolocationTexts';
 import { LocationPermissionRequired } from './LocationPermissionRequired';
@@ -35,23 +37,24 @@ function GeoLocationPage({ route: { params } }: PresencePageProps) {
   const force = { verificationType, onForce: check.forceWithoutPosition };
   if (check.permission === 'refused') {
     return (
-      <PageContainer backgroundColor="lightestGray">
+      <PageContainer hasLip>
         <LocationPermissionRequired {...force} onRetry={check.checkPermission} />
       </PageContainer>
     );
   }
   if (!check.mapPosition) {
     return (
-      <PageContainer backgroundColor="lightestGray">
+      <PageContainer hasLip>
         <FindingYourLocationMessage {...force} />
       </PageContainer>
     );
   }
   return (
-    <PageContainer backgroundColor="lightestGray">
+    <PageContainer>
       <PageHeading
         title={t(geolocationTexts[verificationType].heading)}
         subtitle={t('presence_verification.geolocation.confirm_location')}
+        style={styles.heading}
       />
       <VisitMapView
         caregiver={check.mapPosition}
@@ -76,3 +79,6 @@ function GeoLocationPage({ route: { params } }: PresencePageProps) {
 }
 
 export default withProfiler(GeoLocationPage, { name: 'GeoLocationPage' });
+
+// The map goes on behind its round corners.
+const styles = StyleSheet.create({ heading: { marginBottom: -theme.radii.sheet } });

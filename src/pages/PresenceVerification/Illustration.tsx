@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { IconDisc } from '@/ui/IconDisc';
 import { circle } from '@/ui/iconPaths';
-import { LineDrawing } from '@/ui/LineDrawing';
-import { theme } from '@/ui/theme';
 
 const paths = {
   locationOff: `${circle(12, 12, 6)}M12 3v3M12 18v3M3 12h3M18 12h3M4.5 4.5l15 15`,
@@ -9,20 +7,7 @@ const paths = {
   locationPin: `M12 21.5c-4-5-6.5-8.2-6.5-11.5a6.5 6.5 0 0 1 13 0c0 3.3-2.5 6.5-6.5 11.5z${circle(12, 10, 2.2)}`,
 };
 
-/** A line drawing large enough to stand for a page's subject. */
+/** Stands for the subject of a page. */
 export const Illustration = ({ name }: { name: keyof typeof paths }) => (
-  <View aria-hidden style={styles.ground}>
-    <LineDrawing path={paths[name]} size={56} colour={theme.colors.darkPurple} />
-  </View>
+  <IconDisc path={paths[name]} size="page" />
 );
-
-const styles = StyleSheet.create({
-  ground: {
-    width: theme.imageSizes.xl,
-    height: theme.imageSizes.xl,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.colors.lightPurple,
-    borderRadius: theme.radii.full,
-  },
-});

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
-import { SelectorItem } from '@/ui/SelectorItem';
+import { theme } from '@/ui/theme';
 import { ForceCheckInButton, type ForceCheckInButtonProps } from './ForceCheckInButton';
 import { geolocationTexts } from './geolocationTexts';
 import { Illustration } from './Illustration';
@@ -19,14 +20,14 @@ export function LocationPermissionRequired({ onRetry, ...force }: Props) {
           image={<Illustration name="locationOff" />}
           subtitle={t(geolocationTexts[force.verificationType].noPermission)}
         >
-          <SelectorItem
+          <Button
+            primary
+            size="fullWidth"
+            text={t('global.retry')}
             accessibilityLabel="Retry geo-location fetch"
-            textAlign="center"
-            onPress={onRetry}
+            clickHandler={onRetry}
             style={styles.retry}
-          >
-            {t('global.retry')}
-          </SelectorItem>
+          />
         </EmptyState>
       </ScrollView>
       <ForceCheckInButton {...force} />
@@ -36,5 +37,5 @@ export function LocationPermissionRequired({ onRetry, ...force }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  retry: { alignSelf: 'stretch' },
+  retry: { marginTop: theme.space.med },
 });

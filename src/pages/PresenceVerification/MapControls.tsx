@@ -12,7 +12,7 @@ const turnInMs = 1200;
 
 export const RecenterButton = ({ onPress }: { onPress(): void }) => (
   <Touchable accessibilityLabel="Recenter geolocation" onPress={onPress} style={styles.round}>
-    <LineDrawing path={target} size={theme.iconSizes.lg} colour={theme.colors.charcoal} />
+    <LineDrawing path={target} size={theme.iconSizes.lg} colour={theme.colors.darkPurple} />
   </Touchable>
 );
 
@@ -21,8 +21,8 @@ export function AnimatedRefreshLocationButton() {
   const rotate = useTurning(turnInMs, 'back');
   return (
     <View aria-hidden style={styles.round}>
-      <Animated.View style={[styles.faint, { transform: [{ rotate }] }]}>
-        <LineDrawing path={refreshArrows} size={theme.iconSizes.lg} colour={theme.colors.charcoal} />
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <LineDrawing path={refreshArrows} size={theme.iconSizes.lg} colour={theme.colors.gray} />
       </Animated.View>
     </View>
   );
@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.colors.white,
     borderRadius: theme.radii.full,
-    boxShadow: theme.shadow,
+    boxShadow: theme.shadowFloating,
   },
-  faint: { opacity: 0.5 },
 });

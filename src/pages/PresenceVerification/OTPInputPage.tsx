@@ -73,7 +73,6 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
           <OtpCodeInput ref={input} onFilled={checkCode} />
           <LinkButton
             text="I’m unable to enter the six digit code"
-            color="darkPurple"
             clickHandler={() => {
               void AnalyticsService.track(
                 `Select unable to enter OTP on check ${direction} - Secure Check In`,

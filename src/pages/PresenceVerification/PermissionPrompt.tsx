@@ -81,7 +81,7 @@ export default function PermissionPrompt({
   useBackButton(goBack);
 
   return (
-    <PageContainer>
+    <PageContainer hasLip>
       <ScrollView contentContainerStyle={styles.content}>
         <EmptyState
           image={<Illustration name={image} />}
@@ -89,19 +89,19 @@ export default function PermissionPrompt({
           subtitle={description || texts.description}
         >
           <Button
-            secondary
+            primary
             size="fullWidth"
             text="Update Settings"
             clickHandler={() => {
               void AnalyticsService.track(`Update ${type} settings - Secure Check In`);
               Linking.openSettings().catch(captureException);
             }}
+            style={styles.settings}
           />
         </EmptyState>
       </ScrollView>
       <LinkButton
         text={continueWithoutPermissionText || texts.link}
-        color="darkPurple"
         clickHandler={() => {
           if (hasContinued) return;
           setHasContinued(true);
@@ -115,5 +115,6 @@ export default function PermissionPrompt({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
+  settings: { marginTop: theme.space.med },
   footer: { marginHorizontal: theme.space.med, marginBottom: theme.space.xl },
 });

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
@@ -12,6 +13,7 @@ import type { RootState } from '@/state/rootState';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { QRScanner } from '@/ui/QRScanner';
+import { theme } from '@/ui/theme';
 import { QRPresenceVerificationScreen } from './qrScreens';
 import { useBackToVisit } from './useBackToVisit';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
@@ -91,7 +93,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   if (!isVisitActive) return null;
   return (
     <PageContainer>
-      <PageHeading title="Scan QR code" />
+      <PageHeading title="Scan QR code" style={styles.heading} />
       {/* Off the screen, the camera is switched off. */}
       {isFocused && !isAnswered ? (
         <QRScanner
@@ -107,3 +109,6 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
     </PageContainer>
   );
 }
+
+// The camera's picture goes on behind its round corners.
+const styles = StyleSheet.create({ heading: { marginBottom: -theme.radii.sheet } });

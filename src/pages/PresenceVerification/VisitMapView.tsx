@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '@/domain/presenceVerification';
 import { Map } from '@/ui/Map';
@@ -28,6 +29,7 @@ const drawingTimeInMs = 100;
 
 /** Shows where the phone thinks it is, beside the client's home and its zone. */
 export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiBanner, onRecenter }: Props) {
+  const { t } = useTranslation();
   const map = useRef<MapHandle>(null);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -59,21 +61,29 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
       id: recipientMarker,
       centre: home,
       radius: zoneRadius,
-      strokeColour: '#533c90',
-      fillColour: 'rgba(83, 60, 144, 0.2)',
+      strokeColour: theme.colors.darkPurple,
+      fillColour: 'rgba(107, 98, 196, 0.2)',
     });
   }
 
   return (
     <View style={styles.page}>
-      {showWifiBanner ? <WiFiBanner /> : null}
-      <View style={styles.page}>
-        <Map ref={map} markers={markers} circles={circles} testID="visit-map" />
-        <View style={styles.overlay}>
+      <Map
+        ref={map}
+        markers={markers}
+        circles={circles}
+        testID="visit-map"
+        accessibilityLabel={t('presence_verification.geolocation.confirm_location')}
+      />
+      <View style={styles.overlay}>
+        {showWifiBanner ? <WiFiBanner /> : null}
+        <View style={styles.row}>
           {recipient ? (
             <View style={styles.address}>
-              <ThemedText fontSize="medium">{recipient.fullName}</ThemedText>
-              <ThemedText fontSize="medium" regular>
+              <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+                {recipient.fullName}
+              </ThemedText>
+              <ThemedText fontSize="medium" regular color="darkGray">
                 {recipient.address}
               </ThemedText>
             </View>
@@ -97,9 +107,13 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   overlay: {
     position: 'absolute',
-    top: theme.space.med,
+    top: theme.radii.sheet + theme.space.med,
     left: theme.space.med,
     right: theme.space.med,
+    gap: theme.space.sm,
+    pointerEvents: 'box-none',
+  },
+  row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: theme.space.med,
@@ -111,7 +125,7 @@ const styles = StyleSheet.create({
     padding: theme.space.sm,
     backgroundColor: theme.colors.white,
     borderRadius: theme.radii.card,
-    boxShadow: theme.shadow,
+    boxShadow: theme.shadowFloating,
     pointerEvents: 'none',
   },
   controls: { marginLeft: 'auto', gap: theme.space.xs },

@@ -12,7 +12,7 @@ export function WiFiBanner() {
     <View style={styles.banner}>
       <I18nText
         i18n="presence_verification.geolocation.use_wifi_improve_accuracy"
-        color="white"
+        fontSize="medium"
         style={styles.text}
       />
       <Touchable
@@ -20,7 +20,7 @@ export function WiFiBanner() {
         onPress={() => void openWifiSettings()}
         style={styles.link}
       >
-        <ThemedText color="white" fontWeight="bold">
+        <ThemedText color={theme.brand[4]} fontWeight="bold">
           {t('presence_verification.geolocation.turn_on_wifi')}
         </ThemedText>
       </Touchable>
@@ -33,9 +33,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.med,
-    paddingHorizontal: theme.space.med,
+    paddingHorizontal: 14,
     paddingVertical: theme.space.xxs,
-    backgroundColor: theme.colors.charcoal,
+    backgroundColor: theme.brand[0],
+    borderRadius: theme.radii.card,
+    boxShadow: theme.shadowFloating,
   },
   text: { flex: 1 },
   link: { maxWidth: '50%', minHeight: theme.touchTarget, justifyContent: 'center' },

@@ -5,9 +5,10 @@ import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/analytics';
 import type { Proof } from '@/state/visit/presenceVerificationActions';
 import { Form } from '@/ui/Form';
-import { OutlinedButton } from '@/ui/OutlinedButton';
+import { iconPaths } from '@/ui/iconPaths';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { SelectorItem } from '@/ui/SelectorItem';
 import { theme } from '@/ui/theme';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 
@@ -64,13 +65,17 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
     if (!isVisitActive) return null;
     return (
       <PageContainer>
-        <ScrollView>
-          <PageHeading title={title} subtitle="Choose from the options below" />
+        <ScrollView contentContainerStyle={styles.content}>
+          <PageHeading
+            title={title}
+            subtitle="Choose from the options below"
+            question={{ icon: iconPaths.Help }}
+          />
           <View style={styles.reasons}>
             {reasons.map(([reason, label]) => (
-              <OutlinedButton key={reason} onPress={() => choose(reason, label)}>
+              <SelectorItem key={reason} onPress={() => choose(reason, label)}>
                 {label}
-              </OutlinedButton>
+              </SelectorItem>
             ))}
           </View>
         </ScrollView>
@@ -104,5 +109,6 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
 }
 
 const styles = StyleSheet.create({
-  reasons: { gap: theme.space.sm, padding: theme.space.med, paddingTop: 0 },
+  content: { flexGrow: 1 },
+  reasons: { gap: 10, padding: theme.space.med, paddingTop: 0 },
 });

@@ -13,7 +13,7 @@ export function presenceStack(name: string, screens: Record<string, ComponentTyp
       screenOptions={{
         headerShown: false,
         animation: 'none',
-        contentStyle: { backgroundColor: theme.colors.white },
+        contentStyle: { backgroundColor: theme.colors.lightestPurple },
       }}
     >
       {Object.entries(screens).map(([screen, component]) => (

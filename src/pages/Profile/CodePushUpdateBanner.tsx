@@ -25,11 +25,11 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
 
   return (
     <View style={styles.banner}>
-      <SvgIcon name="ArrowDown" size="lg" iconColour="white" />
+      <SvgIcon name="ArrowDown" size="lg" iconColour={theme.brand[4]} />
       <View style={styles.texts}>
-        <I18nText i18n="code_push_update.title" color="white" />
+        <I18nText i18n="code_push_update.title" />
         <Touchable onPress={() => void install()} style={styles.target}>
-          <I18nText i18n="code_push_update.tap_install" color="white" fontWeight="bold" underline />
+          <I18nText i18n="code_push_update.tap_install" color="secondary" fontWeight="bold" underline />
         </Touchable>
       </View>
       <Touchable
@@ -37,7 +37,7 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
         onPress={() => showPopup(updateOffer(install))}
         style={[styles.target, styles.info]}
       >
-        <SvgIcon name="Info" size="lg" iconColour="white" />
+        <SvgIcon name="Info" size="lg" iconColour={theme.brand[4]} />
       </Touchable>
     </View>
   );
@@ -48,9 +48,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.xs,
-    backgroundColor: theme.brand[4],
+    margin: theme.space.med,
+    paddingHorizontal: 14,
+    paddingVertical: theme.space.xxs,
+    backgroundColor: theme.brand[0],
+    borderRadius: theme.radii.card,
   },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.space.xs },
   target: { minWidth: theme.touchTarget, minHeight: theme.touchTarget, justifyContent: 'center' },

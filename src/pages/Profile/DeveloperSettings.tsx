@@ -7,7 +7,6 @@ import { triggerRelogin } from '@/services/session';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import type { RootState } from '@/state/rootState';
 import { I18nText } from '@/ui/I18nText';
-import { SvgIcon } from '@/ui/SvgIcon';
 import { XRayContext } from '@/ui/XRayContext';
 import { HelpButton } from './HelpButton';
 import { ProfileSection } from './ProfileSection';
@@ -74,10 +73,10 @@ export const DeveloperSettings = () => (
         <I18nText i18n="profile_page.toggle_production_warning" fontWeight="bold" />
         <ProductionFeatureFlagToggle />
         <XRayToggle />
-        <HelpButton noBorder onPress={() => void triggerRelogin({} as Parameters<typeof triggerRelogin>[0])}>
-          <I18nText i18n="profile_page.trigger_relogin" />
-          <SvgIcon name="ChevronRight" />
-        </HelpButton>
+        <HelpButton
+          text="profile_page.trigger_relogin"
+          onPress={() => void triggerRelogin({} as Parameters<typeof triggerRelogin>[0])}
+        />
       </ProfileSection>
     )}
   </>

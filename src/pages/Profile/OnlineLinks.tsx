@@ -1,13 +1,11 @@
+import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
 import { type OfflineTexts, useWhenOnline } from '@/modules/WhenOnline/useWhenOnline';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { I18nText } from '@/ui/I18nText';
-import type { IconName } from '@/ui/iconPaths';
-import { SvgIcon } from '@/ui/SvgIcon';
-import { HelpButton } from './HelpButton';
-import { ProfileSection } from './ProfileSection';
+import { type IconName, iconPaths } from '@/ui/iconPaths';
+import { PressableListItem } from '@/ui/PressableListItem';
 
 interface OnlineLinkProps {
   text: TranslationKey;
@@ -16,14 +14,12 @@ interface OnlineLinkProps {
   onPress(): void;
 }
 
-const OnlineLink = ({ text, icon, offline, onPress }: OnlineLinkProps) => (
-  <ProfileSection>
-    <HelpButton noBorder onPress={useWhenOnline(offline, onPress)}>
-      <I18nText i18n={text} />
-      <SvgIcon name={icon} size="lg" iconColour="darkPurple" />
-    </HelpButton>
-  </ProfileSection>
-);
+function OnlineLink({ text, icon, offline, onPress }: OnlineLinkProps) {
+  const { t } = useTranslation();
+  return (
+    <PressableListItem icon={iconPaths[icon]} label={t(text)} onPress={useWhenOnline(offline, onPress)} />
+  );
+}
 
 export function AnnualLeaveLink({ userId }: { userId: string }) {
   const open = () => {

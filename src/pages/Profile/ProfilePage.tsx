@@ -39,7 +39,7 @@ function Head({ user }: { user: CurrentUser }) {
   return (
     <View style={styles.head}>
       <PersonPicture person={user} size={theme.imageSizes.lg} isLoading={isLoading} />
-      <ThemedText role="heading" fontSize="h4" fontWeight="bold" textAlign="center">
+      <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
         {getFullname(user)}
       </ThemedText>
       {agency ? (
@@ -104,15 +104,13 @@ function ProfilePage() {
           <LabelledText label="profile_page.build_number" text={nativeBuildVersion ?? '-'} />
         </ProfileSection>
         <DeveloperSettings />
-        <ProfileSection>
-          <Button
-            primary
-            size="fullWidth"
-            text={t('profile_page.logout')}
-            accessibilityLabel="Log out"
-            clickHandler={() => dispatch(logout())}
-          />
-        </ProfileSection>
+        <Button
+          secondary
+          text={t('profile_page.logout')}
+          accessibilityLabel="Log out"
+          clickHandler={() => dispatch(logout())}
+          style={styles.logout}
+        />
       </ScrollView>
     </PageContainer>
   );
@@ -121,12 +119,17 @@ function ProfilePage() {
 const styles = StyleSheet.create({
   content: { paddingBottom: theme.space.lg },
   head: {
+    marginBottom: theme.space.med,
+    paddingHorizontal: theme.space.med,
+    paddingBottom: 18,
     alignItems: 'center',
     gap: theme.space.xs,
-    paddingHorizontal: theme.space.med,
-    paddingTop: theme.space.sm,
-    paddingBottom: theme.space.lg,
+    backgroundColor: theme.colors.white,
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
+    boxShadow: theme.shadow,
   },
+  logout: { marginHorizontal: theme.space.med, marginTop: theme.space.med },
   switchAgency: { alignSelf: 'stretch', marginTop: theme.space.xs },
 });
 

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
+import { Card } from '@/ui/Card';
 import { I18nText } from '@/ui/I18nText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
-/** A part of the page, below a rule. */
-export const ProfileSection = ({ title, children }: { title?: TranslationKey; children: ReactNode }) => (
-  <View style={[styles.section, !title && styles.untitled]}>
-    {title ? <I18nText i18n={title} role="heading" fontSize="h5" fontWeight="bold" /> : null}
+/** A part of the page, on a card of its own. */
+export const ProfileSection = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (
+  <Card style={styles.section}>
+    <I18nText i18n={title} role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]} />
     {children}
-  </View>
+  </Card>
 );
 
 export const LabelledText = ({ label, text }: { label: TranslationKey; text: string }) => (
@@ -20,13 +21,4 @@ export const LabelledText = ({ label, text }: { label: TranslationKey; text: str
   </View>
 );
 
-const styles = StyleSheet.create({
-  section: {
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.lg,
-    gap: theme.space.sm,
-    borderColor: theme.colors.lightGray,
-    borderTopWidth: theme.borderWidths.default,
-  },
-  untitled: { paddingVertical: theme.space.xs },
-});
+const styles = StyleSheet.create({ section: { gap: theme.space.sm } });

@@ -19,7 +19,7 @@ export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Pro
       aria-label={accessibilityLabel}
       value={value}
       onValueChange={onChange}
-      trackColor={{ true: theme.colors.teal, false: theme.colors.gray }}
+      trackColor={{ true: theme.colors.darkTeal, false: theme.colors.gray }}
       thumbColor={theme.colors.white}
       // The browser draws the thumb in a colour of its own while on.
       {...{ activeThumbColor: theme.colors.white }}

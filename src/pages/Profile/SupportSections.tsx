@@ -1,9 +1,8 @@
-import { Linking, StyleSheet } from 'react-native';
+import { Linking } from 'react-native';
 import { type EnvKey, textSetting } from '@/services/envConfig';
 import { isProd } from '@/services/featureFlags';
 import { supportChat } from '@/services/supportChat';
 import { I18nText } from '@/ui/I18nText';
-import { SvgIcon } from '@/ui/SvgIcon';
 import { HelpButton } from './HelpButton';
 import { ProfileSection } from './ProfileSection';
 
@@ -15,34 +14,26 @@ const showSurvey = (id: 'FEEDBACK_SURVEY_ID' | 'FEEDBACK_COMMUNITY_SURVEY_ID') =
 export const Feedback = () => (
   <ProfileSection title="profile_page.feedback.header">
     <I18nText i18n="profile_page.feedback.feedback_description" regular />
-    <HelpButton onPress={showSurvey('FEEDBACK_SURVEY_ID')}>
-      <I18nText i18n="profile_page.feedback.send_feedback" fontWeight="bold" style={styles.rowText} />
-      <SvgIcon name="ChevronRight" />
-    </HelpButton>
+    <HelpButton text="profile_page.feedback.send_feedback" onPress={showSurvey('FEEDBACK_SURVEY_ID')} />
     <I18nText i18n="profile_page.feedback.join_us_description" regular />
-    <HelpButton noBorder onPress={showSurvey('FEEDBACK_COMMUNITY_SURVEY_ID')}>
-      <I18nText i18n="profile_page.feedback.join_us" fontWeight="bold" style={styles.rowText} />
-      <SvgIcon name="ChevronRight" />
-    </HelpButton>
+    <HelpButton text="profile_page.feedback.join_us" onPress={showSurvey('FEEDBACK_COMMUNITY_SURVEY_ID')} />
   </ProfileSection>
 );
 
 export const Help = () => (
   <ProfileSection title="profile_page.help">
     <I18nText i18n="profile_page.inhouse_care_manager_help" regular />
-    <HelpButton accessibilityLabel="Help - contact support" onPress={() => void supportChat.openMessenger()}>
-      <I18nText i18n="profile_page.help_buttons.live_chat" />
-      <SvgIcon name="Help" size="lg" iconColour="darkPurple" />
-    </HelpButton>
     <HelpButton
-      noBorder
+      text="profile_page.help_buttons.live_chat"
+      icon="Help"
+      accessibilityLabel="Help - contact support"
+      onPress={() => void supportChat.openMessenger()}
+    />
+    <HelpButton
+      text="profile_page.help_buttons.privacy_notice"
+      icon="SingleUser"
       accessibilityLabel="Open privacy notice"
       onPress={() => void Linking.openURL(textSetting('PRIVACY_NOTICE_URL'))}
-    >
-      <I18nText i18n="profile_page.help_buttons.privacy_notice" />
-      <SvgIcon name="SingleUser" size="lg" iconColour="darkPurple" />
-    </HelpButton>
+    />
   </ProfileSection>
 );
-
-const styles = StyleSheet.create({ rowText: { flex: 1 } });

@@ -97,17 +97,11 @@ export function Relogin({ navigation }: { navigation: { navigate(name: string): 
       {isReloginWithChangedPhoneNumberEnabled() && (
         <LinkButton
           text={t('relogin.my_phone_number_has_changed')}
-          color="primary"
           clickHandler={() => navigation.navigate('PhoneNumberChanged')}
         />
       )}
       <I18nText i18n="relogin.not_your_account" regular color="darkGray" textAlign="center" marginTop="lg" />
-      <LinkButton
-        text={t('relogin.logout')}
-        color="primary"
-        clickHandler={askToLogOut}
-        testID="relogin-logout"
-      />
+      <LinkButton text={t('relogin.logout')} clickHandler={askToLogOut} testID="relogin-logout" />
     </SignInPage>
   );
 }

@@ -103,6 +103,7 @@ export function HorizontalDatePicker({
             selected={selectedDay.toISODate()}
             today={today.toISODate()}
             enabled={enabled}
+            isOnScreen={index === nearest}
             daysWithVisitBookings={daysWithVisitBookings}
             onDateChange={onDateChange}
           />

@@ -11,9 +11,17 @@ interface Props {
   recipient: CareRecipientRecord;
   usesVisitCheckIn: boolean;
   isCheckOutComplete: boolean;
+  /** No step of the visit is left. */
+  isNext: boolean;
 }
 
-export function SubmitReportButton({ visitId, recipient, usesVisitCheckIn, isCheckOutComplete }: Props) {
+export function SubmitReportButton({
+  visitId,
+  recipient,
+  usesVisitCheckIn,
+  isCheckOutComplete,
+  isNext,
+}: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   // By its id, so that a second tap can't complete the visit that comes next.
@@ -42,7 +50,8 @@ export function SubmitReportButton({ visitId, recipient, usesVisitCheckIn, isChe
 
   return (
     <Button
-      primary
+      primary={isNext}
+      secondary={!isNext}
       floating
       testID="the submit report button"
       accessibilityLabel="Submit report"

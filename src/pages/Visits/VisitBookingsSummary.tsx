@@ -131,7 +131,12 @@ export function VisitBookingsSummary({
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: theme.brand[4], paddingBottom: theme.space.xs },
+  ground: {
+    paddingBottom: theme.space.xs,
+    backgroundColor: theme.brand[4],
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
+  },
   hours: {
     minHeight: hoursHeight,
     flexDirection: 'row',

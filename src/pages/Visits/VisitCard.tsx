@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
@@ -11,7 +11,7 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { formatTimeRange } from './formatTimeRange';
-import { RightIconWithPopup } from './RightIconWithPopup';
+import { hasOtherCarers, OtherCarersButton, otherCarersWidth, VisitStatusIcon } from './visitCardSigns';
 
 export interface VisitCardProps {
   visit: ScheduledVisit;
@@ -32,50 +32,81 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const { t } = useTranslation();
   const { visit, caregiverId, disabled, agency } = card;
   const { careRecipient, caregivers, is_time_critical } = visit;
-  const isInProgress = getVisitStatus(visit, caregiverId) === VisitStatus.IN_PROGRESS;
+  const status = getVisitStatus(visit, caregiverId);
+  const isInProgress = status === VisitStatus.IN_PROGRESS;
   const involvement = caregivers?.find(({ user }) => user.id === caregiverId)?.interaction_type?.label;
   const name = getFullname(careRecipient);
   const time = formatTimeRange(visit.start_at, visit.end_at);
   const isElsewhere = agency && !agency.isCurrent;
+  const isPaired = hasOtherCarers(visit);
+  const said = [
+    name,
+    time,
+    is_time_critical && t('visits_list.time_critical'),
+    isInProgress && t('global.in_progress'),
+    status === VisitStatus.COMPLETED && t('global.done'),
+  ];
   return (
-    <Touchable
-      testID={`visit-${visit.id}`}
-      aria-label="Select visit"
-      aria-valuetext={`${name}, ${time}`}
-      disabled={disabled}
-      onPress={() => onSelect(visit)}
-    >
-      <ListItem
-        pictureUrl={careRecipient?.image_url || 'NO_IMAGE'}
-        label={name}
-        labelColor={isInProgress ? theme.brand[5] : undefined}
-        description={
-          <ThemedText fontWeight="bold" color={isInProgress ? theme.brand[4] : 'charcoal'}>
-            {time}
-          </ThemedText>
-        }
-        right={<RightIconWithPopup {...card} />}
-        rowStyle={isInProgress ? styles.inProgress : isElsewhere && styles.elsewhere}
+    <View>
+      <Touchable
+        testID={`visit-${visit.id}`}
+        aria-label="Select visit"
+        aria-valuetext={said.filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={() => onSelect(visit)}
       >
-        {is_time_critical ? (
-          <ThemedText fontSize="medium" fontWeight="bold" color="red">
-            {t('visits_list.time_critical')}
-          </ThemedText>
-        ) : null}
-        {[involvement, agency?.name].map(
-          (text) =>
-            text && (
-              <ThemedText key={text} regular fontSize="medium" color="darkGray">
-                {text}
-              </ThemedText>
-            ),
-        )}
-      </ListItem>
-    </Touchable>
+        <ListItem
+          pictureUrl={careRecipient?.image_url || 'NO_IMAGE'}
+          label={name}
+          isNow={isInProgress}
+          description={
+            <ThemedText fontWeight="bold" color={isInProgress ? theme.brand[4] : 'darkGray'}>
+              {time}
+            </ThemedText>
+          }
+          right={
+            <View style={isPaired && styles.besideCarers}>
+              <VisitStatusIcon {...card} />
+            </View>
+          }
+          rowStyle={isElsewhere && styles.elsewhere}
+        >
+          {is_time_critical ? (
+            <ThemedText fontSize="medium" fontWeight="bold" color="darkestRed">
+              {t('visits_list.time_critical')}
+            </ThemedText>
+          ) : null}
+          {[involvement, agency?.name].map(
+            (text) =>
+              text && (
+                <ThemedText key={text} regular fontSize="medium" color="darkGray">
+                  {text}
+                </ThemedText>
+              ),
+          )}
+        </ListItem>
+      </Touchable>
+      {isPaired ? (
+        // Not within the card's own button.
+        <View style={styles.carers}>
+          <OtherCarersButton visit={visit} caregiverId={caregiverId} />
+        </View>
+      ) : null}
+    </View>
   );
 }, isEqual);
 
+const statusWidth = theme.iconSizes.lg;
+
 const styles = StyleSheet.create({
-  inProgress: { backgroundColor: theme.brand[0] },
   elsewhere: { backgroundColor: theme.colors.lightestBlue },
+  besideCarers: { minWidth: otherCarersWidth + statusWidth, alignItems: 'flex-end' },
+  carers: {
+    position: 'absolute',
+    top: 0,
+    bottom: theme.space.xs,
+    right: theme.space.med + 14 + statusWidth,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
 });

@@ -23,6 +23,7 @@ import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
 import { SubmitReportButton } from './SubmitReportButton';
 import { useVisitInSync } from './useVisitInSync';
+import { nextStepOf, useVisitSteps } from './useVisitSteps';
 import { VisitSteps } from './VisitSteps';
 
 /** A visit that was opened but not begun ends with its page. */
@@ -54,6 +55,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const isLoading = useSelector((state: RootState) => isVisitPageRefreshing(state, careRecipientId));
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
   const refresh = useVisitInSync(careRecipientId);
+  const steps = useVisitSteps(visit, recipient, usesVisitCheckIn);
   useClearingUnstartedVisit(visit?.visitId);
   useScreenView('View Visit screen - Report Submission', () => ({
     care_recipient_id: careRecipientId,
@@ -66,16 +68,16 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   if (!visit || !recipient) return null;
   return (
     <PageContainer testID="the visit page">
-      {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
       <PageHeading showActiveVisitInfo />
       <ScrollView
         style={styles.list}
         contentContainerStyle={styles.content}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
+        {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
         <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
-        <VisitSteps visit={visit} recipient={recipient} usesVisitCheckIn={usesVisitCheckIn} />
+        <VisitSteps visit={visit} recipient={recipient} steps={steps} />
       </ScrollView>
       {usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
         <SubmitReportButton
@@ -83,6 +85,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
           recipient={recipient}
           usesVisitCheckIn={usesVisitCheckIn}
           isCheckOutComplete={!!visit.checkOut?.is_complete}
+          isNext={!nextStepOf(steps)}
         />
       )}
     </PageContainer>
@@ -102,7 +105,7 @@ function VisitPage() {
 export default withProfiler(VisitPage, { name: 'VisitPage' });
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  list: { flex: 1, marginTop: -theme.space.xs },
   // The last row can be scrolled out from under the floating button.
   content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -1,28 +1,26 @@
-import { useRef, type ReactElement } from 'react';
+import { Fragment, useRef, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import type { RootState } from '@/state/rootState';
 import {
   attemptCheckIn,
   attemptCheckOut,
   promptCheckIn,
   validateDoubleUpVisit,
 } from '@/state/visit/visitActions';
-import { getWellbeingObservations, isNews2Only, isVisitReadonly } from '@/state/visit/visitSelectors';
+import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
-import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
 import { LinkButton } from '@/ui/LinkButton';
 import { theme } from '@/ui/theme';
 import { once } from '@/utils/once';
+import { nextStepOf, type VisitStep } from './useVisitSteps';
 import {
   CareLogListItem,
   CheckInListItem,
@@ -31,27 +29,22 @@ import {
   News2ListItem,
   type OpenScreen,
   SbardListItem,
+  type StepRow,
   TasksList,
 } from './visitRows';
 
 interface Props {
   visit: OngoingVisit;
   recipient: CareRecipientRecord;
-  usesVisitCheckIn: boolean;
+  steps: readonly VisitStep[];
 }
 
 /** From check-in to check-out, numbered as they show. */
-export function VisitSteps({ visit, recipient, usesVisitCheckIn }: Props) {
+export function VisitSteps({ visit, recipient, steps }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
   const isReadonly = useSelector(isVisitReadonly);
-  const observations = useSelector((state: RootState) => getWellbeingObservations(state));
-  const recordsScoreOnly = useSelector((state: RootState) => isNews2Only(state, recipient.id));
-  const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, recipient.id));
-  const isPlanned = useSelector((state: RootState) => isVisitPlanningEnabled(state, recipient.id));
-  const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, recipient.id);
-  const seesMedication = useHasPermission(RecipientPermissionTemplate.MEDICATION_VIEW, recipient.id);
   const mayExitPlan = useHasPermission(AgencyPermissions.VISIT_PLAN_EXIT);
   const reminded = useRef(new Set<string>());
 
@@ -91,78 +84,47 @@ export function VisitSteps({ visit, recipient, usesVisitCheckIn }: Props) {
     dispatch(validateDoubleUpVisit(visitId, name, params));
   };
 
-  const hasReport = !isOnPaper && !recordsScoreOnly;
-  const hasMedication = seesMedication && !recipient.self_administer && !(isPlanned && visitPlanId);
   const opening = { visit, open: openWithDoubleUpConfirmation };
   const client = { careRecipient: recipient };
-  const steps: [isShown: boolean | undefined, draw: (number: number) => ReactElement][] = [
-    [
-      usesVisitCheckIn,
-      (number) => (
-        <CheckInListItem
-          key="check in"
-          number={number}
-          checkIn={checkIn?.is_complete ? checkIn.event : undefined}
-          onPress={handleCheckIn}
-        />
-      ),
-    ],
-    [hasReport && seesTasks, (number) => <TasksList key="tasks" number={number} {...opening} />],
-    [
-      hasReport && hasMedication,
-      (number) => <MedicationListItem key="medication" number={number} {...opening} />,
-    ],
-    [
-      hasReport,
-      (number) => (
-        <CareLogListItem
-          key="care log"
-          number={number}
-          observations={observations}
-          disabled={isReadonly}
-          onPress={openWhenCheckedIn(MainStackScreen.WELLBEING_REPORT)}
-        />
-      ),
-    ],
-    [
-      recordsScoreOnly,
-      (number) => (
-        <News2ListItem
-          key="news2"
-          number={number}
-          onPress={openWhenCheckedIn(MainStackScreen.NEWS2, client)}
-        />
-      ),
-    ],
-    [
-      recordsScoreOnly,
-      (number) => (
-        <SbardListItem
-          key="sbard"
-          number={number}
-          onPress={openWhenCheckedIn(MainStackScreen.SBARD, client)}
-        />
-      ),
-    ],
-    [
-      usesVisitCheckIn,
-      (number) => (
-        <CheckOutListItem
-          key="check out"
-          number={number}
-          checkOut={checkOut?.is_complete ? checkOut.event : undefined}
-          disabled={isReadonly}
-          onPress={handleCheckOut}
-        />
-      ),
-    ],
-  ];
+  const draw: Record<VisitStep['name'], (row: StepRow) => ReactElement> = {
+    'check in': (row) => (
+      <CheckInListItem
+        {...row}
+        checkIn={checkIn?.is_complete ? checkIn.event : undefined}
+        onPress={handleCheckIn}
+      />
+    ),
+    tasks: (row) => <TasksList {...row} {...opening} />,
+    medication: (row) => <MedicationListItem {...row} {...opening} />,
+    'care log': (row) => (
+      <CareLogListItem
+        {...row}
+        disabled={isReadonly}
+        onPress={openWhenCheckedIn(MainStackScreen.WELLBEING_REPORT)}
+      />
+    ),
+    news2: (row) => <News2ListItem {...row} onPress={openWhenCheckedIn(MainStackScreen.NEWS2, client)} />,
+    sbard: (row) => <SbardListItem {...row} onPress={openWhenCheckedIn(MainStackScreen.SBARD, client)} />,
+    'check out': (row) => (
+      <CheckOutListItem
+        {...row}
+        checkOut={checkOut?.is_complete ? checkOut.event : undefined}
+        disabled={isReadonly}
+        onPress={handleCheckOut}
+      />
+    ),
+  };
+  const next = nextStepOf(steps);
   const canExitPlan =
     mayExitPlan && visitPlanId && visitPlanId !== visitId && checkIn?.is_complete && !checkOut?.is_complete;
 
   return (
     <>
-      {steps.filter(([isShown]) => isShown).map(([, draw], index) => draw(index + 1))}
+      {steps.map(({ name, status }, index) => (
+        <Fragment key={name}>
+          {draw[name]({ number: index + 1, isNext: name === next, isDone: status === 'done' })}
+        </Fragment>
+      ))}
       {canExitPlan ? (
         <LinkButton
           noUnderline

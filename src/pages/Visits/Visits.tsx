@@ -35,6 +35,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useTitleSize } from '@/ui/useTitleSize';
 import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
 import { useToday } from './useToday';
@@ -144,6 +145,7 @@ function Visits() {
     wasOnline.current = isOnline;
   }, [isOnline, lastSyncAt, selectedDay, dispatch]);
 
+  const titleSize = useTitleSize();
   const list = useRef<ScrollView>(null);
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [date]);
 
@@ -167,7 +169,9 @@ function Visits() {
   if (!me || !selectedWeek) return null;
   return (
     <PageContainer>
-      <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
+      <View style={styles.offline}>
+        <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
+      </View>
       <Later meanwhile={<View style={styles.week} />}>
         {() => (
           <VisitBookingsSummary
@@ -189,7 +193,13 @@ function Visits() {
         <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={styles.heading}>
-          <ThemedText role="heading" fontSize="h4" fontWeight="bold" style={styles.day}>
+          <ThemedText
+            role="heading"
+            fontSize={titleSize}
+            fontWeight="bold"
+            color={theme.neutral[5]}
+            style={styles.day}
+          >
             {date === today.toISODate() ? t('global.today') : titleOf(selectedDay)}
           </ThemedText>
           <ThemedText color="darkGray">{plannedHours}</ThemedText>
@@ -204,6 +214,7 @@ function Visits() {
           wasFetched={!!lastSyncAt}
           plannedHours={plannedHours}
           onSelect={selectVisit}
+          onRetry={refresh}
         />
       </ScrollView>
       <InProgressActivitiesBanner />
@@ -214,15 +225,20 @@ function Visits() {
 export default withProfiler(Visits, { name: 'page(Visits)' });
 
 const styles = StyleSheet.create({
-  week: { height: summaryHeight, backgroundColor: theme.brand[4] },
+  week: {
+    height: summaryHeight,
+    backgroundColor: theme.brand[4],
+    borderBottomLeftRadius: theme.radii.sheet,
+    borderBottomRightRadius: theme.radii.sheet,
+  },
+  offline: { backgroundColor: theme.brand[4] },
   list: { flex: 1 },
   heading: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'baseline',
     gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
-    paddingTop: theme.space.med,
-    paddingBottom: theme.space.xs,
+    paddingHorizontal: 18,
+    paddingBottom: 10,
   },
   day: { flex: 1 },
 });

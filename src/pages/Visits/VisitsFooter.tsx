@@ -26,7 +26,7 @@ function TimesheetLink() {
   return (
     <Touchable role="link" testID="visits-timesheet-link" onPress={open} style={styles.link}>
       <SvgIcon name="CalendarClock" iconColour="darkPurple" />
-      <ThemedText underline color="darkPurple" style={styles.text}>
+      <ThemedText underline fontWeight="bold" color="darkPurple" style={styles.text}>
         {t('visits_list_footer.timesheet_link')}
       </ThemedText>
     </Touchable>
@@ -57,7 +57,7 @@ export function VisitsFooter({ plannedHours, showsDisclaimer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  footer: { padding: theme.space.med, gap: theme.space.xs },
+  footer: { padding: 18, paddingTop: theme.space.sm, gap: theme.space.xs },
   total: { flexDirection: 'row', gap: theme.space.med },
   link: {
     minHeight: theme.touchTarget,

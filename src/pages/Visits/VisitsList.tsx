@@ -6,10 +6,11 @@ import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { instant } from '@/i18n/deviceDates';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
+import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
 import { Later } from '@/ui/Later';
-import { OfflineIcon } from '@/ui/OfflineIcon';
-import { theme } from '@/ui/theme';
+import { LoadingRows } from '@/ui/LoadingRows';
+import { Mascot } from '@/ui/Mascot';
 import { VisitCard } from './VisitCard';
 import { VisitsFooter } from './VisitsFooter';
 
@@ -31,6 +32,7 @@ interface Props {
   wasFetched: boolean;
   plannedHours: string;
   onSelect(visit: ScheduledVisit): void;
+  onRetry(): void;
 }
 
 export function VisitsList({
@@ -43,6 +45,7 @@ export function VisitsList({
   wasFetched,
   plannedHours,
   onSelect,
+  onRetry,
 }: Props) {
   const { t, i18n } = useTranslation();
   const agencies = useSelector(getAgenciesWithInfoById);
@@ -59,16 +62,15 @@ export function VisitsList({
   if (!visits.length) {
     if (wasFetched) {
       const text = t('visits_list.no_visits', { date: selectedDay, lng: i18n.language });
-      return <EmptyState testID="no-visit-text" title={text} />;
+      return <EmptyState testID="no-visit-text" image={<Mascot mood="up" />} title={text} />;
     }
-    if (isLoading) return null;
+    if (isLoading) return <LoadingRows />;
     return isOnline ? (
-      <EmptyState subtitle={t('visits.rota_navigation.planned_visits.error')} />
+      <EmptyState image={<Mascot mood="think" />} subtitle={t('visits.rota_navigation.planned_visits.error')}>
+        <Button secondary text={t('global.retry')} clickHandler={onRetry} />
+      </EmptyState>
     ) : (
-      <EmptyState
-        image={<OfflineIcon size={theme.iconSizes.xl} />}
-        subtitle={t('visit_page.not_available_offline')}
-      />
+      <EmptyState image={<Mascot mood="sleep" />} subtitle={t('visit_page.not_available_offline')} />
     );
   }
   return (

@@ -19,6 +19,8 @@ interface WeekOfDaysProps {
   selected: string;
   today: string;
   enabled: DayRange;
+  /** Its neighbours wait beside the screen, out of the keyboard's way. */
+  isOnScreen: boolean;
   daysWithVisitBookings?: Record<string, unknown> | null;
   onDateChange(day: DateTime): void;
 }
@@ -29,10 +31,11 @@ interface DayProps {
   isToday: boolean;
   isDisabled: boolean;
   isBooked: boolean;
+  isOnScreen: boolean;
   onPress(): void;
 }
 
-const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayProps) => {
+const Day = ({ day, isSelected, isToday, isDisabled, isBooked, isOnScreen, onPress }: DayProps) => {
   const colour = isSelected ? theme.brand[4] : theme.colors.white;
   return (
     <Touchable
@@ -40,6 +43,7 @@ const Day = ({ day, isSelected, isToday, isDisabled, isBooked, onPress }: DayPro
       aria-label={writeDate(day, 'weekdayAndDate')}
       aria-selected={isSelected}
       disabled={isDisabled}
+      focusable={isOnScreen}
       onPress={onPress}
       style={[styles.day, isDisabled && styles.disabled]}
     >
@@ -71,6 +75,7 @@ export const WeekOfDays = memo(function WeekOfDays({
   selected,
   today,
   enabled,
+  isOnScreen,
   daysWithVisitBookings,
   onDateChange,
 }: WeekOfDaysProps) {
@@ -88,6 +93,7 @@ export const WeekOfDays = memo(function WeekOfDays({
             isSelected={date === selected}
             isToday={date === today}
             isDisabled={day < enabled.first || day > enabled.last}
+            isOnScreen={isOnScreen}
             isBooked={!!daysWithVisitBookings?.[date]}
             onPress={() => onDateChange(day)}
           />
@@ -97,8 +103,8 @@ export const WeekOfDays = memo(function WeekOfDays({
   );
 });
 
-const discSize = 36;
-const markSize = 6;
+const discSize = 38;
+const markSize = 5;
 
 export const weekHeight = 4 * theme.space.xxs + theme.lineHeights.small + discSize + markSize;
 

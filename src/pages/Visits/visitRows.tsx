@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { EventType } from '@/domain/eventTypes';
 import { isDateToday } from '@/i18n/dates';
 import { getTime } from '@/i18n/deviceDates';
 import { MainStackScreen } from '@/navigation/routes';
@@ -10,48 +9,63 @@ import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfD
 import { getLastSyncAt, getRecipientTasks, hasRecipientTasksErrored } from '@/state/tasks/tasksSelectors';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
-import { getMedicationObservations } from '@/state/visit/visitSelectors';
 import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
-import { getMedicationTaskCount, shouldCarerCheckActivities } from '@/state/visits/visitPlanSelectors';
+import { getMedicationTaskCount } from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
 import { OfflineIcon } from '@/ui/OfflineIcon';
-import { PressableListItem } from '@/ui/PressableListItem';
+import { PressableListItem, type PressableListItemProps } from '@/ui/PressableListItem';
 
 /** Every step of a visit is a row with its place in the list. */
-interface Row {
+export interface StepRow {
   number: number;
+  isNext: boolean;
+  isDone: boolean;
 }
 
-interface PressableRow extends Row {
+interface PressableRow extends StepRow {
   onPress(): void;
+}
+
+/** A tick, or a faint chevron, says nothing to those who can't see it. */
+function StepItem({ number, isNext, isDone, disabled, ...item }: StepRow & PressableListItemProps) {
+  const { t } = useTranslation();
+  const locked = disabled ? t('global.locked') : undefined;
+  return (
+    <PressableListItem
+      {...item}
+      getNumber={() => number}
+      isNext={isNext}
+      rightTick={isDone}
+      disabled={disabled}
+      status={isDone ? t('global.done') : locked}
+    />
+  );
 }
 
 /** Opens the row's screen. */
 export type OpenScreen = (name: string, params: Record<string, unknown>) => void;
 
-interface VisitRow extends Row {
+interface VisitRow extends StepRow {
   visit: OngoingVisit;
   open: OpenScreen;
 }
 
 export function CheckInListItem({
-  number,
   checkIn,
   onPress,
+  ...step
 }: PressableRow & { checkIn?: VisitEvent | null }) {
   const { t } = useTranslation();
   return (
-    <PressableListItem
+    <StepItem
       testID="Check in"
       accessibilityLabel="Check-in list item"
-      getNumber={() => number}
-      isNext={!checkIn}
+      {...step}
       label={
         checkIn
           ? t('visit_page.check_in_list_item.checked_in_hour', { checkInHour: getTime(checkIn.timestamp) })
           : t('visit_page.check_in_list_item.check_in')
       }
-      rightTick={!!checkIn}
       onPress={onPress}
     />
   );
@@ -62,19 +76,18 @@ interface CheckOutProps extends PressableRow {
   disabled: boolean;
 }
 
-export function CheckOutListItem({ number, checkOut, disabled, onPress }: CheckOutProps) {
+export function CheckOutListItem({ checkOut, disabled, onPress, ...step }: CheckOutProps) {
   const { t } = useTranslation();
   return (
-    <PressableListItem
+    <StepItem
       testID="Check out"
       accessibilityLabel="Check-out list item"
-      getNumber={() => number}
+      {...step}
       label={
         checkOut
           ? t('visit_page.check_out_list_item.checked_out_hour', { checkInHour: getTime(checkOut.timestamp) })
           : t('visit_page.check_out_list_item.check_out')
       }
-      rightTick={!!checkOut}
       disabled={disabled}
       onPress={onPress}
     />
@@ -82,19 +95,17 @@ export function CheckOutListItem({ number, checkOut, disabled, onPress }: CheckO
 }
 
 interface CareLogProps extends PressableRow {
-  observations: readonly VisitEvent[];
   disabled: boolean;
 }
 
-export function CareLogListItem({ number, observations, disabled, onPress }: CareLogProps) {
+export function CareLogListItem({ disabled, onPress, ...step }: CareLogProps) {
   const { t } = useTranslation();
   return (
-    <PressableListItem
+    <StepItem
       testID="item-visit-care-log"
       accessibilityLabel="Visit care log"
-      getNumber={() => number}
+      {...step}
       label={t('visit_page.care_log_list_item.care_log')}
-      rightTick={observations.some(({ event_type }) => event_type !== EventType.concern_raised)}
       disabled={disabled}
       onPress={onPress}
     />
@@ -112,23 +123,21 @@ function useDescription(careRecipientId: string, count: number, describe: () => 
   return { description: hasFailed && t('tasks.download.error') };
 }
 
-export function MedicationListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
+export function MedicationListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) {
   const { t } = useTranslation();
   const count = useSelector((state: RootState) =>
     getMedicationTaskCount(state, careRecipientId, getRecipientTasks(state, careRecipientId)),
   );
-  const isRecorded = useSelector(getMedicationObservations).length > 0;
   const described = useDescription(careRecipientId, count, () =>
     t('visit_page.medication_list_item.tasks_scheduled', { count }),
   );
   return (
-    <PressableListItem
+    <StepItem
       testID="medication-management-visit-item"
       accessibilityLabel="View today's medication"
-      getNumber={() => number}
+      {...step}
       label={t('visit_page.medication_list_item.medication')}
       {...described}
-      rightTick={isRecorded}
       onPress={() => open(MainStackScreen.TODAYS_MEDICATION, { recipientId: careRecipientId })}
     />
   );
@@ -141,24 +150,15 @@ export function TasksList(row: VisitRow) {
   return isPlanned && visitPlanId ? <PlanListItem {...row} /> : <TasksListItem {...row} />;
 }
 
-function PlanListItem({ number, visit, open }: VisitRow) {
+function PlanListItem({ visit, open, ...step }: VisitRow) {
   const { t } = useTranslation();
   const { careRecipientId, visitId, visitPlanId } = visit;
-  const isToDo = useSelector((state: RootState) =>
-    shouldCarerCheckActivities(
-      state,
-      careRecipientId,
-      visitPlanId,
-      getRecipientTasks(state, careRecipientId),
-    ),
-  );
   return (
-    <PressableListItem
+    <StepItem
       testID="visit-single-tasks-list-item"
       accessibilityLabel="View VP visit task list"
-      getNumber={() => number}
+      {...step}
       label={t('visit_page.tasks_list_item.tasks')}
-      rightTick={!isToDo}
       onPress={() =>
         open(MainStackScreen.VISIT_SINGLE_TASKS_LIST, { recipientId: careRecipientId, visitId, visitPlanId })
       }
@@ -166,7 +166,7 @@ function PlanListItem({ number, visit, open }: VisitRow) {
   );
 }
 
-function TasksListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
+function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) {
   const { t } = useTranslation();
   const sessions = useSelector((state: RootState) =>
     getRecipientRegularTasksGroupedBySession(
@@ -193,13 +193,12 @@ function TasksListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
     });
   };
   return (
-    <PressableListItem
+    <StepItem
       testID="item-visit-care-plan"
       accessibilityLabel="View visit task list"
-      getNumber={() => number}
+      {...step}
       label={t('visit_page.task_list_item.care_plan')}
       {...described}
-      rightTick={count > 0 && completed === count}
       disabled={count === 0}
       onPress={openSessions}
     />
@@ -208,33 +207,30 @@ function TasksListItem({ number, visit: { careRecipientId }, open }: VisitRow) {
 
 const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`;
 
-export function News2ListItem({ number, onPress }: PressableRow) {
+export function News2ListItem({ onPress, ...step }: PressableRow) {
   const score = useSelector(news2.getNews2Score);
   const count = useSelector(news2.getCompletedObsCount);
   return (
-    <PressableListItem
+    <StepItem
       testID="news2-tab"
       accessibilityLabel="View NEWS2"
-      getNumber={() => number}
+      {...step}
       label={'NEWS2™\uFE0F'}
       description={Number.isFinite(score) && `Score of ${score} from ${counted(count, 'observation')}`}
-      rightTick={useSelector(news2.isPartialOrCompleted)}
       onPress={onPress}
     />
   );
 }
 
-export function SbardListItem({ number, onPress }: PressableRow) {
-  const isCompleted = useSelector(sbard.isPartialOrCompleted);
+export function SbardListItem({ onPress, ...step }: PressableRow) {
   const count = useSelector(sbard.getSectionsCompletedCount);
   return (
-    <PressableListItem
+    <StepItem
       testID="sbard-visit-item"
       accessibilityLabel="View SBARD"
-      getNumber={() => number}
+      {...step}
       label="SBARD"
-      description={isCompleted && `${counted(count, 'section')} completed`}
-      rightTick={isCompleted}
+      description={step.isDone && `${counted(count, 'section')} completed`}
       onPress={onPress}
     />
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import AnalyticsService from '@/services/analytics';
@@ -31,14 +32,23 @@ function statusIcon({
     : ['Offline', 'offline-icon', 'darkGray'];
 }
 
-/** How far the carer has come, and who else is there: a tap names them. */
-export function RightIconWithPopup(card: VisitCardProps) {
+/** How far the carer has come. */
+export function VisitStatusIcon(card: VisitCardProps) {
+  const icon = statusIcon(card);
+  return icon ? <SvgIcon name={icon[0]} testID={icon[1]} iconColour={icon[2]} size="lg" /> : null;
+}
+
+const hasOtherInvolvement = (visit: ScheduledVisit) =>
+  !!visit.caregivers?.some(({ interaction_type }) => interaction_type);
+
+export const hasOtherCarers = (visit: ScheduledVisit) => isPairedVisit(visit) || hasOtherInvolvement(visit);
+
+/** Who else is there: a tap names them. */
+export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, 'visit' | 'caregiverId'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { visit, caregiverId } = card;
   const isPaired = isPairedVisit(visit);
-  const hasOthers = !!visit.caregivers?.some(({ interaction_type }) => interaction_type);
-  const icon = statusIcon(card);
+  const hasOthers = hasOtherInvolvement(visit);
 
   const showCarers = () => {
     void AnalyticsService.track("View Paired Visit Preview - Visits'", {
@@ -60,32 +70,31 @@ export function RightIconWithPopup(card: VisitCardProps) {
   };
 
   return (
-    <View style={styles.icons}>
-      {isPaired || hasOthers ? (
-        <Touchable aria-label={t('visit_start.paired_visit')} onPress={showCarers} style={styles.carers}>
-          {isPaired ? <SvgIcon name="Users" testID="paired-visit-icon" iconColour="secondary" /> : null}
-          {isPaired && hasOthers ? <ThemedText color="secondary">+</ThemedText> : null}
-          {hasOthers ? (
-            <SvgIcon name="InteractionCarer" testID="another-interaction-type-icon" iconColour="secondary" />
-          ) : null}
-        </Touchable>
+    <Touchable aria-label={t('visit_start.paired_visit')} onPress={showCarers} style={styles.carers}>
+      {isPaired ? <SvgIcon name="Users" testID="paired-visit-icon" size="lg" iconColour="secondary" /> : null}
+      {isPaired && hasOthers ? <ThemedText color="secondary">+</ThemedText> : null}
+      {hasOthers ? (
+        <SvgIcon
+          name="InteractionCarer"
+          testID="another-interaction-type-icon"
+          size="lg"
+          iconColour="secondary"
+        />
       ) : null}
-      {icon ? <SvgIcon name={icon[0]} testID={icon[1]} iconColour={icon[2]} size="lg" /> : null}
-    </View>
+    </Touchable>
   );
 }
 
+export const otherCarersWidth = 72;
+
 const styles = StyleSheet.create({
-  icons: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   carers: {
-    minWidth: theme.touchTarget,
+    width: otherCarersWidth,
     minHeight: theme.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     gap: theme.space.xxxs,
-    paddingHorizontal: theme.space.xs,
-    backgroundColor: theme.colors.lightestPurple,
-    borderRadius: theme.radii.full,
+    paddingRight: theme.space.sm,
   },
 });

@@ -1,0 +1,65 @@
+import type { BrowserContext } from '@playwright/test';
+import type axeCore from 'axe-core';
+
+interface Finding {
+  rule: string;
+  help: string;
+  page: string;
+  elements: string[];
+}
+
+/** Runs in the page: whenever another screen or question has come to rest, axe-core looks at it. */
+function watchScreens() {
+  const quietInMs = 250;
+  const seen = new Set<string>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const isShown = (element: Element) => element.getClientRects().length > 0;
+  const nameOfScreen = () =>
+    Array.from(document.querySelectorAll('[role=heading], [role=dialog], h1, h2'))
+      .filter(isShown)
+      .map((element) => element.getAttribute('aria-label') ?? element.textContent)
+      .join(' / ')
+      .slice(0, 120);
+
+  async function check() {
+    const { axe, tellFindings } = window as unknown as {
+      axe: typeof axeCore;
+      tellFindings(findings: Finding[]): void;
+    };
+    const page = nameOfScreen();
+    if (!page || seen.has(page)) return;
+    seen.add(page);
+    const { violations } = await axe.run(document, {
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      // A control's name says what it does; what it shows follows, read with pauses.
+      rules: { 'label-content-name-mismatch': { enabled: false } },
+      resultTypes: ['violations'],
+    });
+    const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    tellFindings(
+      grave.map(({ id, help, nodes }) => ({
+        rule: id,
+        help,
+        page,
+        elements: nodes.map(({ html, failureSummary }) => `${html.slice(0, 300)} ${failureSummary}`),
+      })),
+    );
+  }
+
+  new MutationObserver(() => {
+    clearTimeout(timer);
+    timer = setTimeout(() => void check().catch(() => undefined), quietInMs);
+  }).observe(document, { childList: true, subtree: true });
+}
+
+/** What keeps somebody from using the pages that are opened from now on, each rule once. */
+export async function checkEveryPage(context: BrowserContext): Promise<ReadonlyMap<string, Finding>> {
+  const findings = new Map<string, Finding>();
+  await context.exposeFunction('tellFindings', (found: Finding[]) => {
+    for (const finding of found) findings.set(`${finding.rule}: ${finding.page}`, finding);
+  });
+  await context.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
+  await context.addInitScript(watchScreens);
+  return findings;
+}
