@@ -29,6 +29,12 @@ export const ScheduleStatus = {
 } as const;
 export type ScheduleStatus = ValueOf<typeof ScheduleStatus>;
 
+/** The pages of today's medication, by their place. */
+export const MedicationTab = {
+  SCHEDULED: 0,
+  PRN: 1,
+} as const;
+
 /** Why a dose was not observed, in the order of the choices on screen. Records carry the name, not the text. */
 export const MedicationNotObservedReasons = {
   FAMILY_ADMINISTERED: 'Family administered',

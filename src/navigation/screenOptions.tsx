@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { i18n } from '@/i18n/i18n';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { HeaderMedicationButton } from '@/pages/Tasks/HeaderMedicationButton';
 import { RaiseConcernButton } from '@/pages/Visits/RaiseConcernButton';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
@@ -21,7 +22,6 @@ interface Opened {
 }
 type Options = NativeStackNavigationOptions | ((opened: Opened) => NativeStackNavigationOptions);
 
-placeholder('Care tasks: pages', 'the as-needed medication in the header of the task list');
 placeholder('Medication', 'giving a medication again from the header of a recorded dose');
 
 const noControl = () => null;
@@ -100,6 +100,9 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
   }),
   [MainStackScreen.VISIT_PAGE]: ({ route }) => ({
     headerRight: () => <RaiseConcernButton careRecipientId={route.params?.careRecipientId} />,
+  }),
+  [MainStackScreen.VISIT_SINGLE_TASKS_LIST]: ({ route }) => ({
+    headerRight: () => <HeaderMedicationButton careRecipientId={route.params?.recipientId} />,
   }),
   [MainStackScreen.CAREGIVER_LOG_PAGE]: ({ route }) => getHeaderTitleOptions(route.params?.title ?? ''),
   [MainStackScreen.SEARCH_PAGE]: () => getHeaderTitleOptions(i18n.t('search_page.header_title.search')),

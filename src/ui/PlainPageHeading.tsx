@@ -10,7 +10,8 @@ import { useTitleSize } from './useTitleSize';
 
 export interface PlainPageHeadingProps extends KitProps {
   title?: string | ReactElement;
-  subtitle?: string | ReactElement;
+  /** Null where not even the usual one of the active visit is to show. */
+  subtitle?: string | ReactElement | null;
   bottomPadding?: Space;
   displayAsterisk?: boolean;
   /** Above the title, on the same sheet. */

@@ -42,7 +42,7 @@ export const VisitPageHeading = memo(function VisitPageHeading({
               ? title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })
               : undefined
           }
-          subtitle={showsHeading ? subtitle || t('visit_page.select_options') : undefined}
+          subtitle={showsHeading && subtitle !== null ? subtitle || t('visit_page.select_options') : null}
         />
       ) : null}
     </>

@@ -1,3 +1,131 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { AgencyPermissions } from '@/domain/permissions';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import type { TimeSlot } from '@/domain/tasks';
+import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NavigationService } from '@/navigation/navigationService';
+import type { RouteName } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import type { RootState } from '@/state/rootState';
+import { reportTasks } from '@/state/tasks/tasksActions';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { Button } from '@/ui/Button';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { useOnce } from '@/ui/useOnce';
+import { ChecklistRow } from './ChecklistRow';
+import { TaskProgress } from './TaskProgress';
+import { useMayRecord } from './useMayRecord';
+import { useSessionName } from './useSessionName';
 
-export default placeholderPage('Care tasks: pages', 'the checklist of a session');
+interface Params {
+  careRecipientId: string;
+  sessionName: TimeSlot;
+  /** As they stood when the session was chosen. */
+  tasks: RegularTaskInstance[];
+  returnScreen: RouteName;
+  returnScreenParams: Record<string, unknown>;
+}
+
+/** Tasks to tick off. Nothing is recorded until the carer finishes them. */
+function TaskView({ careRecipient, ...params }: Params & { careRecipient: CareRecipientRecord }) {
+  const { careRecipientId, sessionName, tasks, returnScreen, returnScreenParams } = params;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const [visitId] = useState(() => getOngoingVisitId(getState()));
+  const [changes, setChanges] = useState<Partial<Record<string, string | null>>>({});
+  const session = useSessionName(sessionName);
+  const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
+  const mayRecord = useMayRecord(visitId);
+  const once = useOnce();
+
+  const working = tasks.map((task): RegularTaskInstance => {
+    const completed_at = changes[task.id];
+    return completed_at === undefined ? task : { ...task, completed_at };
+  });
+  const completed = working.filter(({ completed_at }) => completed_at).length;
+
+  const toggle = ({ id, completed_at }: RegularTaskInstance) => {
+    if (mayRecord()) setChanges({ ...changes, [id]: completed_at ? null : new Date().toISOString() });
+  };
+  const finish = () => {
+    const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
+    if (changed.length && !mayRecord()) return false;
+    dispatch(reportTasks(careRecipientId, changed, visitId));
+    void AnalyticsService.track('Finish Tasks - Report Submission', {
+      session_name: sessionName,
+      number_of_completed_tasks: completed,
+      ...(visitId && { visit_id: visitId, care_recipient_id: careRecipientId }),
+      task_completion_rate: tasks.length ? completed / tasks.length : 0,
+      offline: !isNetworkAvailable(getState()),
+    });
+    NavigationService.navigate(returnScreen, returnScreenParams);
+    return true;
+  };
+
+  return (
+    <PageContainer>
+      <PageHeading
+        showActiveVisitInfo
+        title={t('tasks.task_view.title', { name: careRecipient.firstname, session })}
+        subtitle={null}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <OfflineCarePlanStatus />
+        <TaskProgress
+          recipientId={careRecipientId}
+          completed={completed}
+          total={tasks.length}
+          text="tasks.task_view.completion"
+        />
+        {working.map((task) => (
+          <ChecklistRow
+            key={task.id}
+            task={task}
+            isEssentialTasksEnabled={isEssentialTasksEnabled}
+            onPress={() => toggle(task)}
+          />
+        ))}
+      </ScrollView>
+      <Button primary floating text={t('tasks.task_view.finish')} clickHandler={() => once(finish)} />
+    </PageContainer>
+  );
+}
+
+/** The tasks of one part of the day. */
+function TaskSession() {
+  const { params } = useRoute<RouteProp<{ page: Params }>>();
+  const { careRecipientId, tasks } = params;
+  const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const visitId = useSelector(getOngoingVisitId);
+  useScreenView('View Session Tasks - Report Submission', () => ({
+    care_recipient_id: careRecipientId,
+    visit_id: visitId ?? undefined,
+    number_of_tasks: tasks.length,
+  }));
+  if (!careRecipient) {
+    return (
+      <PageContainer>
+        <OfflineCarePlanStatus />
+      </PageContainer>
+    );
+  }
+  return <TaskView key={tasks.map(({ id }) => id).join()} {...params} careRecipient={careRecipient} />;
+}
+
+export default withProfiler(TaskSession, { name: 'TaskSession' });
+
+// The last row can be scrolled out from under the floating button.
+const styles = StyleSheet.create({ content: { paddingBottom: theme.space.ctaHeight + theme.space.xl } });

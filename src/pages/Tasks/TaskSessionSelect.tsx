@@ -1,3 +1,106 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import type { TimeSlot } from '@/domain/tasks';
+import { sortSessions } from '@/domain/careSessions';
+import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen, type RouteName } from '@/navigation/routes';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import type { RootState } from '@/state/rootState';
+import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
+import { areRecipientTasksLoading, getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { useSessionName } from './useSessionName';
 
-export default placeholderPage('Care tasks: pages', 'choosing a session');
+interface Params {
+  careRecipientId: string;
+  /** Where the carer goes on after a session. */
+  returnScreen: RouteName;
+  returnScreenParams: Record<string, unknown>;
+}
+
+interface SessionProps {
+  name: TimeSlot;
+  tasks: readonly RegularTaskInstance[];
+  onPress(): void;
+}
+
+function SessionListItem({ name, tasks, onPress }: SessionProps) {
+  const { t } = useTranslation();
+  const label = useSessionName(name);
+  const completed = tasks.filter(({ completed_at }) => completed_at).length;
+  return (
+    <PressableListItem
+      accessibilityLabel={`Select task session ${label}`}
+      label={label}
+      description={t('tasks.session_select.completion', { completed, total: tasks.length })}
+      rightTick={completed === tasks.length}
+      onPress={onPress}
+    />
+  );
+}
+
+/** Today's tasks of a client by time of day, whichever visit they belong to. */
+function TaskSessionSelect() {
+  const { t } = useTranslation();
+  const { careRecipientId, ...returning } = useRoute<RouteProp<{ page: Params }>>().params;
+  const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const sessions = useSelector((state: RootState) =>
+    getRecipientRegularTasksGroupedBySession(
+      state,
+      careRecipientId,
+      getRecipientTasks(state, careRecipientId),
+    ),
+  );
+  const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, careRecipientId));
+  const visitId = useSelector(getOngoingVisitId);
+  const names = sortSessions(Object.keys(sessions) as TimeSlot[]);
+  const count = names.length;
+  useScreenView('View Task Session Selection - Report Submission', () =>
+    isLoading
+      ? undefined
+      : { care_recipient_id: careRecipientId, visit_id: visitId ?? undefined, number_of_sessions: count },
+  );
+
+  if (!recipient) {
+    return (
+      <PageContainer>
+        <OfflineCarePlanStatus />
+      </PageContainer>
+    );
+  }
+  const open = (sessionName: TimeSlot) => () =>
+    void NavigationService.navigate(MainStackScreen.TASK_SESSION, {
+      careRecipientId,
+      sessionName,
+      tasks: sessions[sessionName],
+      ...returning,
+    });
+  return (
+    <PageContainer>
+      <PageHeading
+        showActiveVisitInfo
+        title={t('tasks.session_select.title')}
+        subtitle={t('tasks.session_select.subtitle', { name: recipient.firstname, count })}
+      />
+      <ScrollView>
+        <OfflineCarePlanStatus />
+        {isLoading ? <LoadingIndicator /> : null}
+        {names.map((name) => (
+          <SessionListItem key={name} name={name} tasks={sessions[name] ?? []} onPress={open(name)} />
+        ))}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(TaskSessionSelect, { name: 'TaskSessionSelect' });

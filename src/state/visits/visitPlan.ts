@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import {
   getTaskInstanceId,
   isVisitCareTask,
@@ -13,7 +14,10 @@ import { reportOnce } from '@/services/reportOnce';
 
 type InstancesById = ReadonlyMap<string | undefined, TaskInstance>;
 
-function joinTask(task: VisitTask, instance: TaskInstance | undefined): PlannedVisitTask | undefined {
+/** The same task stays the same object until its instance changes, so that a long list need not be drawn anew. */
+const joinTask = weakMapMemoize(joinTaskAnew);
+
+function joinTaskAnew(task: VisitTask, instance: TaskInstance | undefined): PlannedVisitTask | undefined {
   const { administration_id, external_task_id, ...fields } = task;
   if (instance?.task_type === 'medication' && isVisitMedicationTask(fields)) {
     const { product, events } = instance;

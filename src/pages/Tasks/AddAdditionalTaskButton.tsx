@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/ui/Button';
+
+/** For work that no plan asks for. */
+export function AddAdditionalTaskButton({ onPress }: { onPress(): void }) {
+  const { t } = useTranslation();
+  return (
+    <Button
+      secondary
+      size="fullWidth"
+      text={t('tasks.visit_tasks_list.add_additional_task')}
+      clickHandler={onPress}
+    />
+  );
+}

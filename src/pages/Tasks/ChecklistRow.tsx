@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import { RegularTaskImportance } from '@/domain/tasks';
+import { Card } from '@/ui/Card';
+import { Checkbox } from '@/ui/Checkbox';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { EssentialBadge } from './EssentialBadge';
+
+interface Props {
+  task: RegularTaskInstance;
+  isEssentialTasksEnabled: boolean;
+  onPress(): void;
+}
+
+/** One task to tick; the whole row is the box. */
+export function ChecklistRow({ task, isEssentialTasksEnabled, onPress }: Props) {
+  const { t } = useTranslation();
+  const isCompleted = !!task.completed_at;
+  const isEssential = isEssentialTasksEnabled && task.importance === RegularTaskImportance.ESSENTIAL;
+  const colour = isCompleted ? 'darkGray' : 'black';
+  const spoken = ['Select task', task.description, isEssential && t('tasks.essential'), task.note];
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isCompleted}
+      aria-label={spoken.filter(Boolean).join(', ')}
+      onPress={onPress}
+    >
+      <Card isPast={isCompleted} style={styles.row}>
+        <Checkbox checked={isCompleted} style={styles.box} />
+        <View style={styles.texts}>
+          <ThemedText fontSize="h5" color={colour}>
+            {task.description}
+          </ThemedText>
+          {isEssential ? <EssentialBadge /> : null}
+          {task.note ? (
+            <ThemedText regular color={isCompleted ? 'darkGray' : 'charcoal'}>
+              {task.note}
+            </ThemedText>
+          ) : null}
+        </View>
+      </Card>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.sm },
+  box: { paddingTop: theme.space.xxxs },
+  texts: { flex: 1, gap: theme.space.xxs },
+});

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { MedicationTab } from '@/domain/medication';
+import { countMedications } from '@/domain/medicationTimeSlots';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import type { RootState } from '@/state/rootState';
+import { getRecipientMedicationTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
+import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { HeaderNextButton } from '@/ui/HeaderNextButton';
+
+/** Leads to what the client may take as needed; a visit's plan doesn't list it. */
+export function HeaderMedicationButton({ careRecipientId }: { careRecipientId: string }) {
+  const { t } = useTranslation();
+  const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const count = useSelector((state: RootState) => {
+    if (!getRecipientById(state, careRecipientId)) return 0;
+    const tasks = getRecipientTasks(state, careRecipientId);
+    return countMedications(getRecipientMedicationTasksGroupedBySession(state, careRecipientId, tasks).PRN);
+  });
+  if (!recipient || recipient.self_administer) return null;
+  return (
+    <HeaderNextButton
+      text={`${t('medication.today.as_needed_other')} (${count})`}
+      accessibilityLabel="View PRNs"
+      onPress={() =>
+        void NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, {
+          recipientId: careRecipientId,
+          initialTab: MedicationTab.PRN,
+        })
+      }
+    />
+  );
+}

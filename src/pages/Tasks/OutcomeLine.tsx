@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import type { TranslationKey } from '@/i18n/i18n';
+import { I18nText } from '@/ui/I18nText';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  text: TranslationKey;
+  isNotDone?: boolean;
+  time?: string | null;
+}
+
+/** What became of a task, and when that was recorded. */
+export function OutcomeLine({ text, isNotDone = false, time }: Props) {
+  const colour = isNotDone ? 'darkestRed' : 'green';
+  return (
+    <View style={styles.line}>
+      <SvgIcon name={isNotDone ? 'DoseNotTaken' : 'DoseTaken'} iconColour={colour} />
+      <I18nText i18n={text} fontWeight="bold" color={colour} style={styles.text} />
+      {time ? (
+        <ThemedText regular fontSize="medium" color="darkGray">
+          {readableDateStringWithTime(time)}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  text: { marginRight: theme.space.xxs },
+});

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import { RegularTaskOutcomeReason } from '@/domain/tasks';
+import AnalyticsService from '@/services/analytics';
+import { Asterisk } from '@/ui/Asterisk';
+import { Button } from '@/ui/Button';
+import { SelectorItem } from '@/ui/SelectorItem';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { TextInput } from '@/ui/TextInput';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import type { TaskOutcomeReport } from './useTaskReports';
+
+const reasons = [
+  RegularTaskOutcomeReason.NOT_NEEDED,
+  RegularTaskOutcomeReason.REFUSED,
+  RegularTaskOutcomeReason.COMPLETED_BY_FAMILY_FRIEND,
+  RegularTaskOutcomeReason.VISIT_DID_NOT_HAPPEN,
+  RegularTaskOutcomeReason.NOT_ENOUGH_TIME,
+  RegularTaskOutcomeReason.OTHER,
+] as const;
+
+type Chosen = 'done' | 'not_done';
+
+interface Props {
+  task: PlannedCareTask;
+  /** Whether every outcome may have a note. */
+  hasNotes: boolean;
+  onReport(report: TaskOutcomeReport): void;
+}
+
+/** Done, or not done and why. */
+export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<Chosen>();
+  const [reason, setReason] = useState<(typeof reasons)[number]>();
+  const [note, setNote] = useState('');
+
+  const track = (name: string, fields: Record<string, unknown>) =>
+    void AnalyticsService.trackV2(name, {
+      task_id: task.id,
+      care_recipient_id: task.task_instance.care_recipient_id,
+      ...fields,
+    });
+  const choose = (outcome: Chosen) => {
+    track('Task outcome chosen', { task_outcome_status: outcome });
+    if (outcome === 'done' && !hasNotes) {
+      onReport({ outcome: 'completed' });
+      return;
+    }
+    setChosen(chosen === outcome ? undefined : outcome);
+    setReason(undefined);
+    setNote('');
+  };
+  const chooseReason = (next: (typeof reasons)[number]) => {
+    track('Task outcome reason chosen', { task_outcome_status: chosen, reason: next });
+    setReason(next);
+    setNote('');
+  };
+  const save = () => {
+    const isDone = chosen === 'done';
+    const saved = { reason, note_length: note.length };
+    if (!isDone) void AnalyticsService.trackV2('Task outcome submission button clicked', saved);
+    track('Task outcome saved', { task_outcome_status: chosen, ...saved });
+    onReport({ outcome: isDone ? 'completed' : 'not_completed', reason, note: note || null });
+  };
+
+  const noteInput = (isRequired: boolean) => (
+    <TextInput
+      key={reason}
+      testID="outcome-note"
+      multiline
+      autoFocus={chosen === 'not_done'}
+      submitBehavior="blurAndSubmit"
+      returnKeyType="done"
+      placeholder={t(
+        isRequired
+          ? 'tasks.essential.outcome.other_placeholder'
+          : 'tasks.essential.outcome.other_placeholder_optional',
+      )}
+      defaultValue=""
+      onChangeText={setNote}
+    />
+  );
+  const isOther = reason === RegularTaskOutcomeReason.OTHER;
+  return (
+    <>
+      <View style={styles.pair}>
+        <OutcomeButton outcome="not_done" chosen={chosen} onPress={choose} />
+        <OutcomeButton outcome="done" chosen={chosen} onPress={choose} />
+      </View>
+      {chosen === 'not_done' ? (
+        <View role="radiogroup" aria-label={t('tasks.essential.reason_instructions')}>
+          <View style={styles.question}>
+            <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+              {t('tasks.essential.reason_instructions')}
+            </ThemedText>
+            <Asterisk />
+          </View>
+          {reasons.map((one) => (
+            <View key={one} style={styles.reason}>
+              <SelectorItem selected={one === reason} style={styles.option} onPress={() => chooseReason(one)}>
+                {t(`tasks.essential.outcome.${one}`)}
+              </SelectorItem>
+              {one === reason && (isOther || hasNotes) ? noteInput(isOther) : null}
+            </View>
+          ))}
+        </View>
+      ) : null}
+      {chosen === 'done' ? noteInput(false) : null}
+      {chosen ? (
+        <Button
+          primary
+          text={t('tasks.essential.save_outcome')}
+          disabled={chosen === 'not_done' && (!reason || (isOther && !note))}
+          clickHandler={save}
+        />
+      ) : null}
+    </>
+  );
+}
+
+interface OutcomeButtonProps {
+  outcome: Chosen;
+  chosen?: Chosen;
+  onPress(outcome: Chosen): void;
+}
+
+function OutcomeButton({ outcome, chosen, onPress }: OutcomeButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <Button
+      secondary
+      text={t(`tasks.essential.${outcome}`)}
+      icon={
+        <SvgIcon name={outcome === 'done' ? 'DoseTaken' : 'DoseNotTaken'} size="lg" iconColour="darkTeal" />
+      }
+      clickHandler={() => onPress(outcome)}
+      style={[styles.half, outcome === chosen ? styles.chosen : styles.open]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: theme.space.xs },
+  half: { flex: 1, paddingHorizontal: theme.space.sm },
+  open: { borderColor: theme.colors.lightGray },
+  chosen: { borderWidth: theme.borderWidths.double, backgroundColor: '#F1F8F8' },
+  question: { flexDirection: 'row', marginBottom: theme.space.xs },
+  reason: { gap: theme.space.xs, marginBottom: theme.space.xs },
+  option: { minHeight: 48, paddingVertical: theme.space.xs, boxShadow: 'none' },
+});

@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { ReadingText } from '@/ui/ReadingText';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  title: string;
+  instructions?: string | null;
+  completedAt?: string | null;
+}
+
+/** What a sheet is about: long instructions scroll in their own box, so that the buttons stay within reach. */
+export function SheetTask({ title, instructions, completedAt }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+        {title}
+      </ThemedText>
+      {instructions ? (
+        <View>
+          <ThemedText fontSize="medium" fontWeight="bold" color="darkGray" marginBottom="xxs">
+            {t('tasks.instructions')}
+          </ThemedText>
+          <ScrollView nestedScrollEnabled style={styles.box} contentContainerStyle={styles.text}>
+            <ReadingText>{instructions}</ReadingText>
+          </ScrollView>
+        </View>
+      ) : null}
+      {completedAt ? (
+        <ThemedText regular color="darkGray">
+          {`${t('tasks.essential.completed_at')} ${readableDateStringWithTime(completedAt)}`}
+        </ThemedText>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxHeight: 150, backgroundColor: theme.colors.lightestPurple, borderRadius: theme.space.sm },
+  text: { paddingHorizontal: 14, paddingVertical: 10 },
+});

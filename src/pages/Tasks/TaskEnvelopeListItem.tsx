@@ -1,0 +1,72 @@
+import { memo, type RefObject } from 'react';
+import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
+import {
+  getDetailsScreenForBlisterPack,
+  getDetailsScreenForScheduledMedication,
+} from '@/modules/Medication/detailsScreens';
+import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
+import { NavigationService } from '@/navigation/navigationService';
+import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import type { ItemSheetHandle } from '@/ui/ItemSheet';
+import { CareTaskCard } from './CareTaskCard';
+import type { TaskEnvelope } from './taskEnvelopes';
+import { UnplannedTaskCard } from './UnplannedTaskCard';
+
+interface Settings {
+  canViewBodyMaps: boolean;
+  isEssentialTasksEnabled: boolean;
+  bottomSheetRef: RefObject<ItemSheetHandle<PlannedCareTask> | null>;
+  unplannedTaskModalRef: RefObject<ItemSheetHandle<UnplannedTask> | null>;
+}
+
+const openBlisterPack = (medications: readonly MedicationTaskInstance[], count: number) =>
+  void NavigationService.navigate(getDetailsScreenForBlisterPack(medications), { medications, count });
+
+/** One entry of the list. Drawn anew only when its own task has changed: the list may be long. */
+export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
+  canViewBodyMaps,
+  isEssentialTasksEnabled,
+  bottomSheetRef,
+  unplannedTaskModalRef,
+  ...envelope
+}: TaskEnvelope & Settings) {
+  switch (envelope.type) {
+    case 'medication_task':
+      return (
+        <MedicationCardWithAmendmentDetails
+          medication={envelope.task}
+          onMedicationSelected={(medication) =>
+            void NavigationService.navigate(
+              getDetailsScreenForScheduledMedication(medication, canViewBodyMaps),
+              { medication },
+            )
+          }
+        />
+      );
+    case 'blister_task':
+      return (
+        <BlisterPackCardWithAmendmentDetails
+          blisterPackMedications={envelope.task.medications}
+          count={envelope.task.blisterPackNumber}
+          onBlisterPackSelected={openBlisterPack}
+        />
+      );
+    case 'care_task':
+      return (
+        <CareTaskCard
+          careTask={envelope.task}
+          isEssentialTasksEnabled={isEssentialTasksEnabled}
+          onPress={() => bottomSheetRef.current?.openWith(envelope.task)}
+        />
+      );
+    case 'unplanned_task':
+      return (
+        <UnplannedTaskCard
+          task={envelope.task}
+          onPress={() => unplannedTaskModalRef.current?.openWith(envelope.task)}
+        />
+      );
+  }
+});

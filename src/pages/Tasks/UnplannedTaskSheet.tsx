@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { codeableConceptToString } from '@/domain/codeableConcepts';
+import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { Button } from '@/ui/Button';
+import { ItemSheet, type ItemSheetHandle } from '@/ui/ItemSheet';
+import { useOnce } from '@/ui/useOnce';
+import { SheetTask } from './SheetTask';
+import { sheetStyles } from './sheetStyles';
+
+interface Props {
+  onSubmit(task: UnplannedTask): void;
+  ref?: Ref<ItemSheetHandle<UnplannedTask>>;
+}
+
+/** Shows work that was done beside the plan, and takes it back. */
+export const UnplannedTaskSheet = ({ onSubmit, ref }: Props) => (
+  <ItemSheet ref={ref} testID="unplanned-task-sheet">
+    {(task: UnplannedTask) => <Content task={task} onSubmit={onSubmit} />}
+  </ItemSheet>
+);
+
+function Content({ task, onSubmit }: { task: UnplannedTask; onSubmit(task: UnplannedTask): void }) {
+  const { t } = useTranslation();
+  const once = useOnce();
+  const remove = () => {
+    onSubmit(task);
+    return true;
+  };
+  return (
+    <View style={sheetStyles.content}>
+      <SheetTask
+        title={codeableConceptToString(task.code ?? {})}
+        instructions={task.note}
+        completedAt={task.timestamp}
+      />
+      <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => once(remove)} />
+    </View>
+  );
+}
