@@ -26,6 +26,8 @@ interface Beginning {
   /** A summer's day, so that the agency's clock is not that of UTC. */
   date?: string;
   zone?: string;
+  /** Nobody has recorded any task yet. */
+  areTasksOpen?: boolean;
 }
 
 /** A carer at work: what is tapped, and what has arrived. */
@@ -41,12 +43,12 @@ export class Day {
     private readonly clockOffset: number,
   ) {}
 
-  /** The day at the given time, with every task recorded already. */
+  /** The day at the given time, with every task recorded already unless they are to be open. */
   static async begin(
     phone: Phone,
     sandbox: SandboxControl,
     time: string,
-    { world = 'day', date = '2026-05-12', zone = 'Europe/London' }: Beginning = {},
+    { world = 'day', date = '2026-05-12', zone = 'Europe/London', areTasksOpen }: Beginning = {},
   ) {
     const now = DateTime.fromISO(`${date}T${time}`, { zone });
     await phone.context.clock.install({ time: now.toJSDate() });
@@ -61,7 +63,7 @@ export class Day {
     ]);
     // The services' clock does not run ahead with the phone's.
     const tokens = { accessSeconds: 2 * 86_400 };
-    await sandbox.change({ tokens, tasks: Object.fromEntries(recorded) });
+    await sandbox.change({ tokens, ...(!areTasksOpen && { tasks: Object.fromEntries(recorded) }) });
     return new Day(phone, sandbox, await sandbox.world(), now.startOf('day'), now.toMillis() - Date.now());
   }
 

@@ -1,15 +1,30 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import type { LabelWithIcon } from './outcomeLabels';
 import { StatusInfo } from './StatusInfo';
 
-/** The status as a row of a card. */
-export const AdministrationStatus = (status: ComponentProps<typeof StatusInfo>) => (
+/** What became of a dose, as far as a label says it, and when that was recorded. */
+export const AdministrationStatus = ({
+  icon,
+  label,
+  recordedAt,
+}: Partial<LabelWithIcon> & { recordedAt: string }) => (
   <View style={styles.row}>
-    <StatusInfo {...status} />
+    {label && icon ? <StatusInfo label={label} icon={icon} /> : null}
+    <ThemedText regular fontSize="medium" color="darkGray">
+      {readableDateStringWithTime(recordedAt)}
+    </ThemedText>
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: theme.space.xs },
+  row: {
+    marginTop: theme.space.xxs,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: theme.space.xs,
+  },
 });

@@ -1,15 +1,15 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getTime, readableDateStringWithTime } from '@/i18n/deviceDates';
+import { getTime } from '@/i18n/deviceDates';
 import { Card } from '@/ui/Card';
 import type { KitProps } from '@/ui/kitProps';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { AdministrationStatus } from './AdministrationStatus';
 import type { LabelWithIcon } from './outcomeLabels';
-import { StatusInfo } from './StatusInfo';
 
 export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   title: string;
@@ -60,8 +60,7 @@ export function MedicationCard({
 }: MedicationCardProps) {
   const name = count ? `${title} #${count}` : title;
   const time = timestamp && getTime(timestamp);
-  const recorded = recordedAt && readableDateStringWithTime(recordedAt);
-  const spoken = [accessibilityLabel, name, subtitle, time, label, recorded].filter(Boolean).join(', ');
+  const spoken = [accessibilityLabel, name, subtitle, time, label].filter(Boolean).join(', ');
   return (
     <Touchable testID={testID} aria-label={spoken} disabled={!onSelected} onPress={onSelected} style={style}>
       <Card isPast={!!recordedAt} foot={useAmendedFoot(hasBeenAmended)}>
@@ -81,14 +80,7 @@ export function MedicationCard({
             </View>
           ) : null}
         </View>
-        {recorded ? (
-          <View style={styles.status}>
-            {label && icon ? <StatusInfo label={label} icon={icon} /> : null}
-            <ThemedText regular fontSize="medium" color="darkGray">
-              {recorded}
-            </ThemedText>
-          </View>
-        ) : null}
+        {recordedAt ? <AdministrationStatus label={label} icon={icon} recordedAt={recordedAt} /> : null}
       </Card>
     </Touchable>
   );
@@ -105,11 +97,4 @@ const styles = StyleSheet.create({
     borderRadius: theme.space.sm,
   },
   time: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs },
-  status: {
-    marginTop: theme.space.xxs,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: theme.space.xs,
-  },
 });

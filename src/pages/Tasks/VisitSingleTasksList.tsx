@@ -187,6 +187,7 @@ function TasksOfVisit({ careRecipient, ...params }: Params & { careRecipient: Ca
         data={total ? rows : []}
         renderItem={drawRow}
         keyExtractor={keyOfRow}
+        testID="the tasks of the visit"
         showRefreshBanner={false}
         loading={isLoading}
         onRefresh={refresh}

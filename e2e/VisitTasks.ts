@@ -1,0 +1,78 @@
+import type { Visit } from '../sandbox/world';
+import type { Day } from './Day';
+import { expect } from './fixtures';
+
+/** The list of a visit's tasks, as a carer works through it. */
+export class VisitTasks {
+  constructor(
+    private readonly day: Day,
+    private readonly visit: Visit,
+  ) {}
+
+  private get page() {
+    return this.day.page;
+  }
+
+  /** From the visit's page. */
+  open = () => this.page.getByTestId('visit-single-tasks-list-item').tap();
+
+  card = (text: string) => this.page.getByRole('button', { name: new RegExp(`task card, ${text}`) });
+  private press = (name: string) => this.day.button(name).tap();
+
+  async tick(text: string) {
+    await this.card(text).tap();
+    await this.press('Done');
+    await this.press('Save');
+  }
+
+  async undo(text: string) {
+    await this.card(text).tap();
+    await this.press('Mark task as not recorded');
+  }
+
+  async refuse(text: string, reason: string, note: string) {
+    await this.card(text).tap();
+    await this.press('Not Done');
+    await this.page.getByRole('radio', { name: reason }).tap();
+    await this.page.getByTestId('outcome-note').fill(note);
+    await this.press('Save');
+  }
+
+  async add(task: string, note: string) {
+    await this.press('Add an additional task');
+    await this.page.getByRole('combobox').tap();
+    await this.page.getByRole('radio', { name: task }).tap();
+    await this.page.getByLabel('Notes').fill(note);
+    await this.press('Submit');
+  }
+
+  /** Pulls the list down, and waits for the services' answer. */
+  async refresh() {
+    const answer = this.page.waitForResponse(/\/tasks\?/);
+    const { x, y, width } = (await this.page.getByTestId('the tasks of the visit').boundingBox())!;
+    await this.page.mouse.move(x + width / 2, y + 20);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + width / 2, y + 150, { steps: 5 });
+    await this.page.mouse.up();
+    await answer;
+  }
+
+  /** What the cards say, from top to bottom, without their times. */
+  async shows(...cards: string[]) {
+    const names = this.page.getByRole('button', { name: /card, / });
+    await expect
+      .poll(() => names.evaluateAll((found) => found.map((card) => card.getAttribute('aria-label'))))
+      .toEqual(cards);
+  }
+
+  /** The id of the instance behind a task of the visit. */
+  idOf(description: string): string {
+    const { tasks } = this.day.world;
+    const id = this.visit.taskIds.find((one) => {
+      const task = tasks[one];
+      return task?.task_type === 'regular' && task.description === description;
+    });
+    if (!id) throw new Error(`The visit has no task "${description}"`);
+    return id;
+  }
+}
