@@ -1,4 +1,4 @@
-import { DateTime, IANAZone, Settings } from 'luxon';
+import { DateTime, Duration, IANAZone, Settings } from 'luxon';
 import { msPerDay } from '@/utils/timeUnits';
 
 // A wrong time must fail where it is read, not print "Invalid DateTime" somewhere later.
@@ -44,6 +44,15 @@ export function readISO(text: unknown, zone?: string): DateTime | undefined {
   if (typeof text !== 'string') return undefined;
   try {
     return fromISO(text, zone);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Nothing for what is no duration in ISO 8601. */
+export function readDuration(text: unknown): Duration | undefined {
+  try {
+    return Duration.fromISO(String(text));
   } catch {
     return undefined;
   }

@@ -113,3 +113,16 @@ export function readableDateStringWithTime(value: string): string {
   const date = readDeviceTime(value);
   return date ? writeDate(date, 'dateAndTime') : '';
 }
+
+/** Now, as some kinds of record tell it: with the phone's offset, to the second. */
+export function localTimestamp(): string {
+  return DateTime.local().toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
+}
+
+/** The day of the one, at the hour and minute of the other: on the phone's clock, whatever happened to it in between. */
+export function mergeDateAndTime(
+  date: string,
+  { hours, minutes }: { hours: number; minutes: number },
+): string {
+  return DateTime.fromISO(date).set({ hour: hours, minute: minutes }).toISO();
+}

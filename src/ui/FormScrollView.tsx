@@ -29,7 +29,8 @@ export function FormScrollView({
     const field = TextInput.State.currentlyFocusedInput();
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
-      const lowest = top + fieldHeight + theme.space.med - height.current;
+      const covered = hasHeader ? theme.space.headerHeight : 0;
+      const lowest = top + fieldHeight + theme.space.med + covered - height.current;
       // The beginning of a field that is higher than the view matters more than its end.
       const target = Math.min(Math.max(offset.current, lowest), Math.max(top - theme.space.med, 0));
       if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: true });

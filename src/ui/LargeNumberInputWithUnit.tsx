@@ -33,10 +33,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: theme.space.xxs,
+    gap: theme.space.xs,
     borderColor: theme.colors.lightGray,
     borderBottomWidth: theme.borderWidths.default,
   },
-  field: { flex: 1, textAlign: 'left' },
+  field: { flex: 1, textAlign: 'right' },
   unit: { paddingBottom: theme.space.sm },
 });

@@ -1,6 +1,6 @@
-import { Duration } from 'luxon';
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { readDuration } from '@/i18n/dates';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { EventDetailsSubSection } from './EventDetailsSubSection';
 
@@ -30,7 +30,7 @@ export function formatQuotedText(text?: string | null, fallback = ''): string {
 export function SeizureEventDetails({ event, customStyle }: Props) {
   const { t } = useTranslation();
   // The parts as they were recorded: an hour is not counted in minutes.
-  const { minutes = 0, seconds = 0 } = Duration.fromISO(event.duration ?? '').toObject();
+  const { minutes = 0, seconds = 0 } = readDuration(event.duration)?.toObject() ?? {};
   const answers: [question: string, answer: string][] = [
     [t('seizures.questions.when_did_seizure_take_place'), readableDateStringWithTime(event.started_at ?? '')],
     [

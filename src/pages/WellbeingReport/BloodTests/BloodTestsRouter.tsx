@@ -1,3 +1,52 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { decimalInput } from '../decimalInput';
+import { numberForm } from '../numberForm';
+import { readingsSection } from '../readingsSection';
 
-export default placeholderStack('Report: readings', 'blood tests');
+export default readingsSection({
+  name: 'BloodTestsRouter',
+  grouping: ObservationGrouping.blood_tests,
+  routes: 'BloodTests',
+  texts: {
+    title: 'wellbeing_report.blood_tests.add_test_result',
+    subtitle: 'wellbeing_report.blood_tests.add_test_result_description',
+    finish: 'wellbeing_report.blood_tests.finish_observations',
+    viewAll: () => 'View all blood test results',
+  },
+  area: 'Blood Test Observations',
+  readings: {
+    blood_glucose_observation: {
+      icon: 'blood_glucose',
+      route: 'BloodTests-BloodGlucoseForm',
+      screenView: 'Blood glucose',
+      Form: numberForm({
+        title: 'wellbeing_report.blood_glucose.what_is_the_blood_glucose_reading',
+        description: 'wellbeing_report.blood_glucose.enter_blood_glucose_mmol_per_litre',
+        Input: decimalInput({ unit: 'mmol/litre', accessibilityLabel: 'Blood glucose' }),
+        toFields: (value, note) => ({ glucose_mmol_per_litre: value, value_precision: 1, note }),
+      }),
+    },
+    blood_ketones_observation: {
+      icon: 'blood_ketones',
+      route: 'BloodTests-BloodKetonesForm',
+      screenView: 'Blood ketones',
+      Form: numberForm({
+        title: 'wellbeing_report.blood_ketones.what_is_the_blood_ketones_reading',
+        description: 'wellbeing_report.blood_ketones.enter_blood_ketones_mmol_per_litre',
+        Input: decimalInput({ unit: 'mmol/litre', accessibilityLabel: 'Blood ketones' }),
+        toFields: (value, note) => ({ ketones_mmol_per_litre: value, value_precision: 1, note }),
+      }),
+    },
+    blood_coagulation_time_inr_observation: {
+      icon: 'blood_coagulation_time_inr',
+      route: 'BloodTests-BloodCoagulationInrForm',
+      screenView: 'International normalized ratio (INR)',
+      Form: numberForm({
+        title: 'wellbeing_report.blood_coagulation_time_inr.what_is_the_blood_inr_reading',
+        description: 'wellbeing_report.blood_coagulation_time_inr.enter_blood_inr_value',
+        Input: decimalInput({ accessibilityLabel: 'International normalized ratio (INR)' }),
+        toFields: (value, note) => ({ international_normalized_ratio: value, value_precision: 1, note }),
+      }),
+    },
+  },
+});

@@ -1,3 +1,3 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { healthNotesSection } from '../healthNotesSection';
 
-export default placeholderStack('Report: readings', 'physical health');
+export default healthNotesSection('physical_health');

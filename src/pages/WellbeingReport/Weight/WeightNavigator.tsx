@@ -1,3 +1,68 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+import { useTranslation } from 'react-i18next';
+import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { toKilograms } from '@/domain/weight';
+import { localTimestamp } from '@/i18n/deviceDates';
+import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import {
+  connectWithObservationProps,
+  type ObservationProps,
+} from '@/modules/ObservationRecords/connectWithObservationProps';
+import { NavigationService } from '@/navigation/navigationService';
+import { CareRecipientIdContext } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { Form } from '@/ui/Form';
+import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { WellbeingStackPages } from '../reportRoutes';
+import { WeightInput } from './WeightInput';
+import { WeightScreen, type WeightValues } from './weightForm';
 
-export default placeholderStack('Report: readings', 'the weight');
+function WeightNote() {
+  const { t } = useTranslation();
+  return <NoteTakingScreen buttonTitle={t('wellbeing_report.add_notes')} />;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** The weight of a client is recorded once in a visit: another one takes the place of the first. */
+function WeightNavigator({ observations, addObservation, clearObservations }: ObservationProps<'weight'>) {
+  const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
+  const [recorded] = observations;
+
+  const save = ({ note, ...weight }: WeightValues) => {
+    const weight_kg = toKilograms(weight);
+    if (!weight_kg) return false;
+    if (recorded) clearObservations(EventType.weight_observation);
+    addObservation({
+      id: uuid(),
+      event_type: EventType.weight_observation,
+      timestamp: localTimestamp(),
+      care_recipient_id,
+      weight_kg,
+      note,
+    });
+    return NavigationService.navigate(WellbeingStackPages.ReportPage);
+  };
+
+  return (
+    <Form<WeightValues>
+      initialValues={{ unit: 'kg', kilograms: recorded && String(recorded.weight_kg), note: recorded?.note }}
+      onSubmit={save}
+    >
+      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+        <Stack.Screen name={WeightScreen.INPUT} component={WeightInput} />
+        <Stack.Screen name={WeightScreen.NOTE_TAKING} component={WeightNote} />
+      </Stack.Navigator>
+    </Form>
+  );
+}
+
+export default withProfiler(
+  connectWithObservationProps<object, 'weight'>(WeightNavigator, ObservationGrouping.weight),
+  {
+    name: 'WeightNavigator',
+  },
+);

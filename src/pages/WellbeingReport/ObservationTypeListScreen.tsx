@@ -1,0 +1,118 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ObservationGroupingMapping } from '@/domain/observationGroupings';
+import type { RecordedEvent } from '@/domain/recordedEvents';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { summaryForEvent } from '@/i18n/summaryForEvent';
+import { iconSourceForEvent } from '@/modules/ObservationRecords/iconSources';
+import { Button } from '@/ui/Button';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { Pill } from '@/ui/Pill';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+
+export type ReadingType = (typeof ObservationGroupingMapping)[ReadingGrouping][number];
+export type ReadingGrouping = 'blood_tests' | 'urine_tests' | 'vital_signs';
+type Reading = RecordedEvent<ReadingType>;
+
+interface Props {
+  title: string;
+  subtitle: string;
+  /** A row each. */
+  groups: readonly ReadingType[];
+  /** In the order in which they were recorded. */
+  events: readonly Reading[];
+  viewAllText: string;
+  ctaText: string;
+  onGroupPress(type: ReadingType): void;
+  onCtaPress(): void;
+  onViewAllPress(): void;
+}
+
+/** How often each kind of reading was taken, and what it was the last time. */
+export function ObservationTypeListScreen({
+  title,
+  subtitle,
+  groups,
+  events,
+  viewAllText,
+  ctaText,
+  onGroupPress,
+  onCtaPress,
+  onViewAllPress,
+}: Props) {
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+        <OutlinedButton
+          accessibilityLabel="View all observations"
+          onPress={onViewAllPress}
+          style={styles.all}
+        >
+          {viewAllText}
+        </OutlinedButton>
+        {groups.map((type) => (
+          <ObservationTypeListItem
+            key={type}
+            type={type}
+            records={events.filter(({ event_type }) => event_type === type)}
+            onPress={() => onGroupPress(type)}
+          />
+        ))}
+      </ScrollView>
+      <Button
+        primary
+        floating
+        text={ctaText}
+        accessibilityLabel="Submit observations"
+        disabled={events.length === 0}
+        clickHandler={onCtaPress}
+      />
+    </PageContainer>
+  );
+}
+
+interface ItemProps {
+  type: ReadingType;
+  records: readonly Reading[];
+  onPress(): void;
+}
+
+function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
+  const { t } = useTranslation();
+  const label = t(`wellbeing_report.event_selection.${type}`);
+  const last = records.at(-1);
+  return (
+    <PressableListItem
+      accessibilityLabel={label}
+      onPress={onPress}
+      icon={iconSourceForEvent({ event_type: type })}
+      label={label}
+      description={
+        last
+          ? `${readableDateStringWithTime(last.timestamp)}: ${summaryForEvent(last)}`
+          : t(`wellbeing_report.observations_empty_state.${type}`)
+      }
+      disabled={!last}
+      right={
+        last && (
+          <View style={styles.end}>
+            <Pill text={String(records.length)} accessibilityLabel={`count of ${label} observations`} />
+            <SvgIcon name="ChevronRight" iconColour="darkPurple" />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+  end: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  all: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
+});

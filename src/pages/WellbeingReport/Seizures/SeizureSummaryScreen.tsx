@@ -1,0 +1,41 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { SeizureEventDetails } from '@/modules/ObservationRecords/SeizureEventDetails';
+import type { RootState } from '@/state/rootState';
+import { getWellbeingObservations } from '@/state/visit/visitSelectors';
+import { Card } from '@/ui/Card';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+
+/** What was recorded about one seizure. */
+export function SeizureSummaryScreen() {
+  const { t } = useTranslation();
+  const { eventId } = useRoute<RouteProp<{ page: { eventId: string } }>>().params;
+  const event = useSelector((state: RootState) =>
+    getWellbeingObservations(state, 'seizures').find(({ id }) => id === eventId),
+  );
+  if (event?.event_type !== 'seizure_observation') return null;
+  return (
+    <PageContainer>
+      <ScrollView>
+        <PageHeading
+          title={t('wellbeing_report.seizures.summary_screen.title')}
+          subtitle={t('report_details.seizures.recorded_at', {
+            time: readableDateStringWithTime(event.timestamp),
+          })}
+        />
+        <Card>
+          <SeizureEventDetails event={event} customStyle={styles.row} />
+        </Card>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginBottom: theme.space.sm },
+});

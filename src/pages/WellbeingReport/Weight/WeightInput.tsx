@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { toKilograms, type WeightUnit } from '@/domain/weight';
+import { NavigationService } from '@/navigation/navigationService';
+import { Button } from '@/ui/Button';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { SelectorItem } from '@/ui/SelectorItem';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useNumericText } from '@/ui/useNumericText';
+import { ReadingSpace } from '../ReadingSpace';
+import { WeightScreen, type WeightValues } from './weightForm';
+
+/** Up to 999.9. */
+const isInKilograms = (text: string) => /^(?:\d{1,3}(?:[.,]\d?)?)?$/.test(text);
+const isWholeUpTo = (most: number) => (text: string) => /^\d*$/.test(text) && Number(text) <= most;
+
+const fields = {
+  kilograms: { unit: 'kg', accept: isInKilograms, length: 5, placeholder: '––.–' },
+  stones: { unit: 'st', accept: isWholeUpTo(50), length: 2, placeholder: '––' },
+  pounds: { unit: 'lb', accept: isWholeUpTo(13), length: 2, placeholder: '––' },
+} as const;
+
+const fieldsOfUnit = { kg: ['kilograms'], st: ['stones', 'pounds'] } as const;
+
+interface FieldProps {
+  name: keyof typeof fields;
+  onChange(): void;
+}
+
+function Field({ name, onChange }: FieldProps) {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<WeightValues>();
+  const value = useWatch<WeightValues, typeof name>({ name });
+  const { unit, accept, length, placeholder } = fields[name];
+  const text = useNumericText({
+    value,
+    accept,
+    onChange(next) {
+      setValue(name, next);
+      onChange();
+    },
+  });
+  return (
+    <View style={styles.field}>
+      <LargeNumberInputWithUnit
+        {...text}
+        autoFocus={name !== 'pounds'}
+        unit={t(`wellbeing_report.weight.${unit}_unit_abbrev`)}
+        maxInputLength={length}
+        placeholder={placeholder}
+      />
+    </View>
+  );
+}
+
+export function WeightInput() {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<WeightValues>();
+  const weight = useWatch<WeightValues>() as WeightValues;
+  const kilograms = toKilograms(weight);
+  // Nobody is told that something is missing before they had a chance to enter it.
+  const [hasChanged, setHasChanged] = useState(false);
+
+  const choose = (unit: WeightUnit) => {
+    for (const name of ['kilograms', 'stones', 'pounds'] as const) setValue(name, undefined);
+    setValue('unit', unit);
+    setHasChanged(true);
+  };
+  const units: [WeightUnit, label: string][] = [
+    ['kg', t('wellbeing_report.weight.kg_unit')],
+    ['st', `${t('wellbeing_report.weight.st_unit')}/${t('wellbeing_report.weight.lb_unit')}`],
+  ];
+  const error =
+    kilograms === undefined
+      ? hasChanged && t('wellbeing_report.weight.required_weight')
+      : kilograms <= 0 && t('wellbeing_report.weight.mandatory_positive_weight');
+
+  return (
+    <PageContainer>
+      <FormScrollView hasHeader contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('wellbeing_report.weight.how_much_weigh')}
+          subtitle={t('wellbeing_report.weight.input_weight_below')}
+        />
+        <ReadingSpace>
+          <View style={styles.row}>
+            {fieldsOfUnit[weight.unit].map((name) => (
+              <Field key={name} name={name} onChange={() => setHasChanged(true)} />
+            ))}
+          </View>
+          <ThemedText role="alert" color="red" marginTop="xs">
+            {error}
+          </ThemedText>
+          <View role="radiogroup" style={[styles.row, styles.units]}>
+            {units.map(([unit, label]) => (
+              <SelectorItem
+                key={unit}
+                accessibilityLabel={`Select item - ${label}`}
+                selected={unit === weight.unit}
+                onPress={() => choose(unit)}
+                style={styles.unit}
+              >
+                {label}
+              </SelectorItem>
+            ))}
+          </View>
+        </ReadingSpace>
+      </FormScrollView>
+      <Button
+        primary
+        floating
+        text={t('wellbeing_report.weight.add_weight')}
+        accessibilityLabel="Submit weight observation"
+        disabled={!kilograms}
+        clickHandler={() => void NavigationService.navigate(WeightScreen.NOTE_TAKING)}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.sm, marginTop: theme.space.xs },
+  field: { flex: 1, maxWidth: 220 },
+  units: { flexWrap: 'wrap' },
+  unit: { flexGrow: 1, paddingHorizontal: theme.space.xs },
+});

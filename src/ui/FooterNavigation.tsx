@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from './Button';
+import { I18nText } from './I18nText';
+import { SvgIcon } from './SvgIcon';
+import { theme } from './theme';
+import { ThemedText } from './ThemedText';
+
+interface Props {
+  onChevronLeft?(): void;
+  onChevronRight?(): void;
+  isChevronLeftDisabled?: boolean;
+  isChevronRightDisabled?: boolean;
+  /** Where the right arrow leads. */
+  nextScreenName?: string;
+  /** On the last step. */
+  displaySubmitButton?: boolean;
+  handleSubmit?(): void;
+}
+
+/** Under each step of a long form: back, forward, and what comes next. */
+export const FooterNavigation = ({
+  onChevronLeft,
+  onChevronRight,
+  isChevronLeftDisabled = false,
+  isChevronRightDisabled = false,
+  nextScreenName,
+  displaySubmitButton = false,
+  handleSubmit,
+}: Props) => (
+  <View style={styles.footer}>
+    <FooterNavigationButton
+      leads="back"
+      testID="footer-nav-chevron-back"
+      accessibilityLabel="Navigate to previous"
+      disabled={isChevronLeftDisabled}
+      onClick={onChevronLeft}
+    />
+    <FooterNavigationButton
+      leads="forward"
+      testID="footer-nav-chevron-forward"
+      accessibilityLabel="Navigate to next"
+      disabled={isChevronRightDisabled || displaySubmitButton}
+      onClick={onChevronRight}
+    />
+    {displaySubmitButton && handleSubmit ? (
+      <Button
+        primary
+        testID="footer-navigation-submit"
+        text="Submit"
+        disabled={isChevronRightDisabled}
+        clickHandler={handleSubmit}
+        style={styles.rest}
+      />
+    ) : (
+      <View style={styles.rest}>
+        <I18nText i18n="navigation.footer.next" fontWeight="bold" color={theme.neutral[5]} />
+        <ThemedText regular fontSize="medium" color="darkGray">
+          {nextScreenName}
+        </ThemedText>
+      </View>
+    )}
+  </View>
+);
+
+interface ButtonProps {
+  leads: 'back' | 'forward';
+  testID: string;
+  accessibilityLabel: string;
+  disabled: boolean;
+  onClick?(): void;
+}
+
+function FooterNavigationButton({ leads, disabled, onClick, ...names }: ButtonProps) {
+  const isMain = leads === 'forward' && !disabled;
+  return (
+    <Button
+      {...names}
+      primary={isMain}
+      secondary={!isMain}
+      disabled={disabled}
+      clickHandler={onClick}
+      icon={
+        <SvgIcon
+          name={leads === 'back' ? 'ChevronLeft' : 'ChevronRight'}
+          iconColour={isMain ? 'white' : disabled ? 'gray' : 'darkTeal'}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    padding: theme.space.med,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightPurple,
+    borderTopWidth: theme.borderWidths.default,
+  },
+  rest: { flex: 1, marginLeft: theme.space.xs },
+});
