@@ -225,6 +225,8 @@ test('no camera, no device, no permission: there is a way on', async ({ phone, s
   await door.tap('A different reason');
   await phone.page.getByTestId('the note text input').fill('The battery is flat.');
   await phone.page.getByRole('button', { name: 'Submit note' }).dblclick();
+  await phone.page.getByText('We need permission to access your location.').waitFor();
+  await door.tap('Cancel');
   await phone.page.getByText('you need to provide location access to check out').waitFor();
   await door.tap('Force geo check-in');
   await door.isThrough('Checked out at');
