@@ -4,7 +4,7 @@ import { pathsOf } from './BodyMap/artwork';
 import { breastAndArmpits } from './BodyMap/chest';
 import { Contour, mirrored, placed, stroke, symmetric, type Point } from './BodyMap/curves';
 import { face } from './BodyMap/face';
-import { handWidth, palmOfRightHand } from './BodyMap/hands';
+import { palmOfLeftHand, palmOfRightHand } from './BodyMap/hands';
 import { backPelvis, frontPelvis } from './BodyMap/torso';
 import { backView, frontView } from './BodyMap/wholeBody';
 import { ClipPath, Defs, G, Path, Rect, Svg } from './svg';
@@ -131,12 +131,15 @@ export const PelvisBackSvgIcon = createIcon('pelvis-back-svg-icon', {
   lines: pathsOf(backPelvis.outline).slice(1),
   marks: pathsOf(backPelvis.details),
 });
-const palm = { lines: pathsOf(palmOfRightHand.outline), marks: pathsOf(palmOfRightHand.details) };
-export const RightHandSvgIcon = createIcon('right-hand-svg-icon', { ...hand, ...palm });
+export const RightHandSvgIcon = createIcon('right-hand-svg-icon', {
+  ...hand,
+  lines: pathsOf(palmOfRightHand.outline),
+  marks: pathsOf(palmOfRightHand.details),
+});
 export const LeftHandSvgIcon = createIcon('left-hand-svg-icon', {
   ...hand,
-  lines: palm.lines.map((d) => mirrored(d, handWidth)),
-  marks: palm.marks.map((d) => mirrored(d, handWidth)),
+  lines: pathsOf(palmOfLeftHand.outline),
+  marks: pathsOf(palmOfLeftHand.details),
 });
 
 /** The left foot from the front; each toe lies over the one outside it. */

@@ -5,7 +5,7 @@ import { bodyMapTextKey } from '@/i18n/bodyMap';
 import { i18n } from '@/i18n/i18n';
 import { G, Path } from '../svg';
 import { theme } from '../theme';
-import { isLayer, type Artwork, type Layer, type Mark } from './artwork';
+import { isLayer, type Artwork, type Layer } from './artwork';
 import { createSvgWrapper, type DrawingSettings } from './createSvgWrapper';
 import type { UseInteraction } from './interaction';
 import { RegionGroup } from './RegionGroup';
@@ -19,15 +19,18 @@ export interface DrawingProps {
 }
 export type Drawing = ComponentType<DrawingProps>;
 
-// Android asks each line, not its group, whether it takes presses.
-const drawMark = (mark: Mark | Layer, index: number) =>
-  isLayer(mark) ? (
-    <G key={index} id={mark.id} pointerEvents="none">
-      {mark.marks.map(drawMark)}
-    </G>
-  ) : (
-    <Path key={index} pointerEvents="none" {...mark} />
-  );
+const LayerGroup = ({ id, marks }: Layer) => (
+  <G id={id} pointerEvents="none">
+    {marks.map((mark, index) =>
+      isLayer(mark) ? (
+        <LayerGroup key={mark.id} {...mark} />
+      ) : (
+        // Android asks each line, not its group, whether it takes presses.
+        <Path key={index} pointerEvents="none" {...mark} />
+      ),
+    )}
+  </G>
+);
 
 const edge = { fill: 'none', stroke: theme.brand[4], strokeWidth: 1 } as const;
 
@@ -38,17 +41,19 @@ const Area = ({ d, style }: { d: string; style: RegionStyle }) => (
   </G>
 );
 
+/** The artwork is put together when it is first drawn, not with the page. */
 export function createDrawing(
   settings: DrawingSettings,
-  { outline, regions, details }: Artwork,
+  artworkOf: () => Artwork,
   style: RegionStyle = 'bordered',
 ): Drawing {
   const Canvas = createSvgWrapper(settings);
   return function BodyDrawing({ useInteraction: attributesOf, svgWrapperProps }) {
     const { t } = useTranslation(undefined, { i18n });
+    const { outline, regions, details } = artworkOf();
     return (
       <Canvas {...svgWrapperProps}>
-        {drawMark(outline, 0)}
+        <LayerGroup {...outline} />
         {regions.map(({ id, stands, areas }) => (
           <RegionGroup key={id} id={id} label={t(bodyMapTextKey(stands))} attributes={attributesOf(stands)}>
             {areas.map((d) => (
@@ -56,7 +61,7 @@ export function createDrawing(
             ))}
           </RegionGroup>
         ))}
-        {drawMark(details, 0)}
+        <LayerGroup {...details} />
       </Canvas>
     );
   };

@@ -2,7 +2,8 @@
 export type Point = readonly [x: number, y: number, kind?: 'corner'];
 type Curve = readonly [from: Point, leaving: Point, arriving: Point, to: Point];
 
-const format = ([x, y]: Point) => `${+x.toFixed(2)},${+y.toFixed(2)}`;
+const rounded = (length: number) => Math.round(length * 100) / 100;
+const format = ([x, y]: Point) => `${rounded(x)},${rounded(y)}`;
 const between = (from: Point, to: Point, share: number): Point => [
   from[0] + (to[0] - from[0]) * share,
   from[1] + (to[1] - from[1]) * share,
@@ -12,7 +13,11 @@ const between = (from: Point, to: Point, share: number): Point => [
 function steer(point: Point, towards: Point, before: Point | undefined): Point | undefined {
   if (!before || point[2] === 'corner') return undefined;
   const [x, y] = [towards[0] - before[0], towards[1] - before[1]];
-  const reach = Math.hypot(towards[0] - point[0], towards[1] - point[1]) / (3 * (Math.hypot(x, y) || 1));
+  const [nextX, nextY] = [towards[0] - point[0], towards[1] - point[1]];
+  const [length, distance] = [Math.hypot(x, y), Math.hypot(nextX, nextY)];
+  // The more it turns, the further it reaches: places on a circle give a circle. A hairpin must not swing out.
+  const straightness = Math.max(0, (x * nextX + y * nextY) / (length * distance));
+  const reach = (2 * distance) / (3 * (1 + straightness) * length);
   return [point[0] + x * reach, point[1] + y * reach];
 }
 

@@ -1,191 +1,95 @@
-import { mirroredArtwork } from './artwork';
 import { breastAndArmpits } from './chest';
 import { createDrawing } from './createDrawing';
 import { face } from './face';
-import { heelWidth, leftHeel, soleOfLeftFoot, soleWidth, topOfFootWidth, topOfLeftFoot } from './feet';
-import { backOfLeftHand, handWidth, palmOfRightHand } from './hands';
+import { leftHeel, rightHeel, soleOfLeftFoot, soleOfRightFoot, topOfLeftFoot, topOfRightFoot } from './feet';
+import { backOfLeftHand, backOfRightHand, palmOfLeftHand, palmOfRightHand } from './hands';
 import { backPelvis, frontPelvis } from './torso';
 import { backView, frontView } from './wholeBody';
 
+const canvas = (name: string, viewBox: string, maxWidth: number, minHeight: number, minWidth = 128) => ({
+  dataTestId: `body-map-svg-${name}`,
+  viewBox,
+  maxWidth,
+  minWidth,
+  minHeight,
+});
+
 export const FrontViewSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-front-view',
-    viewBox: '0 0 254.25 512.1',
-    maxWidth: 254,
-    minWidth: 128,
-    minHeight: 258,
-  },
-  frontView,
+  canvas('front-view', '0 0 254.25 512.1', 254, 258),
+  () => frontView,
 );
 
-export const BackViewSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-back-view',
-    viewBox: '0 0 253.68 512.29',
-    maxWidth: 254,
-    minWidth: 128,
-    minHeight: 258,
-  },
-  backView,
-);
+export const BackViewSVG = createDrawing(canvas('back-view', '0 0 253.68 512.29', 254, 258), () => backView);
 
 export const FrontLeftHandSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-front-left-hand',
-    viewBox: '0 0 308.92 306.12',
-    maxWidth: 309,
-    minWidth: 128,
-    minHeight: 128,
-  },
-  mirroredArtwork(palmOfRightHand, handWidth),
+  canvas('front-left-hand', '0 0 308.92 306.12', 309, 128),
+  () => palmOfLeftHand,
   'translucent',
 );
 
 export const BackLeftHandSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-back-left-hand',
-    viewBox: '0 0 308.92 306.16',
-    maxWidth: 309,
-    minWidth: 128,
-    minHeight: 128,
-  },
-  backOfLeftHand,
+  canvas('back-left-hand', '0 0 308.92 306.16', 309, 128),
+  () => backOfLeftHand,
   'translucent',
 );
 
 export const FrontRightHandSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-front-right-hand',
-    viewBox: '0 0 308.92 306.16',
-    maxWidth: 309,
-    minWidth: 128,
-    minHeight: 128,
-  },
-  palmOfRightHand,
+  canvas('front-right-hand', '0 0 308.92 306.16', 309, 128),
+  () => palmOfRightHand,
   'translucent',
 );
 
 export const BackRightHandSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-back-right-hand',
-    viewBox: '0 0 308.92 306.12',
-    maxWidth: 309,
-    minWidth: 128,
-    minHeight: 128,
-  },
-  mirroredArtwork(backOfLeftHand, handWidth),
+  canvas('back-right-hand', '0 0 308.92 306.12', 309, 128),
+  () => backOfRightHand,
   'translucent',
 );
 
 export const LeftTopOfFootSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-left-top-of-foot',
-    viewBox: '0 0 287.51 482.36',
-    maxWidth: 288,
-    minWidth: 128,
-    minHeight: 214,
-  },
-  topOfLeftFoot,
+  canvas('left-top-of-foot', '0 0 287.51 482.36', 288, 214),
+  () => topOfLeftFoot,
 );
 
 export const LeftSoleOfFootSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-left-sole-of-foot',
-    viewBox: '0 0 159.29 425.17',
-    maxWidth: 159,
-    minWidth: 100,
-    minHeight: 266,
-  },
-  soleOfLeftFoot,
+  canvas('left-sole-of-foot', '0 0 159.29 425.17', 159, 266, 100),
+  () => soleOfLeftFoot,
 );
 
 export const LeftHeelSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-left-heel',
-    viewBox: '0 0 247.84 451.25',
-    maxWidth: 248,
-    minWidth: 128,
-    minHeight: 233,
-  },
-  leftHeel,
+  canvas('left-heel', '0 0 247.84 451.25', 248, 233),
+  () => leftHeel,
   'plain',
 );
 
 export const RightTopOfFootSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-right-top-of-foot',
-    viewBox: '0 0 287.51 482.36',
-    maxWidth: 288,
-    minWidth: 128,
-    minHeight: 214,
-  },
-  mirroredArtwork(topOfLeftFoot, topOfFootWidth),
+  canvas('right-top-of-foot', '0 0 287.51 482.36', 288, 214),
+  () => topOfRightFoot,
 );
 
 export const RightSoleOfFootSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-right-sole-of-foot',
-    viewBox: '0 0 159.29 425.17',
-    maxWidth: 159,
-    minWidth: 100,
-    minHeight: 266,
-  },
-  mirroredArtwork(soleOfLeftFoot, soleWidth),
+  canvas('right-sole-of-foot', '0 0 159.29 425.17', 159, 266, 100),
+  () => soleOfRightFoot,
 );
 
 export const RightHeelSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-right-heel',
-    viewBox: '0 0 247.84 451.25',
-    maxWidth: 248,
-    minWidth: 128,
-    minHeight: 233,
-  },
-  mirroredArtwork(leftHeel, heelWidth),
+  canvas('right-heel', '0 0 247.84 451.25', 248, 233),
+  () => rightHeel,
   'plain',
 );
 
 export const BackPelvisSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-back-pelvis',
-    viewBox: '0 0 305.83 524.8',
-    maxWidth: 306,
-    minWidth: 128,
-    minHeight: 220,
-  },
-  backPelvis,
+  canvas('back-pelvis', '0 0 305.83 524.8', 306, 220),
+  () => backPelvis,
 );
 
 export const ChestAndArmpitsSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-chest-and-armpits',
-    viewBox: '0 0 320.52 518.16',
-    maxWidth: 320,
-    minWidth: 128,
-    minHeight: 207,
-  },
-  breastAndArmpits,
+  canvas('chest-and-armpits', '0 0 320.52 518.16', 320, 207),
+  () => breastAndArmpits,
 );
 
-export const FaceSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-face',
-    viewBox: '0 0 320.2 461.72',
-    maxWidth: 320,
-    minWidth: 128,
-    minHeight: 185,
-  },
-  face,
-  'one colour',
-);
+export const FaceSVG = createDrawing(canvas('face', '0 0 320.2 461.72', 320, 185), () => face, 'one colour');
 
 export const FrontPelvisSVG = createDrawing(
-  {
-    dataTestId: 'body-map-svg-front-pelvis',
-    viewBox: '0 0 305.83 520.1',
-    maxWidth: 306,
-    minWidth: 128,
-    minHeight: 220,
-  },
-  frontPelvis,
+  canvas('front-pelvis', '0 0 305.83 520.1', 306, 220),
+  () => frontPelvis,
 );

@@ -1,10 +1,10 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
-import { site, type Artwork } from './artwork';
+import { mirroredArtwork, site, type Artwork } from './artwork';
 import { area, Contour, part, stroke, type Point } from './curves';
 import { crease, nail, type Digit } from './digits';
 import { detail, outlined } from './ink';
 
-export const topOfFootWidth = 287.51;
+const topOfFootWidth = 287.51;
 
 /** The left foot from above, toes up, clockwise from the ankle. */
 const top = new Contour([
@@ -137,7 +137,7 @@ export const topOfLeftFoot: Artwork = {
   details: { id: 'DETAILS', marks: topDetails },
 };
 
-export const soleWidth = 159.29;
+const soleWidth = 159.29;
 
 /** The sole of the left foot, toes up, clockwise from the ball below the big toe. */
 const sole = new Contour(
@@ -215,7 +215,7 @@ export const soleOfLeftFoot: Artwork = {
   details: { id: 'DETAILS', marks: soleDetails },
 };
 
-export const heelWidth = 247.84;
+const heelWidth = 247.84;
 
 /** The left heel from behind, clockwise from the top of the leg; the foot points to the left. */
 const leg = new Contour([
@@ -292,3 +292,7 @@ export const leftHeel: Artwork = {
   ],
   details: { id: 'DETAILS', marks: tendons },
 };
+
+export const topOfRightFoot = mirroredArtwork(topOfLeftFoot, topOfFootWidth);
+export const soleOfRightFoot = mirroredArtwork(soleOfLeftFoot, soleWidth);
+export const rightHeel = mirroredArtwork(leftHeel, heelWidth);

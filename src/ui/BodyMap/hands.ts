@@ -1,10 +1,10 @@
 import { BodySiteType as Site } from '@/domain/bodySites';
-import { site, type Artwork } from './artwork';
+import { mirroredArtwork, site, type Artwork } from './artwork';
 import { area, Contour, part, stroke, type Point } from './curves';
 import { crease, nail, type Digit } from './digits';
 import { detail, outlined } from './ink';
 
-export const handWidth = 308.92;
+const width = 308.92;
 
 /** A hand with the fingers up and the thumb on the right, clockwise from the wrist. */
 const hand = new Contour([
@@ -152,3 +152,6 @@ export const palmOfRightHand: Artwork = {
   ],
   details: { id: 'DETAILS', marks: [{ id: 'detail', marks: palmDetails }] },
 };
+
+export const backOfRightHand = mirroredArtwork(backOfLeftHand, width);
+export const palmOfLeftHand = mirroredArtwork(palmOfRightHand, width);

@@ -10,21 +10,21 @@ const at = ([fromMiddle, y, kind]: Point): Point => [middle + fromMiddle, y, kin
 const figure = (half: Point[], closed = false) => new Contour(symmetric(half.map(at), middle), closed);
 
 const toes: Point[] = [
-  [47.5, 479],
-  [53.5, 493],
-  [58.8, 503.5],
-  [57, 508.5],
-  [54, 507.6, 'corner'],
-  [51.5, 510.2],
-  [49, 508.6, 'corner'],
-  [46.5, 511],
-  [43.8, 509.2, 'corner'],
-  [41, 511.5],
-  [37.8, 509.4, 'corner'],
-  [31, 511.5],
-  [25, 507],
-  [25.5, 493],
-  [28.6, 479],
+  [46.6, 478],
+  [51.5, 489],
+  [57, 498],
+  [59, 504],
+  [57.6, 508],
+  [54.5, 509.6],
+  [50, 510.6],
+  [45, 511],
+  [40, 511.3],
+  [35, 511.4],
+  [30, 511],
+  [26, 509],
+  [24.6, 503],
+  [26, 491],
+  [28.4, 479],
 ];
 const heel: Point[] = [
   [46.5, 477],
@@ -39,9 +39,9 @@ const heel: Point[] = [
   [37, 511.5],
   [32, 510.8],
   [27, 508],
-  [24.6, 501],
-  [26, 490],
-  [29, 479],
+  [25, 501],
+  [26.6, 490],
+  [28.6, 479],
 ];
 
 /** From the neck around the arm and down the trunk and the leg to the crotch, in distances from the middle. */
@@ -93,24 +93,25 @@ const bodyOn = (foot: Point[]) =>
     [50.5, 250],
     [52, 284.5], // 44 the thigh begins
     [51.8, 320],
-    [51.3, 354.5], // 46 the knee begins
-    [47.5, 379],
-    [49, 402], // 48 the lower leg begins
-    [52.5, 423],
+    [50.4, 354.5], // 46 the knee begins
+    [47.4, 381],
+    [49.6, 402], // 48 the lower leg begins
+    [52.2, 421],
     [49.5, 446],
-    [45.3, 466.5], // 51 the ankle
+    [45.2, 466.5], // 51 the ankle
     ...foot, // 52 to 66
     [28.2, 466.5], // 67 the ankle, inside
-    [21, 447],
-    [15.5, 425],
-    [16, 402], // 70
-    [14.5, 379],
+    [20.3, 446],
+    [15.2, 421],
+    [15.6, 402], // 70
+    [14, 380],
     [11.5, 354.5], // 72
     [6, 318],
-    [2.4, 291],
-    [0, 284.5], // 75 the crotch
+    [2.4, 294],
+    [0, 284.5, 'corner'], // 75 the crotch
   ]);
 const side = bodyOn(toes);
+const sideFromBehind = bodyOn(heel);
 
 /** From the crown around the ear to the chin or the nape. */
 const headTo = (...below: Point[]) =>
@@ -130,7 +131,7 @@ const headTo = (...below: Point[]) =>
     true,
   );
 const head = headTo([21.8, 52.5], [14.6, 61.8], [0, 69]);
-const backOfHead = headTo([23.2, 52], [18, 61.5], [0, 68.5]);
+const backOfHead = headTo([22.6, 53], [17, 62], [0, 68.3]);
 
 const opposite = (path: string) => mirrored(path, width);
 
@@ -152,7 +153,8 @@ const places = {
 };
 const neckUnder = (contour: Contour) =>
   area(contour.part(12, 10), side.part(1, 2), point(24.5, 117), point(-24.5, 117), opposite(side.part(2, 1)));
-const footIn = (contour: Contour) => area(contour.part(51, 67));
+const foot = area(side.part(51, 67));
+const footFromBehind = area(sideFromBehind.part(51, 67));
 
 const opens = (id: string, view: View, ...areas: string[]): Region => ({ id, stands: view, areas });
 
@@ -178,6 +180,14 @@ const fingers = {
     ].join(''),
   ),
 };
+const betweenToes = detail(
+  [
+    stroke(1, ...points([36.6, 511], [37.6, 507], [36.6, 502.5])),
+    stroke(1, ...points([42.5, 511], [43.4, 507], [42, 503])),
+    stroke(1, ...points([47.8, 510.6], [48.4, 506.6], [46.8, 503])),
+    stroke(1, ...points([53, 509.6], [53.2, 505.8], [51.4, 502.4])),
+  ].join(''),
+);
 const eye = feature(oval(middle + 11, 33.4, 1.9, 2.8));
 
 const frontDetails = [
@@ -190,6 +200,7 @@ const frontDetails = [
     fingers,
     mark(1.4, [6.8, 27.4], [11, 25.4], [15.6, 27.6]),
     eye,
+    betweenToes,
   ]),
   mark(1.1, [0.8, 37], [3.2, 45], [-1.6, 46.2]),
   feature(stroke(1.5, ...points([-8, 53], [0, 57], [8, 53]))),
@@ -202,10 +213,17 @@ const backDetails = [
     mark(1.3, [4, 282], [15, 291], [31, 291], [45, 281]),
     mark(1.1, [19, 379], [31, 382.5], [42, 378]),
     mark(1.1, [63, 187], [70, 184], [77, 187]),
-    mark(1.1, [31, 468], [32.5, 480], [31.5, 492]),
-    mark(1.1, [43, 468], [41.5, 480], [42.5, 492]),
+    detail(
+      stroke(1.1, ...points([31.5, 466], [33, 480], [31.5, 492])) +
+        stroke(1.1, ...points([42, 466], [40.8, 480], [42.6, 492])),
+    ),
     fingers,
   ]),
+  detail(
+    stroke(1.2, ...points([9, 19], [14.5, 32], [13, 47])) +
+      stroke(1.2, ...points([-7, 18], [-13, 31], [-13, 45])) +
+      stroke(1.2, ...points([1, 17], [2.2, 35], [0, 53])),
+  ),
   mark(1.2, [0, 112], [0.6, 165], [0, 222]),
   mark(1.5, [0, 246], [0.7, 265], [0, 284]),
 ];
@@ -216,10 +234,10 @@ const outlineOf = (contour: Contour, headOn: Contour, hairOnIt: string) => ({
 });
 
 export const backView: Artwork = {
-  outline: outlineOf(bodyOn(heel), backOfHead, backOfHair),
+  outline: outlineOf(sideFromBehind, backOfHead, backOfHair),
   regions: [
-    opens('BACK_LEFT_FOOT', View.LEFT_FOOT, opposite(footIn(bodyOn(heel)))),
-    opens('BACK_RIGHT_FOOT', View.RIGHT_FOOT, footIn(bodyOn(heel))),
+    opens('BACK_LEFT_FOOT', View.LEFT_FOOT, opposite(footFromBehind)),
+    opens('BACK_RIGHT_FOOT', View.RIGHT_FOOT, footFromBehind),
     site(Site.BACK_LEFT_LOWER_LEG, opposite(places.lowerLeg)),
     site(Site.BACK_RIGHT_LOWER_LEG, places.lowerLeg),
     site(Site.BACK_LEFT_KNEE, opposite(places.knee)),
@@ -248,8 +266,8 @@ export const backView: Artwork = {
 export const frontView: Artwork = {
   outline: outlineOf(side, head, hair),
   regions: [
-    opens('FRONT_RIGHT_FOOT', View.RIGHT_FOOT, opposite(footIn(side))),
-    opens('FRONT_LEFT_FOOT', View.LEFT_FOOT, footIn(side)),
+    opens('FRONT_RIGHT_FOOT', View.RIGHT_FOOT, opposite(foot)),
+    opens('FRONT_LEFT_FOOT', View.LEFT_FOOT, foot),
     site(Site.FRONT_RIGHT_LOWER_LEG, opposite(places.lowerLeg)),
     site(Site.FRONT_LEFT_LOWER_LEG, places.lowerLeg),
     site(Site.FRONT_RIGHT_KNEE, opposite(places.knee)),
