@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useFormContext } from 'react-hook-form';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
-import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
 import { NavigationService } from '@/navigation/navigationService';
 import rootReducer from '@/state/rootReducer';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
@@ -13,6 +14,11 @@ import { VisitOnScreen } from './VisitOnScreen';
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
 beforeEach(() => navigate.mockClear());
 
+function NoteField() {
+  const { setValue } = useFormContext();
+  return <TextInput testID="note" onChangeText={(text) => setValue('note', text)} />;
+}
+
 function open() {
   const store = createStore(rootReducer);
   store.dispatch(startVisit('edith', 'me', 'visit of Edith', null));
@@ -21,7 +27,7 @@ function open() {
     <Provider store={store}>
       <VisitOnScreen>
         <Form initialValues={{}} onSubmit={() => undefined}>
-          <FormNoteInput testID="note" />
+          <NoteField />
         </Form>
       </VisitOnScreen>
     </Provider>,
