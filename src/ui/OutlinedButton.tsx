@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { KitProps } from './kitProps';
+import { LineDrawing } from './LineDrawing';
 import { useUncovered } from './pressableParts';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -8,7 +9,8 @@ import { Touchable } from './Touchable';
 
 export interface OutlinedButtonProps extends KitProps {
   onPress(): void;
-  icon?: ImageSourcePropType;
+  /** Of `iconPaths` or the like. */
+  icon?: string;
   children: ReactNode;
   disabled?: boolean;
 }
@@ -30,7 +32,7 @@ export function OutlinedButton({
       onPress={onPress}
       style={[styles.button, disabled && styles.disabled, style]}
     >
-      {icon ? <Image source={icon} style={styles.icon} resizeMode="contain" aria-hidden /> : null}
+      {icon ? <LineDrawing path={icon} size={theme.imageSizes.icon} colour={theme.colors.darkGray} /> : null}
       <ThemedText fontWeight="bold" color="darkGray" textAlign="center" style={styles.text}>
         {children}
       </ThemedText>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { FormPhoto } from '@/domain/media';
 import { RemovableObservationCard } from '@/modules/ObservationRecords/RemovableObservationCard';
+import { iconPaths } from '@/ui/iconPaths';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { theme } from '@/ui/theme';
 
@@ -20,6 +21,7 @@ export function ImageUpload({ images, onAddImage, onDeleteImage, disabled }: Pro
       <OutlinedButton
         testID="button-add-picture"
         accessibilityLabel="Add another photo"
+        icon={iconPaths.Camera}
         disabled={disabled}
         onPress={onAddImage}
         style={styles.add}
