@@ -11,7 +11,10 @@ export class Report {
   open = () => this.page.getByTestId('item-visit-care-log').tap();
 
   /** By its name in the report, where it may have to be scrolled to. */
-  openSection = (name: string) => this.page.getByText(name, { exact: true }).last().tap();
+  openSection = (name: string) => this.choose(name);
+
+  /** An answer, by its text. */
+  choose = (answer: string) => this.page.getByText(answer, { exact: true }).last().tap();
 
   write = (note: string) => this.page.getByTestId('the note text input').last().fill(note);
   submitNote = () => this.page.getByTestId('the note submit button').last().tap();

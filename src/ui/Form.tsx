@@ -5,6 +5,8 @@ import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'rea
 interface Submission {
   submit(): Promise<void>;
   isSubmitted: boolean;
+  /** Empties a submitted form for the next record. */
+  reopen(): void;
 }
 
 const SubmissionContext = createContext<Submission | undefined>(undefined);
@@ -37,7 +39,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   useEffect(() => {
     latest.current = onSubmit;
   });
-  const { handleSubmit, getValues } = form;
+  const { handleSubmit, getValues, reset } = form;
 
   const openForms = useContext(OpenFormsContext);
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
@@ -66,8 +68,12 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
         if (!isAccepted) close(false);
       }
     };
-    return { submit, isSubmitted };
-  }, [handleSubmit, isSubmitted]);
+    const reopen = () => {
+      reset();
+      close(false);
+    };
+    return { submit, isSubmitted, reopen };
+  }, [handleSubmit, reset, isSubmitted]);
 
   return (
     <FormProvider {...form}>

@@ -29,11 +29,14 @@ export interface ObservationProps<Grouping extends ObservationGrouping = Observa
 }
 
 /** Reads and changes what a visit holds of a grouping: the visit that the component was opened for, and no other. */
-export const connectWithObservationProps = <Props extends object, Grouping extends ObservationGrouping>(
-  Component: ComponentType<Props & ObservationProps<Grouping>>,
+export const connectWithObservationProps = <
+  Grouping extends ObservationGrouping,
+  Props extends Partial<ObservationProps<Grouping>>,
+>(
+  Component: ComponentType<Props>,
   grouping: Grouping,
 ) =>
-  function WithObservations(props: Props) {
+  function WithObservations(props: Omit<Props, keyof ObservationProps>) {
     const { dispatch, getState } = useStore<RootState>();
     const [activeAtOpening] = useState(() => getOngoingVisitId(getState()) ?? undefined);
     const visitId = useContext(VisitIdContext) ?? activeAtOpening;
@@ -50,5 +53,5 @@ export const connectWithObservationProps = <Props extends object, Grouping exten
       }),
       [dispatch, visitId],
     );
-    return <Component {...props} observations={observations} {...operations} />;
+    return <Component {...({ ...props, observations, ...operations } as unknown as Props)} />;
   };

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { type CodedOption, codingOf, selectAllDrinks, selectSuggestedDrinks } from '@/i18n/drinkTables';
+import { NavigationService } from '@/navigation/navigationService';
+import { withProfiler } from '@/services/withProfiler';
+import { EmptyState } from '@/ui/EmptyState';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { SearchInput } from '@/ui/SearchInput';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
+
+/** The common drinks and all of them, or those whose name holds the text. */
+function useDrinks(searchText: string) {
+  const { t, i18n } = useTranslation();
+  const all = selectAllDrinks(i18n.language);
+  if (!searchText) {
+    return [
+      { title: t('wellbeing_report.fluid_intake.common_drinks'), data: selectSuggestedDrinks(i18n.language) },
+      { title: t('wellbeing_report.fluid_intake.all_drinks'), data: all },
+    ];
+  }
+  const wanted = searchText.toLowerCase();
+  const data = all.filter(({ display }) => display.toLowerCase().includes(wanted));
+  return data.length ? [{ title: t('wellbeing_report.fluid_intake.search_results'), data }] : [];
+}
+
+function TypeSelection() {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<FluidIntakeFormValues>();
+  const [searchText, setSearchText] = useState('');
+  const sections = useDrinks(searchText);
+  const choose = (drink: CodedOption) => {
+    setValue('fluid_coding', codingOf(drink));
+    NavigationService.navigate(FluidIntakeScreen.FLUID_QUANTITY);
+  };
+  return (
+    <PageContainer>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ code }) => code}
+        keyboardShouldPersistTaps="handled"
+        stickySectionHeadersEnabled={false}
+        ListHeaderComponent={
+          <View>
+            <PageHeading showActiveVisitInfo title={t('wellbeing_report.fluid_intake.type')} />
+            <SearchInput
+              searchText={searchText}
+              onTextChange={setSearchText}
+              placeholder={t('wellbeing_report.fluid_intake.search_placeholder')}
+              style={styles.search}
+            />
+          </View>
+        }
+        renderSectionHeader={({ section }) => (
+          <ThemedText role="heading" fontWeight="bold" color="darkGray" style={styles.heading}>
+            {section.title}
+          </ThemedText>
+        )}
+        renderItem={({ item }) => (
+          <PressableListItem
+            accessibilityLabel={`Select search result for ${item.display}`}
+            label={item.display}
+            onPress={() => choose(item)}
+          />
+        )}
+        ListEmptyComponent={
+          <EmptyState
+            title={t('wellbeing_report.fluid_intake.no_drinks_found')}
+            subtitle={t('wellbeing_report.fluid_intake.check_spelling')}
+          />
+        }
+      />
+    </PageContainer>
+  );
+}
+
+export const FluidTypeSelection = withProfiler(TypeSelection, { name: 'FluidTypeSelection' });
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: theme.space.med },
+  heading: { marginTop: 20, marginBottom: theme.space.xs, marginHorizontal: theme.space.med },
+});
