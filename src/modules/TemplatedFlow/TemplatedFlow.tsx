@@ -47,7 +47,7 @@ interface InputStep<Values extends FieldValues> {
 }
 
 interface Props<Values extends FieldValues> extends InputStep<Values> {
-  initialValues: DefaultValues<Values>;
+  initialValues?: DefaultValues<Values>;
   /** Records the reading and leaves. */
   handleSubmit(values: Values): unknown;
 }
@@ -106,7 +106,7 @@ const Stack = createNativeStackNavigator();
 
 /** Records one reading in two steps: the reading, then a note for who has something to add. */
 export function TemplatedFlow<Values extends FieldValues>({
-  initialValues,
+  initialValues = {} as DefaultValues<Values>,
   handleSubmit,
   ...input
 }: Props<Values>) {

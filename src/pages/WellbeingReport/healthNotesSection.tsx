@@ -44,19 +44,12 @@ export function healthNotesSection(grouping: keyof typeof sections) {
   }
 
   return oneFormSection({
-    name: `${name}Router`,
     grouping,
     eventType,
+    area,
+    title: `wellbeing_report.${grouping}.add_note`,
+    finish: `wellbeing_report.${grouping}.finish_observations`,
     routes: { list: `ListObservations-${name}`, form: `${name}ObservationForm` },
-    texts: {
-      title: `wellbeing_report.${grouping}.add_note`,
-      subtitle: `wellbeing_report.${grouping}.add_note_description`,
-      finish: `wellbeing_report.${grouping}.finish_observations`,
-    },
-    screenViews: {
-      list: `Observations list - ${area} Observations`,
-      form: `Add ${area} Observation - ${area} Observations`,
-    },
     Form: HealthNote,
     isSingleScreen: true,
   });

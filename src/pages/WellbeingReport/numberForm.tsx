@@ -53,7 +53,6 @@ export function numberForm<Type extends ObservationType>({
     };
     return (
       <TemplatedFlow<Values>
-        initialValues={{}}
         inputTitle={t(title)}
         inputDescription={t(description)}
         InputComponent={InputStep}

@@ -10,50 +10,44 @@ import { recordingForm, type SectionFormProps } from './recordingForm';
 import { WellbeingStackPages } from './reportRoutes';
 import { sectionStack } from './sectionStack';
 
+type Described<Key> = Key extends `${infer Title}_description` ? Title : never;
+
 interface Section<Type extends ObservationType> {
-  /** As performance is traced. */
-  name: string;
   grouping: ObservationGrouping;
   eventType: Type;
+  /** As product analytics and performance call it: "Physical Health". */
+  area: string;
+  /** Of the list. The text below it has the same key with "_description". */
+  title: Described<TranslationKey> & TranslationKey;
+  /** The button that leads from the list back to the report. */
+  finish: TranslationKey;
   /** Routes of the section's own stack. */
   routes: { list: string; form: string };
-  /** Of the list. */
-  texts: { title: TranslationKey; subtitle: TranslationKey; finish: TranslationKey };
-  /** As product analytics calls the two screens. */
-  screenViews: { list: string; form: string };
   Form: ComponentType<SectionFormProps<Type>>;
   /** The form is a single screen, without headers of its own. */
   isSingleScreen?: boolean;
 }
 
 /** A section with one kind of record: its form, and the list of what was recorded. */
-export function oneFormSection<Type extends ObservationType>({
-  name,
-  grouping,
-  eventType,
-  routes,
-  texts,
-  screenViews,
-  ...rest
-}: Section<Type>) {
-  const { Form, isSingleScreen = false } = rest;
+export function oneFormSection<Type extends ObservationType>(section: Section<Type>) {
+  const { grouping, eventType, area, title, finish, routes, Form, isSingleScreen = false } = section;
 
   const FormScreen = recordingForm({
     grouping,
     eventType,
-    screenView: screenViews.form,
+    screenView: `Add ${area} Observation - ${area} Observations`,
     listRoute: routes.list,
     Form,
   });
 
   function ListScreen() {
     const { t } = useTranslation();
-    useScreenView(screenViews.list, () => ({}));
+    useScreenView(`Observations list - ${area} Observations`, () => ({}));
     return (
       <ObservationListScreen
-        title={t(texts.title)}
-        subtitle={t(texts.subtitle)}
-        ctaText={t(texts.finish)}
+        title={t(title)}
+        subtitle={t(`${title}_description`)}
+        ctaText={t(finish)}
         onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
         isRelevant={({ event_type }) => event_type === eventType}
         handleAdd={() => void NavigationService.navigate(routes.form)}
@@ -62,7 +56,7 @@ export function oneFormSection<Type extends ObservationType>({
   }
 
   return sectionStack({
-    name,
+    name: `${area.replaceAll(' ', '')}Router`,
     grouping,
     screens: { [routes.list]: ListScreen, ...(isSingleScreen && { [routes.form]: FormScreen }) },
     flows: isSingleScreen ? {} : { [routes.form]: FormScreen },

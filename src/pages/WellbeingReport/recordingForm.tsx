@@ -1,13 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useContext, type ComponentType } from 'react';
-import { v4 as uuid } from 'uuid';
+import type { ComponentType } from 'react';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
 import type { EventFields, ObservationType } from '@/domain/recordedEvents';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
-import { CareRecipientIdContext, useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/useScreenView';
 import type { Observation } from '@/state/visit/visitActions';
 import { navigateOrReplaceNestedStack } from './navigateOrReplaceNestedStack';
 
@@ -35,17 +34,9 @@ export const recordingForm = <Type extends ObservationType>({
 }: Recording<Type>) =>
   connectWithObservationProps(function RecordingForm({ addObservation }: ObservationProps) {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
-    const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
     useScreenView(screenView, () => (screenView ? {} : undefined));
     const record = (fields: EventFields[Type]) => {
-      const observation = {
-        id: uuid(),
-        event_type: eventType,
-        ...fields,
-        timestamp: new Date().toISOString(),
-        care_recipient_id,
-      };
-      addObservation(observation as Observation);
+      addObservation({ event_type: eventType, ...fields } as Observation);
       navigateOrReplaceNestedStack(navigation, listRoute);
     };
     return <Form record={record} />;

@@ -6,6 +6,7 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { useNumericText } from '@/ui/useNumericText';
+import { ReadingSpace } from '../ReadingSpace';
 
 interface Props {
   volume?: number;
@@ -21,8 +22,8 @@ export function CustomFluidQuantity({ volume, onChange }: Props) {
     accept: (text) => /^[\d.,]*$/.test(text),
   });
   return (
-    <View style={styles.content}>
-      <View style={styles.volume}>
+    <>
+      <ReadingSpace>
         <LargeNumberInputWithUnit
           {...field}
           testID="fluid-custom-input"
@@ -31,7 +32,7 @@ export function CustomFluidQuantity({ volume, onChange }: Props) {
           autoFocus={false}
           maxInputLength={7}
         />
-      </View>
+      </ReadingSpace>
       <View style={styles.buttons}>
         {selectContainer(i18n.language).map(({ label, value_ml }) => (
           <Touchable
@@ -47,14 +48,12 @@ export function CustomFluidQuantity({ volume, onChange }: Props) {
           </Touchable>
         ))}
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: theme.space.med, paddingTop: 0, gap: theme.space.lg },
-  volume: { flexGrow: 1, justifyContent: 'center' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', margin: -theme.space.xxs },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', padding: theme.space.sm },
   third: { width: '33.333%', padding: theme.space.xxs },
   button: {
     flexGrow: 1,

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { EventType } from '@/domain/eventTypes';
 import { Mood } from '@/domain/observationAnswers';
-import { ObservationGrouping } from '@/domain/observationGroupings';
 import { getFirstname } from '@/domain/personNames';
+import type { EventFields } from '@/domain/recordedEvents';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionGrid } from '@/modules/ObservationRecords/SelectionGrid';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
@@ -12,10 +11,7 @@ import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { oneFormSection } from '../oneFormSection';
 import type { SectionFormProps } from '../recordingForm';
 
-interface Values {
-  mood: Mood;
-  note?: string;
-}
+type Values = EventFields['mood_observation'];
 
 function MoodTiles({ values, setFieldValue, navigateToNoteScreen }: FlowInputProps<Values>) {
   const { t } = useTranslation();
@@ -44,7 +40,6 @@ function MoodFlow({ record }: SectionFormProps<'mood_observation'>) {
   return (
     <TemplatedFlow<Values>
       withoutSubmitBtn
-      initialValues={{}}
       inputIcon={observationIcons.mood}
       inputTitle={t('wellbeing_report.mood.what_mood')}
       inputDescription={t('wellbeing_report.mood.select_mood', { name })}
@@ -56,18 +51,11 @@ function MoodFlow({ record }: SectionFormProps<'mood_observation'>) {
 }
 
 export default oneFormSection({
-  name: 'MoodRouter',
-  grouping: ObservationGrouping.mood,
-  eventType: EventType.mood_observation,
+  grouping: 'mood',
+  eventType: 'mood_observation',
+  area: 'Mood',
+  title: 'wellbeing_report.mood.add_mood_observation',
+  finish: 'wellbeing_report.mood.finish_observations',
   routes: { list: 'ListObservations', form: 'MoodObservationForm' },
-  texts: {
-    title: 'wellbeing_report.mood.add_mood_observation',
-    subtitle: 'wellbeing_report.mood.add_mood_observation_description',
-    finish: 'wellbeing_report.mood.finish_observations',
-  },
-  screenViews: {
-    list: 'Observations list - Mood Observations',
-    form: 'Add Mood Observation - Mood Observations',
-  },
   Form: MoodFlow,
 });

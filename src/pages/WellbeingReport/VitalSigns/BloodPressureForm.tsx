@@ -27,7 +27,6 @@ export function BloodPressureForm({ record }: SectionFormProps<'blood_pressure_o
   const { t } = useTranslation();
   return (
     <TemplatedFlow<Values>
-      initialValues={{}}
       inputTitle={t('wellbeing_report.vital_signs.blood_pressure_observation_title')}
       inputDescription={t('wellbeing_report.vital_signs.blood_pressure_observation_description')}
       InputComponent={InputStep}

@@ -60,9 +60,6 @@ function WeightNavigator({ observations, addObservation, clearObservations }: Ob
   );
 }
 
-export default withProfiler(
-  connectWithObservationProps<object, 'weight'>(WeightNavigator, ObservationGrouping.weight),
-  {
-    name: 'WeightNavigator',
-  },
-);
+export default withProfiler(connectWithObservationProps(WeightNavigator, ObservationGrouping.weight), {
+  name: 'WeightNavigator',
+});
