@@ -3,7 +3,8 @@ import { createContext, useContext, useEffect, useMemo, useRef, useState, type R
 import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 
 interface Submission {
-  submit(): Promise<void>;
+  /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
+  submit(): Promise<boolean>;
   isSubmitted: boolean;
   /** Empties a submitted form for the next record. */
   reopen(): void;
@@ -29,7 +30,7 @@ interface FormProps<Values extends FieldValues> {
 
 /**
  * Holds the values of everything inside it, which may be several screens. It submits once, whichever control submits and
- * however often it is tapped.
+ * however often it is tapped, and not while a field breaks the `rules` of its `useController`.
  */
 export function Form<Values extends FieldValues>({ initialValues, onSubmit, children }: FormProps<Values>) {
   const form = useForm<Values>({ defaultValues: initialValues });
@@ -57,7 +58,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       setIsSubmitted(closed);
     };
     const submit = async () => {
-      if (isClosed.current) return;
+      if (isClosed.current) return false;
       close(true);
       let isAccepted = false;
       try {
@@ -67,6 +68,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       } finally {
         if (!isAccepted) close(false);
       }
+      return isAccepted;
     };
     const reopen = () => {
       reset();

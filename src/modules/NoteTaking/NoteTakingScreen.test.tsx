@@ -3,10 +3,14 @@ import '@/i18n/i18n';
 import { Form } from '@/ui/Form';
 import { NoteTakingScreen } from './NoteTakingScreen';
 
-const open = (required: boolean, submit: (values: { note?: string }) => unknown = () => undefined) =>
+const open = (
+  required: boolean,
+  submit: (values: { note?: string }) => unknown = () => undefined,
+  onComplete?: () => void,
+) =>
   render(
     <Form initialValues={{}} onSubmit={submit}>
-      <NoteTakingScreen required={required} buttonTitle="Save" header={null} />
+      <NoteTakingScreen required={required} buttonTitle="Save" header={null} onComplete={onComplete} />
     </Form>,
   );
 const write = (text: string) => fireEvent.changeText(screen.getByTestId('the note text input'), text);
@@ -30,10 +34,13 @@ test.each([
 
 test('is handed in once, unless the form opens it again', async () => {
   const submit = jest.fn().mockResolvedValueOnce(false);
-  open(true, submit);
+  const onComplete = jest.fn();
+  open(true, submit, onComplete);
   write('Slept well');
   await press();
+  expect(onComplete).not.toHaveBeenCalled();
   await press();
   await press();
+  expect(onComplete).toHaveBeenCalledTimes(1);
   expect(submit.mock.calls).toEqual([[{ note: 'Slept well' }], [{ note: 'Slept well' }]]);
 });

@@ -32,7 +32,7 @@ export function SubmitNotesButton({
   const press = async () => {
     // The form may be emptied by its own submission.
     const { concern_category, privacy, severity, note } = getValues();
-    await submit();
+    if (!(await submit())) return;
     onComplete?.();
     void AnalyticsService.track('Submit concern/observation note', {
       concern_category,

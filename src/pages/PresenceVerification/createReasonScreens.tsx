@@ -86,9 +86,10 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
   function NotePage(page: PresencePageProps) {
     const { isVisitActive, trackNote, trackForce, answer } = useReasons(page);
     const submit = ({ note }: { note: string }) => {
-      if (!answer(createProof(other, note))) return;
+      if (!answer(createProof(other, note))) return false;
       trackNote();
       trackForce();
+      return true;
     };
     if (!isVisitActive) return null;
     return (

@@ -1,9 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { useBackButton } from '@/services/useBackButton';
 import { withProfiler } from '@/services/withProfiler';
+import type { RootState } from '@/state/rootState';
 import { attemptCheckOut } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import type { VisitValidationOptions } from '@/state/visit/visitTypes';
 import { Form } from '@/ui/Form';
 import { PageHeading } from '@/ui/PageHeading';
@@ -15,22 +17,23 @@ interface Params {
   durationDiscrepancy: number;
 }
 
-/** In which a check-out that goes through has closed this screen. */
+/** In which a check-out that passes its checks has gone through. */
 const checkOutInMs = 1500;
 
 /** The carer says why the visit took more or less time than planned. There is no way back from here. */
 function JustifyVisitDiscrepancy() {
   const { visitId, visitValidationOptions, durationDiscrepancy } =
     useRoute<RouteProp<{ page: Params }>>().params;
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   useBackButton(() => undefined);
 
   const checkOut = async ({ note }: { note: string }) => {
     const options = { ...visitValidationOptions, visit_duration_discrepancy_reason: note };
     dispatch(attemptCheckOut(options, visitId));
-    // Whoever is still here afterwards was stopped by another check, and tries again.
     await new Promise((resolve) => setTimeout(resolve, checkOutInMs));
-    return false;
+    // Whoever was stopped by another check tries again.
+    const visit = getOngoingVisit(getState());
+    return visit?.visitId !== visitId || !!visit.checkOut?.is_complete;
   };
 
   const difference = durationDiscrepancy > 0 ? 'longer' : 'shorter';
