@@ -34,6 +34,8 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       // A table and the type of its values share a name; the compiler finds real repeats.
       '@typescript-eslint/no-redeclare': 'off',
+      // A stack inside a page adds its screens to the table of route parameters.
+      '@typescript-eslint/no-empty-object-type': ['warn', { allowInterfaces: 'with-single-extends' }],
       'no-console': ['error', { allow: ['warn', 'error'] }],
       'no-restricted-imports': [
         'error',

@@ -36,7 +36,7 @@ export class VisitDay {
   static async begin(sandbox: SandboxControl, prepare?: () => Promise<unknown>) {
     const day = new VisitDay(sandbox);
     jest.spyOn(NavigationService, 'navigate').mockImplementation((name, params) => {
-      day.screens.push([name, params]);
+      day.screens.push([name, params as Record<string, unknown> | undefined]);
       return undefined;
     });
     day.setClock('08:50');

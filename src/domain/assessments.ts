@@ -68,3 +68,15 @@ export const ADDITIONAL_ASSESSMENTS = [
   'must',
   'breathing',
 ] as const satisfies readonly AssessmentTypeEnum[];
+
+/** An assessment as the list of a client's assessments names it. */
+export interface AssessmentSummary {
+  id: string;
+  /** Usually an `AssessmentTypeEnum`. */
+  type: string;
+  /** May hold "{{firstname}}". */
+  name?: string | null;
+  state: string;
+  completed_at?: string | null;
+  score?: { value: string } | null;
+}

@@ -15,7 +15,9 @@ import rootReducer from '@/state/rootReducer';
 import { loginSuccess } from '@/state/user/userActions';
 import { PopupLayer } from '@/ui/PopupLayer';
 import HomeScreen from './HomeScreen';
+import { DateTime } from 'luxon';
 import { navigationRef, NavigationService } from './navigationService';
+import type { Destination } from './routeParams';
 
 jest.mock('@/services/errorReporting');
 // The stacks are the real ones, the pages are empty.
@@ -57,13 +59,12 @@ async function openApp() {
   return { dispatch: (action: UnknownAction) => settle(() => store.dispatch(action)) };
 }
 
-const go = (name: string, params?: Record<string, unknown>) =>
-  settle(() => NavigationService.navigate(name, params));
+const go = (...[name, params]: Destination) => settle(() => NavigationService.navigate(name, params));
 
 test('a navigation that fails is reported without the records in its parameters', () => {
-  const failure = NavigationService.navigate('VisitPage', { visitId: 'v1', careRecipient: { name: 'Ann' } });
+  const failure = NavigationService.navigate('CareRecipient', { careRecipientId: 'r1', fullname: 'Ann' });
   expect(failure?.message).toBe('Something went wrong');
-  const reported = { name: 'VisitPage', params: { visitId: 'v1' }, redactedParams: ['careRecipient'] };
+  const reported = { name: 'CareRecipient', params: { careRecipientId: 'r1' }, redactedParams: ['fullname'] };
   expect(captureException).toHaveBeenCalledWith(expect.any(Error), expect.objectContaining(reported));
 });
 
@@ -74,22 +75,23 @@ const openScreens = () =>
 test('returns to a screen that is open, except that each client has a page of their own', async () => {
   await openApp();
   await go('VisitPage', { careRecipientId: 'ann' });
-  await go('CheckInConfirmation');
-  await go('VisitPage', { tab: 'tasks' });
-  expect(openScreens()).toEqual(['Home', 'VisitPage ann tasks']);
+  await go('RecordUnplannedTask');
+  await go('VisitPage', { careRecipientId: 'ann' });
+  expect(openScreens()).toEqual(['Home', 'VisitPage ann']);
   await go('SearchPage');
   // As screens do without the service.
-  await settle(() => navigationRef.dispatch(CommonActions.navigate('VisitPage', { tab: 'log' })));
-  expect(openScreens()).toEqual(['Home', 'VisitPage log']);
+  await settle(() => navigationRef.dispatch(CommonActions.navigate('VisitPage', { careRecipientId: 'bob' })));
+  expect(openScreens()).toEqual(['Home', 'VisitPage bob']);
 
-  await go('CareRecipient', { careRecipientId: 'ann', visitId: 'v1' });
-  await go('CareRecipient', { careRecipientId: 'bob' });
-  expect(openScreens()?.slice(2)).toEqual(['CareRecipient ann v1', 'CareRecipient bob']);
-  await go('CareRecipient', { careRecipientId: 'ann' });
-  expect(openScreens()?.slice(2)).toEqual(['CareRecipient ann v1']);
+  await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann', visitId: 'v1' });
+  await go('CareRecipient', { fullname: 'Bob', careRecipientId: 'bob' });
+  expect(openScreens()?.slice(2)).toEqual(['CareRecipient Ann ann v1', 'CareRecipient Bob bob']);
+  await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann' });
+  expect(openScreens()?.slice(2)).toEqual(['CareRecipient Ann ann v1']);
 
-  await go('Log', { day: 1 });
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Log', params: { day: 1 } });
+  const filter = { beginFilterDate: DateTime.now() };
+  await go('Log', filter);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Log', params: filter });
   expect(openScreens()).toHaveLength(1);
   await go('Home', { screen: 'Log' });
   expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
@@ -111,14 +113,14 @@ test('nothing but the passcode leads out of its screen; what is opened meanwhile
   await waitFor(() => expect(shown()).toBe('PasscodeScreen'));
 
   await go('VisitPage', { careRecipientId: 'ann' });
-  await go('App');
+  await settle(() => NavigationService.navigate('App'));
   await settle(() => NavigationService.goBack());
   await go('Log');
   await go('SearchPage');
   expect(shown()).toBe('PasscodeScreen');
 
   await app.dispatch(hidePasscodeScreen());
-  await go('App');
+  await settle(() => NavigationService.navigate('App'));
   expect(shown()).toBe('SearchPage');
 });
 

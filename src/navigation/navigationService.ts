@@ -8,9 +8,10 @@ import {
 import { captureException } from '@/services/errorReporting';
 import { redactParams } from '@/services/redactParams';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { Opening } from './routeParams';
 import { HELP_TAB, MainStackScreen } from './routes';
 
-type Params = Record<string, unknown>;
+type Params = object;
 
 /** The app's one navigation container. */
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
@@ -88,8 +89,9 @@ function close(name: string): void {
 /** The one way to open a screen, from workers and from screens. */
 export const NavigationService = {
   /** Returns to the screen when it is open already, with the new parameters laid over its own. */
-  navigate: (name: string, params?: Params) => attempt(() => navigate(name, params), name, params),
-  push: (name: string, params?: Params) =>
+  navigate: <Name extends string>(...[name, params]: Opening<Name>) =>
+    attempt(() => navigate(name, params), name, params),
+  push: <Name extends string>(...[name, params]: Opening<Name>) =>
     attempt(() => dispatch(name, StackActions.push(name, params)), name, params),
   popToTop: () => attempt(() => navigationRef.dispatch(StackActions.popToTop())),
   goBack: () => attempt(() => navigationRef.goBack()),

@@ -1,17 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import type { PageRoute } from '@/navigation/routeParams';
 import { GalleryArrows } from './GalleryArrows';
 import { PageContainer } from './PageContainer';
 import { StatusBarConfigs, theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { useUpdateOrvaneStatusBar } from './useUpdateOrvaneStatusBar';
 
-export interface GalleryParams {
-  images: { source: ImageSourcePropType }[];
-}
-
 /** One picture at a time, swiped left and right. */
-export function GalleryScreen({ route }: { route: { params: GalleryParams } }) {
+export function GalleryScreen({ route }: { route: PageRoute<'Gallery'> }) {
   const { images } = route.params;
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [position, setPosition] = useState(0);

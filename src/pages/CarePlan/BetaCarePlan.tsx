@@ -1,16 +1,15 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CarePlanRecord } from '@/domain/carePlan';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -24,17 +23,11 @@ import {
 } from './groupCarePlan';
 import { NoContent } from './NoContent';
 
-interface Params {
-  careRecipient: CareRecipientRecord;
-  /** As it lay on the phone when the page was opened; null when none ever arrived. */
-  carePlan: CarePlanRecord | null;
-}
-
 const hasContent = ({ has_content }: CarePlanCategoryGroup) => has_content;
 
 function BetaCarePlan() {
   const { t } = useTranslation();
-  const { careRecipient, carePlan } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { careRecipient, carePlan } = useRoute<PageRoute<'BetaCarePlan'>>().params;
   const isOnline = useSelector(isNetworkAvailable);
   const initial = useMemo(() => (carePlan ? groupCarePlanByCategory(carePlan) : []), [carePlan]);
   const additional = useMemo(

@@ -1,25 +1,21 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useScreenView } from '@/services/useScreenView';
+import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { Risks, Summary, Tasks } from './categorySections';
-import type { CarePlanCategoryGroup } from './groupCarePlan';
 import { NoContent } from './NoContent';
-
-interface Params {
-  category: CarePlanCategoryGroup;
-}
 
 /** All that the plan says about one side of a client's life. */
 function Category() {
   const { t } = useTranslation();
-  const { category } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { category } = useRoute<PageRoute<'Category'>>().params;
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('View care plan - Beta Care Planning', () => ({ category: category.title }));
 

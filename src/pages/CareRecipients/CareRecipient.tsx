@@ -1,4 +1,5 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useRoute } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
@@ -18,14 +19,8 @@ import { VisitButton } from './VisitButton';
 
 placeholder('Clients: pages', 'a client');
 
-interface Params {
-  careRecipientId: string;
-  fullname: string;
-  visitId?: string;
-}
-
 export default function CareRecipient() {
-  const { careRecipientId, fullname, ...params } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { careRecipientId, fullname, ...params } = useRoute<PageRoute<'CareRecipient'>>().params;
   const dispatch = useDispatch();
   const isLinked = useSelector((state: RootState) => getRecipientById(state, careRecipientId)) !== null;
   const me = useSelector(getCurrentUser);

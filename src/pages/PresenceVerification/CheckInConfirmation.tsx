@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { useScreenView } from '@/services/useScreenView';
+import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { attemptCheckIn } from '@/state/visit/visitActions';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
@@ -17,13 +18,9 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { once } from '@/utils/once';
 
-interface Params {
-  visitId: string;
-}
-
 /** Where nothing proves that the carer is there, the carer says so. */
 function CheckInConfirmation() {
-  const { visitId } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { visitId } = useRoute<PageRoute<'CheckInConfirmation'>>().params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const visit = useSelector(getOngoingVisit);

@@ -78,7 +78,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
                 `Select unable to enter OTP on check ${direction} - Secure Check In`,
                 ids,
               );
-              NavigationService.navigate(OTPPresenceVerificationScreen.OTP_UNABLE_ENTER_OTP, { ...params });
+              NavigationService.navigate(OTPPresenceVerificationScreen.OTP_UNABLE_ENTER_OTP, params);
             }}
           />
         </View>

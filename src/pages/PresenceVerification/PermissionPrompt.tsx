@@ -3,9 +3,8 @@ import { useCameraPermissions } from 'expo-camera';
 import { useEffect, useState } from 'react';
 import { AppState, Linking, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { UnknownAction } from 'redux';
 import { NavigationService } from '@/navigation/navigationService';
-import type { RouteName } from '@/navigation/routes';
+import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
 import { useBackButton } from '@/services/useBackButton';
 import { captureException } from '@/services/errorReporting';
@@ -17,19 +16,7 @@ import { theme } from '@/ui/theme';
 import { Illustration } from './Illustration';
 import { useLeaving } from './usePresenceCheck';
 
-/** Also the heading of the page. */
-export const PermissionsType = { camera: 'Camera', location: 'Location' } as const;
-export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType];
-
-export interface PermissionPromptParams {
-  type: PermissionsType;
-  description?: string;
-  continueWithoutPermissionText?: string;
-  /** What goes on without the permission; it opens the next screen. */
-  onContinueWithoutPermissionAction: UnknownAction;
-  /** The screen to which both back buttons lead. */
-  onBackButtonPressed: RouteName;
-}
+const PermissionsType = { camera: 'Camera', location: 'Location' } as const;
 
 const defaults = {
   [PermissionsType.camera]: {
@@ -66,11 +53,7 @@ function useCameraQuestion(isAsked: boolean) {
   }, [isWaiting, isGranted, read]);
 }
 
-export default function PermissionPrompt({
-  route: { params },
-}: {
-  route: { params: PermissionPromptParams };
-}) {
+export default function PermissionPrompt({ route: { params } }: { route: PageRoute<'PermissionPrompt'> }) {
   const { type, description, continueWithoutPermissionText, onBackButtonPressed } = params;
   const { image, ...texts } = defaults[type];
   const dispatch = useDispatch();

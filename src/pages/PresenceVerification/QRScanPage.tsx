@@ -101,7 +101,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
           onScan={scan}
           onUserUnableToScan={() => {
             track(`Select unable to scan QR code on check ${direction}`);
-            NavigationService.navigate(QRPresenceVerificationScreen.QR_UNABLE_TO_SCAN_REASON, { ...params });
+            NavigationService.navigate(QRPresenceVerificationScreen.QR_UNABLE_TO_SCAN_REASON, params);
           }}
           onCameraPermissionDenied={askForCamera}
         />

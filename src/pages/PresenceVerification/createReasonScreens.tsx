@@ -10,6 +10,8 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { theme } from '@/ui/theme';
+import type { OTPPresenceVerificationScreen } from './otpScreens';
+import type { QRPresenceVerificationScreen } from './qrScreens';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 
 type CodeMethod = 'otp' | 'qr';
@@ -24,7 +26,9 @@ interface Options<Method extends CodeMethod, Reason extends string> {
   /** What is recorded in place of a code. */
   createProof(reason: Reason | typeof other, note?: string): Proof<Method>;
   /** Where the carer says "other_reason" in own words. */
-  noteScreen: string;
+  noteScreen:
+    | typeof OTPPresenceVerificationScreen.OTP_UNABLE_TO_ENTER_OTP_REASON_NOTE
+    | typeof QRPresenceVerificationScreen.QR_UNABLE_TO_SCAN_REASON_NOTE;
 }
 
 /** For a carer who has no code to give: a choice of reasons, and a note. */
@@ -56,7 +60,7 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
     const choose = (reason: Reason, label: string) => {
       if (reason === other) {
         if (isScan) trackReason(label);
-        NavigationService.navigate(noteScreen, { ...page.route.params });
+        NavigationService.navigate(noteScreen, page.route.params);
       } else if (answer(createProof(reason))) {
         trackReason(label);
         trackForce();

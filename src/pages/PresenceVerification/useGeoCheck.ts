@@ -10,6 +10,7 @@ import {
   PresenceVerificationMethod,
 } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
+import type { PresenceParams } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
 import { getLocationProviderStatus, watchPosition } from '@/services/location';
 import type { PositionFix } from '@/services/locationUpdates';
@@ -20,7 +21,7 @@ import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { distanceInMetres, finiteCoordinates } from '@/utils/distance';
 import { geolocationTexts } from './geolocationTexts';
 import { useLocationPermission } from './useLocationPermission';
-import { type PresenceParams, usePresenceCheck } from './usePresenceCheck';
+import { usePresenceCheck } from './usePresenceCheck';
 
 type Fix = Position & Pick<PositionFix, 'timestamp'>;
 

@@ -3,18 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import { NavigationService } from '@/navigation/navigationService';
+import type { PresenceParams } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
 import { attemptWithProof, type Proof, type ProvingMethod } from '@/state/visit/presenceVerificationActions';
-import { isVerificationComplete, type VerificationType } from '@/state/visit/presenceVerificationSelectors';
+import { isVerificationComplete } from '@/state/visit/presenceVerificationSelectors';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
-
-/** How a screen is opened that proves the carer's presence. */
-export interface PresenceParams {
-  verificationType: VerificationType;
-  careRecipientId: string;
-  visitId: string;
-}
 
 export interface PresencePageProps {
   route: { params: PresenceParams };

@@ -1,15 +1,14 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
-import type { TimeSlot } from '@/domain/tasks';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
-import type { RouteName } from '@/navigation/routes';
+import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -29,17 +28,11 @@ import { TaskProgress } from './TaskProgress';
 import { useMayRecord } from './useMayRecord';
 import { useSessionName } from './useSessionName';
 
-interface Params {
-  careRecipientId: string;
-  sessionName: TimeSlot;
-  /** As they stood when the session was chosen. */
-  tasks: RegularTaskInstance[];
-  returnScreen: RouteName;
-  returnScreenParams: Record<string, unknown>;
-}
-
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
-function TaskView({ careRecipient, ...params }: Params & { careRecipient: CareRecipientRecord }) {
+function TaskView({
+  careRecipient,
+  ...params
+}: RouteParams['TaskSession'] & { careRecipient: CareRecipientRecord }) {
   const { careRecipientId, sessionName, tasks, returnScreen, returnScreenParams } = params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -106,7 +99,7 @@ function TaskView({ careRecipient, ...params }: Params & { careRecipient: CareRe
 
 /** The tasks of one part of the day. */
 function TaskSession() {
-  const { params } = useRoute<RouteProp<{ page: Params }>>();
+  const { params } = useRoute<PageRoute<'TaskSession'>>();
   const { careRecipientId, tasks } = params;
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const visitId = useSelector(getOngoingVisitId);

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -7,7 +7,8 @@ import type { TimeSlot } from '@/domain/tasks';
 import { sortSessions } from '@/domain/careSessions';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { NavigationService } from '@/navigation/navigationService';
-import { MainStackScreen, type RouteName } from '@/navigation/routes';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
@@ -20,13 +21,6 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { useSessionName } from './useSessionName';
-
-interface Params {
-  careRecipientId: string;
-  /** Where the carer goes on after a session. */
-  returnScreen: RouteName;
-  returnScreenParams: Record<string, unknown>;
-}
 
 interface SessionProps {
   name: TimeSlot;
@@ -52,7 +46,7 @@ function SessionListItem({ name, tasks, onPress }: SessionProps) {
 /** Today's tasks of a client by time of day, whichever visit they belong to. */
 function TaskSessionSelect() {
   const { t } = useTranslation();
-  const { careRecipientId, ...returning } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { careRecipientId, ...returning } = useRoute<PageRoute<'TaskSessionSelect'>>().params;
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const sessions = useSelector((state: RootState) =>
     getRecipientRegularTasksGroupedBySession(
@@ -82,7 +76,7 @@ function TaskSessionSelect() {
     void NavigationService.navigate(MainStackScreen.TASK_SESSION, {
       careRecipientId,
       sessionName,
-      tasks: sessions[sessionName],
+      tasks: sessions[sessionName] ?? [],
       ...returning,
     });
   return (

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -7,6 +7,7 @@ import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { useScreenView } from '@/services/useScreenView';
@@ -38,14 +39,6 @@ import { useMayRecord } from './useMayRecord';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
 
-interface Params {
-  recipientId: string;
-  /** Into which everything is recorded. */
-  visitId: string;
-  /** The own visit whose tasks are listed. */
-  visitPlanId: string;
-}
-
 interface Row {
   key: string;
   content: ReactElement;
@@ -60,7 +53,10 @@ export const ListHeader = ({ children }: { children: string }) => (
   </ThemedText>
 );
 
-function TasksOfVisit({ careRecipient, ...params }: Params & { careRecipient: CareRecipientRecord }) {
+function TasksOfVisit({
+  careRecipient,
+  ...params
+}: RouteParams['VisitSingleTasksList'] & { careRecipient: CareRecipientRecord }) {
   const { recipientId, visitId, visitPlanId } = params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -220,7 +216,7 @@ function TasksOfVisit({ careRecipient, ...params }: Params & { careRecipient: Ca
 
 /** Everything planned for one visit: what is left, and what became of the rest. */
 function VisitSingleTasksList() {
-  const { params } = useRoute<RouteProp<{ page: Params }>>();
+  const { params } = useRoute<PageRoute<'VisitSingleTasksList'>>();
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, params.recipientId));
   return careRecipient ? <TasksOfVisit {...params} careRecipient={careRecipient} /> : null;
 }

@@ -1,21 +1,14 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { useBackButton } from '@/services/useBackButton';
+import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import type { RootState } from '@/state/rootState';
 import { attemptCheckOut } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import type { VisitValidationOptions } from '@/state/visit/visitTypes';
 import { Form } from '@/ui/Form';
 import { PageHeading } from '@/ui/PageHeading';
-
-interface Params {
-  visitId: string;
-  visitValidationOptions?: VisitValidationOptions;
-  /** In minutes; more than 0 for a visit that took longer than planned. */
-  durationDiscrepancy: number;
-}
 
 /** In which a check-out that passes its checks has gone through. */
 const checkOutInMs = 1500;
@@ -23,7 +16,7 @@ const checkOutInMs = 1500;
 /** The carer says why the visit took more or less time than planned. There is no way back from here. */
 function JustifyVisitDiscrepancy() {
   const { visitId, visitValidationOptions, durationDiscrepancy } =
-    useRoute<RouteProp<{ page: Params }>>().params;
+    useRoute<PageRoute<'JustifyVisitDiscrepancy'>>().params;
   const { dispatch, getState } = useStore<RootState>();
   useBackButton(() => undefined);
 

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -8,6 +8,7 @@ import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { fromISO } from '@/i18n/dates';
 import { writeDate } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
@@ -19,7 +20,6 @@ import type { RootState } from '@/state/rootState';
 import { getSessionsConfig } from '@/state/sessionsConfig/sessionsConfigSelectors';
 import { getCurrentUser, isUserLoggedIn } from '@/state/user/userSelectors';
 import { attemptStartVisit } from '@/state/visit/visitActions';
-import type { VisitValidationOptions } from '@/state/visit/visitTypes';
 import { getVisits } from '@/state/visits/visitsActions';
 import {
   getLastVisitsSynchronisationTime,
@@ -37,13 +37,7 @@ import { RefreshBanner } from '@/ui/RefreshBanner';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { VisitPlanList } from './VisitPlanList';
 
-interface Params {
-  careRecipientId: string;
-  visitId: string;
-  visitValidationOptions?: VisitValidationOptions;
-}
-
-const usePage = () => useRoute<RouteProp<{ page: Params }>>().params;
+const usePage = () => useRoute<PageRoute<'SelectVisitPlan'>>().params;
 
 /** A refresh may take the visit away: it was cancelled, or given to somebody else. */
 function VisitIsGone({ visitId }: { visitId: string }) {

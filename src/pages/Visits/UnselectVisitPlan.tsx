@@ -1,8 +1,9 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -15,15 +16,9 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { once } from '@/utils/once';
 
-interface Params {
-  careRecipientId: string;
-  visitId: string;
-  visitPlanId: string;
-}
-
 /** The way out of a plan that was chosen by mistake. */
 function UnselectVisitPlan() {
-  const { careRecipientId, visitId, visitPlanId } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { careRecipientId, visitId, visitPlanId } = useRoute<PageRoute<'UnselectVisitPlan'>>().params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
   useScreenView('Exit visit plan', () => ({

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -7,6 +7,7 @@ import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useScreenView } from '@/services/useScreenView';
+import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
@@ -92,13 +93,9 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   );
 }
 
-interface Params {
-  careRecipientId: string;
-}
-
 /** The steps of the visit in progress. Each client's visit has a page of its own, though the screen is one. */
 function VisitPage() {
-  const { careRecipientId } = useRoute<RouteProp<{ page: Params }>>().params;
+  const { careRecipientId } = useRoute<PageRoute<'VisitPage'>>().params;
   return <VisitOfClient key={careRecipientId} careRecipientId={careRecipientId} />;
 }
 

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -70,18 +71,21 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
       }),
     );
   };
-  const openWhenCheckedIn = (name: string, params?: Record<string, unknown>) => () => {
-    if (isReadonly) dispatch(promptCheckIn());
-    else NavigationService.navigate(name, params);
-  };
+  const openWhenCheckedIn =
+    (...[name, params]: Destination) =>
+    () => {
+      if (isReadonly) dispatch(promptCheckIn());
+      else NavigationService.navigate(name, params);
+    };
   /** Two carers could do the same work: the first time each screen is opened, they are reminded to agree. */
-  const openWithDoubleUpConfirmation: OpenScreen = (name, params) => {
+  const openWithDoubleUpConfirmation: OpenScreen = (...destination) => {
+    const [name, params] = destination;
     if (reminded.current.has(name)) {
       NavigationService.navigate(name, params);
       return;
     }
     reminded.current.add(name);
-    dispatch(validateDoubleUpVisit(visitId, name, params));
+    dispatch(validateDoubleUpVisit(visitId, ...destination));
   };
 
   const opening = { visit, open: openWithDoubleUpConfirmation };

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { DateTime } from 'luxon';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,6 +14,7 @@ import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import AnalyticsService from '@/services/analytics';
 import { useScreenView } from '@/services/useScreenView';
 import { invalidateVisitBookings } from '@/services/visitBookings';
+import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
@@ -43,11 +44,6 @@ import { summaryHeight, VisitBookingsSummary } from './VisitBookingsSummary';
 import { VisitsList } from './VisitsList';
 import { weekOf } from './weeks';
 
-interface Params {
-  /** ISO date: a link or a message opens the list on this day. */
-  date?: string;
-}
-
 const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: ScheduledVisit) => {
   const idsOf = (time: 'actual_start_at' | 'actual_end_at') =>
     caregivers.filter((caregiver) => caregiver[time]).map(({ user }) => user.id);
@@ -66,7 +62,7 @@ const titleOf = (day: DateTime) => capitalise(writeDate(day, 'title'));
 function useDays() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { date } = useRoute<RouteProp<{ page: Params | undefined }>>().params ?? {};
+  const { date } = useRoute<PageRoute<'Visits'>>().params ?? {};
   const zone = useSelector(getCurrentTimezone);
   const selectedDate = useSelector(getSelectedDate);
   const selectedWeek = useSelector((state: RootState) => state.visits.selectedWeek);

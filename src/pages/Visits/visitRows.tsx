@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { isDateToday } from '@/i18n/dates';
 import { getTime } from '@/i18n/deviceDates';
+import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
@@ -43,7 +44,7 @@ function StepItem({ number, isNext, isDone, disabled, ...item }: StepRow & Press
 }
 
 /** Opens the row's screen. */
-export type OpenScreen = (name: string, params: Record<string, unknown>) => void;
+export type OpenScreen = (...destination: Destination) => void;
 
 interface VisitRow extends StepRow {
   visit: OngoingVisit;
@@ -147,12 +148,16 @@ export function MedicationListItem({ visit: { careRecipientId }, open, ...step }
 export function TasksList(row: VisitRow) {
   const { careRecipientId, visitPlanId } = row.visit;
   const isPlanned = useSelector((state: RootState) => isVisitPlanningEnabled(state, careRecipientId));
-  return isPlanned && visitPlanId ? <PlanListItem {...row} /> : <TasksListItem {...row} />;
+  return isPlanned && visitPlanId ? (
+    <PlanListItem {...row} visitPlanId={visitPlanId} />
+  ) : (
+    <TasksListItem {...row} />
+  );
 }
 
-function PlanListItem({ visit, open, ...step }: VisitRow) {
+function PlanListItem({ visit, visitPlanId, open, ...step }: VisitRow & { visitPlanId: string }) {
   const { t } = useTranslation();
-  const { careRecipientId, visitId, visitPlanId } = visit;
+  const { careRecipientId, visitId } = visit;
   return (
     <StepItem
       testID="visit-single-tasks-list-item"

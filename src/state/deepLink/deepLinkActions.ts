@@ -1,4 +1,5 @@
-import type { DeepLinkState, PasscodeRedirect } from './deepLinkTypes';
+import type { Destination } from '@/navigation/routeParams';
+import type { DeepLinkState } from './deepLinkTypes';
 
 export const types = {
   HANDLE_DEEP_LINK: 'HANDLE_DEEP_LINK',
@@ -13,7 +14,7 @@ export const types = {
 export const handleDeepLink = (url: string) => ({ type: types.HANDLE_DEEP_LINK, url }) as const;
 export const updateDeepLinkInformation = (payload: Pick<DeepLinkState, 'redirectUri' | 'appName'>) =>
   ({ type: types.UPDATE_DEEP_LINK_INFORMATION, payload }) as const;
-export const setDeepLinkPasscodeRedirect = (payload: PasscodeRedirect) =>
+export const setDeepLinkPasscodeRedirect = (payload: Destination) =>
   ({ type: types.SET_DEEP_LINK_PASSCODE_REDIRECT, payload }) as const;
 export const removeDeepLinkPasscodeRedirect = () =>
   ({ type: types.REMOVE_DEEP_LINK_PASSCODE_REDIRECT }) as const;

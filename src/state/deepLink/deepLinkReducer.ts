@@ -21,8 +21,8 @@ export const deepLinkReducer = mappedReducer(initialState, {
   ) => ({ ...state, redirectUri, appName }),
   [types.SET_DEEP_LINK_PASSCODE_REDIRECT]: (
     state,
-    { payload: { name, params } }: ReturnType<typeof setDeepLinkPasscodeRedirect>,
-  ) => ({ ...state, passcodeRedirectScreen: { name, params } }),
+    { payload }: ReturnType<typeof setDeepLinkPasscodeRedirect>,
+  ) => ({ ...state, passcodeRedirectScreen: payload }),
   [types.REMOVE_DEEP_LINK_PASSCODE_REDIRECT]: (state) => ({ ...state, passcodeRedirectScreen: null }),
   [types.SHOW_REDIRECT_POPUP]: (state, { showPopup }: ReturnType<typeof showRedirectPopup>) => ({
     ...state,

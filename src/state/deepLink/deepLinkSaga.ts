@@ -4,6 +4,7 @@ import { getFullname } from '@/domain/personNames';
 import { readISO } from '@/i18n/dates';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { communicationsQueryKey } from '@/services/communications';
 import { queryClient } from '@/services/queryClient';
@@ -40,7 +41,7 @@ export const parseNotificationUrl = (url: string): Match => notificationLink.exe
 export const parseAbsenceUrl = (url: string): Match => absenceLink.exec(url);
 
 /** Tabs that a link without parameters opens. */
-const tabLinks: Record<string, string> = {
+const tabLinks: Partial<Record<string, 'Visits' | 'Log' | 'Clients'>> = {
   'orvane://visits': MainStackScreen.VISITS,
   'orvane://log': MainStackScreen.LOG_PAGE,
   'orvane://care-recipients': MainStackScreen.CARE_RECIPIENTS,
@@ -51,15 +52,16 @@ function* waitToFinishLoggingIn() {
 }
 
 /** Opens the screen as soon as there is something to open it in; behind the passcode it waits for the passcode. */
-function* openTarget(name: string, params?: Record<string, unknown>) {
+function* openTarget(...destination: Destination) {
   yield* call(waitToFinishLoggingIn);
   if (!(yield* select(shouldShowPasscodeScreen))) {
     yield* race([call(appStackReady), take(passcodeTypes.SHOW_PASSCODE_SCREEN)]);
   }
   if (yield* select(shouldShowPasscodeScreen)) {
-    yield* put(setDeepLinkPasscodeRedirect({ name, params }));
+    yield* put(setDeepLinkPasscodeRedirect(destination));
   } else {
-    yield* call(NavigationService.navigate, name, params);
+    const [name, params] = destination;
+    NavigationService.navigate(name, params);
   }
 }
 
@@ -84,7 +86,7 @@ function* openCareRecipient(careRecipientId: string, url: string) {
     yield* refuse('deep_link_saga.handle_deep_link.forbidden_access');
     return;
   }
-  yield* call(openTarget, MainStackScreen.CARE_RECIPIENT, {
+  yield* openTarget(MainStackScreen.CARE_RECIPIENT, {
     careRecipientId,
     fullname: getFullname(careRecipient, 'Client'),
   });
@@ -101,12 +103,12 @@ export function* handleDeepLinkSaga({ url }: ReturnType<typeof handleDeepLink>) 
   const [address = ''] = url.split(/[?#]/);
   const tab = tabLinks[address];
   if (tab) {
-    yield* call(openTarget, tab);
+    yield* openTarget(tab);
     return;
   }
   const [, day] = /^orvane:\/\/visits\/(.*)$/.exec(address) ?? [];
   if (day !== undefined) {
-    yield* call(openTarget, MainStackScreen.VISITS, { date: readISO(day) && day });
+    yield* openTarget(MainStackScreen.VISITS, { date: readISO(day) ? day : undefined });
     return;
   }
 
@@ -116,11 +118,11 @@ export function* handleDeepLinkSaga({ url }: ReturnType<typeof handleDeepLink>) 
   const [, senderId, notificationId] = parseNotificationUrl(address) ?? [];
   if (notificationId) {
     void queryClient.invalidateQueries({ queryKey: communicationsQueryKey() });
-    yield* call(openTarget, MainStackScreen.NOTIFICATION, { notificationId, agencyId: senderId });
+    yield* openTarget(MainStackScreen.NOTIFICATION, { notificationId, agencyId: senderId });
   }
 
   const [, agencyId, absenceId] = parseAbsenceUrl(address) ?? [];
-  if (absenceId) yield* call(openTarget, MainStackScreen.ANNUAL_LEAVE, { absenceId, agencyId });
+  if (absenceId) yield* openTarget(MainStackScreen.ANNUAL_LEAVE, { absenceId, agencyId });
 }
 
 const failedToRedirect =

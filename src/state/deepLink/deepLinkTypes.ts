@@ -1,7 +1,4 @@
-export interface PasscodeRedirect {
-  name: string;
-  params?: Record<string, unknown>;
-}
+import type { Destination } from '@/navigation/routeParams';
 
 export interface DeepLinkState {
   /** Where the last client link wants the carer to return to. */
@@ -10,5 +7,5 @@ export interface DeepLinkState {
   /** The carer is asked whether to return. */
   displayRedirectModal: boolean;
   /** What a link asked for while the passcode was due. */
-  passcodeRedirectScreen: PasscodeRedirect | null;
+  passcodeRedirectScreen: Destination | null;
 }

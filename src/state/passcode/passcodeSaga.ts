@@ -102,7 +102,8 @@ function* handleHidePasscodeScreen() {
   const target = yield* select(getPasscodeRedirectScreen);
   if (target) {
     yield* put(removeDeepLinkPasscodeRedirect());
-    NavigationService.navigate(target.name, target.params);
+    const [name, params] = target;
+    NavigationService.navigate(name, params);
   } else {
     NavigationService.navigate('App');
   }

@@ -3,6 +3,7 @@ import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubm
 import type { News2Values } from '@/domain/news2';
 import type { EventFields, ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import type { SbardValues } from '@/domain/sbard';
+import type { Destination } from '@/navigation/routeParams';
 import type { OngoingVisit, VisitValidationOptions } from './visitTypes';
 
 export const types = {
@@ -90,8 +91,8 @@ export const promptCheckIn = () => ({ type: types.PROMPT_CHECK_IN }) as const;
 export const displayRequiredCheckInPopup = () => ({ type: types.DISPLAY_REQUIRED_CHECK_IN_POPUP }) as const;
 export const hideRequiredCheckInPopup = () => ({ type: types.HIDE_REQUIRED_CHECK_IN_POPUP }) as const;
 /** Opens the screen, after a reminder when two carers share the visit. */
-export const validateDoubleUpVisit = (visitId: string, screenName: string, screenParams?: object) =>
-  ({ type: types.VALIDATE_DOUBLE_UP_VISIT, visitId, screenName, screenParams }) as const;
+export const validateDoubleUpVisit = (visitId: string, ...destination: Destination) =>
+  ({ type: types.VALIDATE_DOUBLE_UP_VISIT, visitId, destination }) as const;
 
 /** Its own fields; the visit, the carer and the client are added when it is queued. */
 export type Observation = {

@@ -21,10 +21,13 @@ export function* promptCheckIn() {
 }
 
 /** Two carers could record the same dose: they are reminded to agree before either begins. */
-export function* validateDoubleUpVisit({ visitId, screenName, screenParams }: ReturnType<typeof openAction>) {
+export function* validateDoubleUpVisit({
+  visitId,
+  destination: [name, params],
+}: ReturnType<typeof openAction>) {
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   const isReminded = yield* select(isGranted, AgencyPermissions.DOUBLE_UP_VISIT_REMINDER);
-  const open = () => void NavigationService.navigate(screenName, { ...screenParams });
+  const open = () => void NavigationService.navigate(name, params);
   if (!isReminded || !scheduledVisit || !isDoubleUpVisit(scheduledVisit)) {
     open();
     return;

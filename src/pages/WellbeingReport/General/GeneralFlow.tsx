@@ -15,6 +15,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
+import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/useScreenView';
 import { Form } from '@/ui/Form';
 import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
@@ -38,7 +39,7 @@ const valuesOf = ({ note, media = [] }: RecordedEvent<'general_observation'>): G
 interface Props extends ObservationProps<'general'> {
   navigation: NavigationProp<ParamListBase>;
   /** With the id of the note to edit, if it is not a new one. */
-  route: { params?: { editedId?: string } };
+  route: PageRoute<'GeneralObservationForm'>;
 }
 
 const Stack = createNativeStackNavigator();

@@ -4,3 +4,10 @@ export const GeneralObservationScreen = {
   NOTE_TAKING: 'GeneralObservation-NoteTaking',
   CAMERA: 'GeneralObservation-Camera',
 } as const;
+
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    /** Without an id it is a new note. */
+    GeneralObservationForm: { editedId?: string } | undefined;
+  }
+}
