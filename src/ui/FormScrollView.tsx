@@ -29,8 +29,9 @@ export function FormScrollView({
     const field = TextInput.State.currentlyFocusedInput();
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
-      const covered = hasHeader ? theme.space.headerHeight : 0;
-      const lowest = top + fieldHeight + theme.space.med + covered - height.current;
+      // Under a field stand its unit and what is wrong with it, and the page's button lies over the bottom.
+      const below = hasHeader ? theme.space.headerHeight + theme.space.ctaHeight : theme.space.med;
+      const lowest = top + fieldHeight + below - height.current;
       // The beginning of a field that is higher than the view matters more than its end.
       const target = Math.min(Math.max(offset.current, lowest), Math.max(top - theme.space.med, 0));
       if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: true });

@@ -13,7 +13,7 @@ import { ImageUpload } from './ImageUpload';
 import { SubmitNotesButton, type SubmitNotesButtonProps } from './SubmitNotesButton';
 
 interface Props extends Pick<SubmitNotesButtonProps, 'required' | 'emptyStateButtonColor' | 'onComplete'> {
-  buttonTitle: string;
+  buttonTitle: SubmitNotesButtonProps['title'];
   /** Instead of the question whether there is anything to add. */
   header?: ReactNode;
   textAreaPlaceholder?: string;

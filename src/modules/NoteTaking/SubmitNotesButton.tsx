@@ -1,11 +1,14 @@
 import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import type { TranslationKey } from '@/i18n/i18n';
 import AnalyticsService from '@/services/analytics';
 import { Button } from '@/ui/Button';
 import { useSubmission } from '@/ui/Form';
 import type { Colour } from '@/ui/theme';
 
 export interface SubmitNotesButtonProps {
-  title: string;
+  /** A key, by which product analytics knows the form in every language, or a text that has no translation. */
+  title: TranslationKey | (string & {});
   /** Instead of the title while there is nothing to submit. */
   emptyStateButtonTitle: string;
   emptyStateButtonColor?: Colour;
@@ -24,6 +27,7 @@ export function SubmitNotesButton({
   imagesAttached = false,
   onComplete,
 }: SubmitNotesButtonProps) {
+  const { t } = useTranslation();
   const { getValues } = useFormContext();
   const { submit } = useSubmission();
   const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
@@ -50,7 +54,7 @@ export function SubmitNotesButton({
       floating
       testID="the note submit button"
       accessibilityLabel="Submit note"
-      text={showsEmptyState ? emptyStateButtonTitle : title}
+      text={showsEmptyState ? emptyStateButtonTitle : t(title as TranslationKey)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
       disabled={required && isEmpty}
       clickHandler={() => void press()}

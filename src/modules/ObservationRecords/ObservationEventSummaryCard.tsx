@@ -1,11 +1,9 @@
 import { iconSourceForEvent, type IconEvent } from './iconSources';
-import type { ObservationSummaryProps } from './ObservationSummaryContent';
-import { RemovableObservationCard } from './RemovableObservationCard';
+import { RemovableObservationCard, type RemovableObservationCardProps } from './RemovableObservationCard';
 
-interface Props extends Omit<ObservationSummaryProps, 'icon' | 'thumbnails'> {
+interface Props extends Omit<RemovableObservationCardProps, 'icon' | 'thumbnails'> {
   /** One record, or a group that shows as one; the first gives the icon. */
   events: readonly IconEvent[];
-  onPressCross(): void;
 }
 
 export const ObservationEventSummaryCard = ({ events: [event], ...card }: Props) => (

@@ -1,6 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { compareEventsByTimestampDesc } from '@/i18n/deviceDates';
@@ -9,13 +8,8 @@ import { summaryForEvent } from '@/i18n/summaryForEvent';
 import type { RootState } from '@/state/rootState';
 import { clearObservations } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { Button } from '@/ui/Button';
-import { OutlinedButton } from '@/ui/OutlinedButton';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
 import { ObservationEventSummaryCard } from './ObservationEventSummaryCard';
+import { ReviewPage } from './ReviewPage';
 
 type Observation = RecordedEvent<ObservationType>;
 
@@ -63,42 +57,27 @@ export function ObservationListScreen({
       note={'note' in record ? record.note : undefined}
       media={'media' in record ? record.media : undefined}
       timestamp={record.timestamp}
+      onPress={handleObservationSummaryPress && (() => handleObservationSummaryPress(record))}
       onPressCross={() => remove(record)}
     />
   );
 
   return (
-    <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
-        <OutlinedButton accessibilityLabel="Add another observation" onPress={handleAdd} style={styles.add}>
-          {t('wellbeing_report.vital_signs.add_another_observation')}
-        </OutlinedButton>
-        {records.map((record) => {
-          const card = renderCustomSummary?.(record, remove) ?? standardCard(record);
-          return handleObservationSummaryPress ? (
-            <Touchable key={record.id} onPress={() => handleObservationSummaryPress(record)}>
-              {card}
-            </Touchable>
-          ) : (
-            <Fragment key={record.id}>{card}</Fragment>
-          );
-        })}
-      </ScrollView>
-      <Button
-        primary
-        floating
-        text={ctaText}
-        accessibilityLabel="Submit observations"
-        disabled={!records.length}
-        clickHandler={onCtaPress}
-      />
-    </PageContainer>
+    <ReviewPage
+      title={title}
+      subtitle={subtitle}
+      extraWay={{
+        text: t('wellbeing_report.vital_signs.add_another_observation'),
+        accessibilityLabel: 'Add another observation',
+        onPress: handleAdd,
+      }}
+      ctaText={ctaText}
+      onCtaPress={onCtaPress}
+      isEmpty={!records.length}
+    >
+      {records.map((record) => (
+        <Fragment key={record.id}>{renderCustomSummary?.(record, remove) ?? standardCard(record)}</Fragment>
+      ))}
+    </ReviewPage>
   );
 }
-
-const styles = StyleSheet.create({
-  // The last card can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-  add: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
-});

@@ -2,15 +2,28 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/ui/Card';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 import { ObservationSummaryContent, type ObservationSummaryProps } from './ObservationSummaryContent';
 
-interface Props extends ObservationSummaryProps {
+export interface RemovableObservationCardProps extends ObservationSummaryProps {
+  /** Shows more of it. */
+  onPress?(): void;
   onPressCross(): void;
 }
 
-export const RemovableObservationCard = ({ onPressCross, ...summary }: Props) => (
+export const RemovableObservationCard = ({
+  onPress,
+  onPressCross,
+  ...summary
+}: RemovableObservationCardProps) => (
   <Card style={styles.card}>
-    <ObservationSummaryContent {...summary} />
+    {onPress ? (
+      <Touchable onPress={onPress} style={styles.content}>
+        <ObservationSummaryContent {...summary} />
+      </Touchable>
+    ) : (
+      <ObservationSummaryContent {...summary} />
+    )}
     <IconButton
       testID="x-icon"
       icon="Close"
@@ -24,5 +37,6 @@ export const RemovableObservationCard = ({ onPressCross, ...summary }: Props) =>
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start' },
+  content: { flex: 1 },
   cross: { margin: -theme.space.sm },
 });

@@ -97,10 +97,7 @@ function TemplateObservationInputScreen<Values extends FieldValues>({
   );
 }
 
-function TemplatedObservationNoteScreen() {
-  const { t } = useTranslation();
-  return <NoteTakingScreen buttonTitle={t('wellbeing_report.add_notes')} />;
-}
+const TemplatedObservationNoteScreen = () => <NoteTakingScreen buttonTitle="wellbeing_report.add_notes" />;
 
 const Stack = createNativeStackNavigator();
 

@@ -1,14 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { summaryForEvent } from '@/i18n/summaryForEvent';
 import { iconSourceForEvent } from '@/modules/ObservationRecords/iconSources';
-import { Button } from '@/ui/Button';
-import { OutlinedButton } from '@/ui/OutlinedButton';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { ReviewPage } from '@/modules/ObservationRecords/ReviewPage';
 import { Pill } from '@/ui/Pill';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -45,34 +42,23 @@ export function ObservationTypeListScreen({
   onViewAllPress,
 }: Props) {
   return (
-    <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
-        <OutlinedButton
-          accessibilityLabel="View all observations"
-          onPress={onViewAllPress}
-          style={styles.all}
-        >
-          {viewAllText}
-        </OutlinedButton>
-        {groups.map((type) => (
-          <ObservationTypeListItem
-            key={type}
-            type={type}
-            records={events.filter(({ event_type }) => event_type === type)}
-            onPress={() => onGroupPress(type)}
-          />
-        ))}
-      </ScrollView>
-      <Button
-        primary
-        floating
-        text={ctaText}
-        accessibilityLabel="Submit observations"
-        disabled={events.length === 0}
-        clickHandler={onCtaPress}
-      />
-    </PageContainer>
+    <ReviewPage
+      title={title}
+      subtitle={subtitle}
+      extraWay={{ text: viewAllText, accessibilityLabel: 'View all observations', onPress: onViewAllPress }}
+      ctaText={ctaText}
+      onCtaPress={onCtaPress}
+      isEmpty={events.length === 0}
+    >
+      {groups.map((type) => (
+        <ObservationTypeListItem
+          key={type}
+          type={type}
+          records={events.filter(({ event_type }) => event_type === type)}
+          onPress={() => onGroupPress(type)}
+        />
+      ))}
+    </ReviewPage>
   );
 }
 
@@ -111,8 +97,5 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   end: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
-  all: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
 });

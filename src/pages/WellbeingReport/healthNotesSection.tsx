@@ -36,7 +36,7 @@ export function healthNotesSection(grouping: keyof typeof sections) {
       <Form<Values> initialValues={{}} onSubmit={({ note }) => (note ? record({ note }) : false)}>
         <NoteTakingScreen
           required
-          buttonTitle={t('wellbeing_report.add_notes')}
+          buttonTitle="wellbeing_report.add_notes"
           header={<PageHeading showActiveVisitInfo title={t(title)} subtitle={t(subtitle)} />}
         />
       </Form>

@@ -28,7 +28,7 @@ function Note() {
           subtitle={t('wellbeing_report.general_note.write_general_comments')}
         />
       }
-      buttonTitle={t('wellbeing_report.general_note.add_notes_to_report')}
+      buttonTitle="wellbeing_report.general_note.add_notes_to_report"
       hasImageUpload
       images={media}
       onAddImage={() => void takePicture()}

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext } from 'react';
-import { useTranslation } from 'react-i18next';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
@@ -20,10 +19,7 @@ import { WellbeingStackPages } from '../reportRoutes';
 import { WeightInput } from './WeightInput';
 import { WeightScreen, type WeightValues } from './weightForm';
 
-function WeightNote() {
-  const { t } = useTranslation();
-  return <NoteTakingScreen buttonTitle={t('wellbeing_report.add_notes')} />;
-}
+const WeightNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.add_notes" />;
 
 const Stack = createNativeStackNavigator();
 

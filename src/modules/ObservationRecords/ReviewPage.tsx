@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/ui/Button';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  /** Above what was recorded. */
+  extraWay: { text: string; accessibilityLabel: string; onPress(): void };
+  ctaText: string;
+  onCtaPress(): void;
+  /** There is nothing to be finished with. */
+  isEmpty: boolean;
+  children: ReactNode;
+}
+
+/** Where a carer looks over what was recorded in a section, adds to it, and has done with it. */
+export const ReviewPage = ({ title, subtitle, extraWay, ctaText, onCtaPress, isEmpty, children }: Props) => (
+  <PageContainer>
+    <ScrollView contentContainerStyle={styles.page}>
+      <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+      <OutlinedButton
+        accessibilityLabel={extraWay.accessibilityLabel}
+        onPress={extraWay.onPress}
+        style={styles.extraWay}
+      >
+        {extraWay.text}
+      </OutlinedButton>
+      {children}
+    </ScrollView>
+    <Button
+      primary
+      floating
+      text={ctaText}
+      accessibilityLabel="Submit observations"
+      disabled={isEmpty}
+      clickHandler={onCtaPress}
+    />
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+  extraWay: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
+});
