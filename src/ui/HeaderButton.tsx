@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     minHeight: theme.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: theme.space.xxs,
   },
-  back: { paddingRight: theme.space.xs },
+  back: { paddingHorizontal: theme.space.xxs },
   on: { paddingLeft: theme.space.xs },
 });

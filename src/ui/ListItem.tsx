@@ -100,18 +100,22 @@ export function ListItem({
         )}
         {children}
       </View>
-      {right ? <View>{right}</View> : <End tick={rightTick} colour={disabled ? 'lightGray' : colour} />}
+      {right ? (
+        <View>{right}</View>
+      ) : (
+        <End tick={rightTick} colour={disabled ? 'lightGray' : colour} size={isNext ? 'lg' : 'md'} />
+      )}
     </View>
   );
 }
 
 const isText = (content: ReactNode) => typeof content === 'string' && content !== '';
 
-const End = ({ tick, colour }: { tick: boolean; colour?: Colour }) =>
+const End = ({ tick, colour, size }: { tick: boolean; colour?: Colour; size: 'md' | 'lg' }) =>
   tick ? (
     <SvgIcon name="Check" size="lg" iconColour={colour ?? 'darkTeal'} />
   ) : (
-    <SvgIcon name="ChevronRight" iconColour={colour ?? 'darkPurple'} />
+    <SvgIcon name="ChevronRight" size={size} iconColour={colour ?? 'darkPurple'} />
   );
 
 const pictureSize = 48;

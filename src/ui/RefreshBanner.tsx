@@ -14,6 +14,9 @@ export interface RefreshBannerProps extends KitProps {
   lastSyncAt?: DateTime;
 }
 
+/** Quiet, and on one line. */
+const largest = 1.15;
+
 export const RefreshBanner = memo(function RefreshBanner({
   isFetching,
   lastSyncAt,
@@ -29,16 +32,11 @@ export const RefreshBanner = memo(function RefreshBanner({
         regular
         color="darkGray"
         fontSize="medium"
-        maxFontSizeMultiplier={theme.maxFontScale}
+        maxFontSizeMultiplier={largest}
         style={styles.text}
       />
       {lastSyncAt && (
-        <TimeSince
-          time={lastSyncAt}
-          textAlign="right"
-          maxFontSizeMultiplier={theme.maxFontScale}
-          style={styles.time}
-        />
+        <TimeSince time={lastSyncAt} textAlign="right" maxFontSizeMultiplier={largest} style={styles.time} />
       )}
     </View>
   );

@@ -168,7 +168,7 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
   );
 }
 
-const pictureSize = 28;
+const pictureSize = 36;
 
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row' },

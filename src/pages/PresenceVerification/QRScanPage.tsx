@@ -59,6 +59,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
         subtitle:
           'If you continue without scanning the correct QR code an alert will be sent to your care manager',
         confirmText: 'Continue',
+        isHarmful: true,
         dismissText: 'Try again',
         dismissOnTouchOutside: true,
         onConfirm: () => {

@@ -114,6 +114,7 @@ export function useGeoCheck(params: PresenceParams) {
           title: t(geolocationTexts[verificationType].outsideZone),
           subtitle: t('presence_verification.geolocation.location_does_not_match'),
           confirmText: t('presence_verification.geolocation.continue'),
+          isHarmful: true,
           dismissText: t('presence_verification.geolocation.refresh_location'),
           dismissOnTouchOutside: true,
           onConfirm: () => {

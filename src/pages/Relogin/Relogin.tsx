@@ -60,6 +60,7 @@ export function Relogin({ navigation }: { navigation: { navigate(name: string): 
         title: t('relogin.logout_popup.title'),
         subtitle: getLogoutObstacle(getState()) ? t('relogin.logout_popup.subtitle') : undefined,
         confirmText: t('relogin.logout_popup.logout'),
+        isHarmful: true,
         dismissText: t('relogin.logout_popup.cancel'),
         onConfirm: (dispatchAnswer) => dispatchAnswer(logout(true)),
       }),

@@ -40,7 +40,7 @@ export const RaiseConcernButton = memo(function RaiseConcernButton({
       >
         {t('visit_page.raise_concern.raise_concern')}
       </ThemedText>
-      <SvgIcon name="AlertIcon" iconColour="red" />
+      <SvgIcon name="AlertIcon" size="lg" iconColour="red" />
     </Touchable>
   );
 });

@@ -35,6 +35,8 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { VisitPlanList } from './VisitPlanList';
 
 const usePage = () => useRoute<PageRoute<'SelectVisitPlan'>>().params;
@@ -101,13 +103,18 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
 
   return (
     <PageContainer>
-      <PageHeading title="Select a visit plan" subtitle={writeDate(day, 'weekdayAndDate')} />
       <ScrollView
         style={styles.list}
+        stickyHeaderIndices={useStickyHead()}
         refreshControl={
           <InvisibleRefreshControl refreshing={false} onRefresh={() => dispatch(getVisits(day, true))} />
         }
       >
+        <PageHeading
+          title="Select a visit plan"
+          subtitle={writeDate(day, 'weekdayAndDate')}
+          style={styles.heading}
+        />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
         {linked || plans.length ? (
           <VisitPlanList
@@ -141,4 +148,7 @@ function SelectVisitPlan() {
 
 export default withProfiler(SelectVisitPlan, { name: 'SelectVisitPlan' });
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  heading: { marginBottom: theme.space.xs },
+});

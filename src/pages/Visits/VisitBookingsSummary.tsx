@@ -20,7 +20,7 @@ import { formatPlannedHoursTime } from './plannedHours';
 import { weekHeight } from './WeekOfDays';
 import { getSelectableDateEnd, type Week } from './weeks';
 
-const hoursHeight = theme.space.lg;
+const hoursHeight = 20;
 export const summaryHeight = hoursHeight + weekHeight + theme.space.xs;
 
 interface Props {

@@ -65,7 +65,9 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
             </ThemedText>
           }
           right={
-            <View style={isPaired && styles.besideCarers}>
+            <View
+              style={isPaired && [styles.besideCarers, { minWidth: otherCarersWidth(visit) + statusWidth }]}
+            >
               <VisitStatusIcon {...card} />
             </View>
           }
@@ -100,7 +102,7 @@ const statusWidth = theme.iconSizes.lg;
 
 const styles = StyleSheet.create({
   elsewhere: { backgroundColor: theme.colors.lightestBlue },
-  besideCarers: { minWidth: otherCarersWidth + statusWidth, alignItems: 'flex-end' },
+  besideCarers: { alignItems: 'flex-end' },
   carers: {
     position: 'absolute',
     top: 0,

@@ -22,6 +22,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { SubmitReportButton } from './SubmitReportButton';
 import { useVisitInSync } from './useVisitInSync';
 import { nextStepOf, useVisitSteps } from './useVisitSteps';
@@ -56,6 +57,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const isLoading = useSelector((state: RootState) => isVisitPageRefreshing(state, careRecipientId));
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
   const refresh = useVisitInSync(careRecipientId);
+  const stickyHead = useStickyHead();
   const steps = useVisitSteps(visit, recipient, usesVisitCheckIn);
   useClearingUnstartedVisit(visit?.visitId);
   useScreenView('View Visit screen - Report Submission', () => ({
@@ -69,12 +71,13 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   if (!visit || !recipient) return null;
   return (
     <PageContainer testID="the visit page">
-      <PageHeading showActiveVisitInfo />
       <ScrollView
         style={styles.list}
+        stickyHeaderIndices={stickyHead}
         contentContainerStyle={styles.content}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
+        <PageHeading showActiveVisitInfo style={styles.heading} />
         {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
         <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
@@ -102,7 +105,8 @@ function VisitPage() {
 export default withProfiler(VisitPage, { name: 'VisitPage' });
 
 const styles = StyleSheet.create({
-  list: { flex: 1, marginTop: -theme.space.xs },
+  list: { flex: 1 },
+  heading: { marginBottom: theme.space.xs },
   // The last row can be scrolled out from under the floating button.
   content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -35,7 +35,14 @@ function statusIcon({
 /** How far the carer has come. */
 export function VisitStatusIcon(card: VisitCardProps) {
   const icon = statusIcon(card);
-  return icon ? <SvgIcon name={icon[0]} testID={icon[1]} iconColour={icon[2]} size="lg" /> : null;
+  return icon ? (
+    <SvgIcon
+      name={icon[0]}
+      testID={icon[1]}
+      iconColour={icon[2]}
+      size={icon[0] === 'ChevronRight' ? 'md' : 'lg'}
+    />
+  ) : null;
 }
 
 const hasOtherInvolvement = (visit: ScheduledVisit) =>
@@ -70,7 +77,11 @@ export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, '
   };
 
   return (
-    <Touchable aria-label={t('visit_start.paired_visit')} onPress={showCarers} style={styles.carers}>
+    <Touchable
+      aria-label={t('visit_start.paired_visit')}
+      onPress={showCarers}
+      style={[styles.carers, { width: otherCarersWidth(visit) }]}
+    >
       {isPaired ? <SvgIcon name="Users" testID="paired-visit-icon" size="lg" iconColour="secondary" /> : null}
       {isPaired && hasOthers ? <ThemedText color="secondary">+</ThemedText> : null}
       {hasOthers ? (
@@ -85,11 +96,12 @@ export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, '
   );
 }
 
-export const otherCarersWidth = 72;
+/** The card keeps this room free beside its own sign. */
+export const otherCarersWidth = (visit: ScheduledVisit) =>
+  isPairedVisit(visit) && hasOtherInvolvement(visit) ? 76 : 48;
 
 const styles = StyleSheet.create({
   carers: {
-    width: otherCarersWidth,
     minHeight: theme.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',

@@ -38,6 +38,7 @@ const askToReplaceSession = () =>
   showGenericPopup({
     title: i18n.t('relogin.logout_popup.title'),
     confirmText: i18n.t('relogin.logout_popup.logout'),
+    isHarmful: true,
     dismissText: i18n.t('relogin.logout_popup.cancel'),
     onConfirm: (dispatch) => dispatch(replaceSession()),
     onDismiss: () => {

@@ -1,0 +1,9 @@
+import { useWindowDimensions } from 'react-native';
+
+const head = [0];
+
+/**
+ * For the `stickyHeaderIndices` of a scroll view that begins with the page's heading: it stays in sight, unless the
+ * window is so low that the list needs the room.
+ */
+export const useStickyHead = () => (useWindowDimensions().height < 640 ? undefined : head);
