@@ -25,8 +25,9 @@ export function useCameraAccess(): CameraAccess {
   }, [read]);
 
   const grant = async () => {
-    if (permission?.canAskAgain) await request();
-    else await Linking.openSettings();
+    // Only the system knows whether it may still ask. It answers at once when it may not.
+    const { granted, canAskAgain } = await request();
+    if (!granted && !canAskAgain) await Linking.openSettings();
   };
   if (!permission || neverAsked) return { state: 'unknown', grant };
   return { state: permission.granted ? 'granted' : 'refused', grant };
