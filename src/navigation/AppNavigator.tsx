@@ -4,6 +4,7 @@ import { Suspense, use, useEffect, useState, type ComponentType, type ReactNode 
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
+import { StorageWarning } from '@/modules/AppOverlays/StorageWarning';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
 import AnalyticsService from '@/services/analytics';
@@ -88,6 +89,7 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
     <View style={[styles.app, isPasscodeDue && styles.locked]}>
       <OrvaneStatusBar />
       <NetworkStatus />
+      <StorageWarning />
       <Stack.Navigator
         initialRouteName={initialRouteName}
         UNSTABLE_router={returnToOpenScreens}

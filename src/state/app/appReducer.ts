@@ -1,4 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
+import { types as persistence, type recordsAtRisk } from '../persistence/persistenceActions';
 import {
   types,
   type changeConnectionStatus,
@@ -15,11 +16,18 @@ export const initialState: AppState = {
   hasFamilyMemberBeenOnBoarded: false,
   keyboardHeight: 0,
   codePushUpdateDownloaded: false,
+  areRecordsAtRisk: false,
 };
 
 const loginEnded = (state: AppState): AppState => ({ ...state, loginLoading: false });
 
 export const appReducer = mappedReducer(initialState, {
+  // The next carer's records are no safer.
+  LOGOUT: ({ areRecordsAtRisk }) => ({ ...initialState, areRecordsAtRisk }),
+  [persistence.RECORDS_AT_RISK]: (state, { areAtRisk }: ReturnType<typeof recordsAtRisk>) => ({
+    ...state,
+    areRecordsAtRisk: areAtRisk,
+  }),
   [types.SET_FAMILY_MEMBER_ON_BOARDING_STATUS]: (
     state,
     { hasFamilyMemberBeenOnBoarded }: ReturnType<typeof SetFamilyMemberOnBoardingStatus>,

@@ -8,4 +8,6 @@ export interface AppState {
   keyboardHeight: number;
   /** An update has been downloaded and waits for a restart. */
   codePushUpdateDownloaded: boolean;
+  /** What was recorded can't be written to the phone at the moment. */
+  areRecordsAtRisk: boolean;
 }

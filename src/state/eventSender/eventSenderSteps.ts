@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { captureException } from '@/services/errorReporting';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { isUserLoggedIn } from '../user/userSelectors';
@@ -9,9 +8,8 @@ import { startCollection } from './eventSenderActions';
 export function* collectEventsIfNetworkAvailable() {
   try {
     yield* call(manuallyPersistState);
-  } catch (error) {
-    // With a full storage, sending is the one way left to keep them.
-    captureException(error);
+  } catch {
+    // With a full storage, which the carer is told of, sending is the one way left to keep them.
   }
   if ((yield* select(isUserLoggedIn)) && (yield* select(isNetworkAvailable))) yield* put(startCollection());
 }

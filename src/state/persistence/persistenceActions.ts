@@ -1,6 +1,9 @@
 import type { Slice } from './entries';
 
-export const types = { RESTORE_SLICE: 'RESTORE_SLICE' } as const;
+export const types = {
+  RESTORE_SLICE: 'RESTORE_SLICE',
+  RECORDS_AT_RISK: 'RECORDS_AT_RISK',
+} as const;
 
 /**
  * Carries what was stored under a key to the reducers; nothing when there was no entry. A slice that `isPartial` comes
@@ -8,5 +11,8 @@ export const types = { RESTORE_SLICE: 'RESTORE_SLICE' } as const;
  */
 export const restoreSlice = (key: string, payload?: Slice, isPartial = false) =>
   ({ type: types.RESTORE_SLICE, key, payload, isPartial }) as const;
+
+/** Whether something that the carer recorded can't be written, and would be gone with the app. */
+export const recordsAtRisk = (areAtRisk: boolean) => ({ type: types.RECORDS_AT_RISK, areAtRisk }) as const;
 
 export type RestoreSliceAction = ReturnType<typeof restoreSlice>;

@@ -260,6 +260,43 @@ test('of a long queue the newest events come first; what happens before the othe
   expect([...(await stateStorage.read('')).keys()].filter((key) => key.includes('buffer/'))).toEqual([]);
 });
 
+test('with the storage full the carer is told, records take what room there is, and nothing is given up', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  const app = start({ ...queue(), ...slice('tasks', { byClient: {} }), ...slice('app', {}) });
+  const told: unknown[] = [];
+  await app.persistor.restoreRest();
+  await app.persistor.flush();
+  const really = stateStorage.write;
+  let room = 1000;
+  const write = jest.spyOn(stateStorage, 'write').mockImplementation((changes) => {
+    if (JSON.stringify(changes).length > room) return Promise.reject(new Error('QuotaExceeded'));
+    return really(changes);
+  });
+  const { dispatch } = app.store;
+  jest.spyOn(app.store, 'dispatch').mockImplementation((action) => {
+    if (action.type === 'RECORDS_AT_RISK') told.push(action.areAtRisk);
+    return dispatch(action);
+  });
+  const stored = async () => JSON.stringify([...(await stateStorage.read('')).entries()]);
+
+  app.store.dispatch(set('tasks', { byClient: { ann: 'wash'.repeat(1000) } }));
+  app.store.dispatch(set('eventSender', { buffer: [{ id: 'check-in' }] }));
+  await jest.advanceTimersByTimeAsync(100);
+  expect([told, (await stored()).includes('check-in')]).toEqual([[], true]);
+
+  room = 0;
+  app.store.dispatch(set('eventSender', { buffer: [{ id: 'check-in' }, { id: 'tea' }] }));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([told, (await stored()).includes('tea')]).toEqual([[true], false]);
+
+  room = Infinity;
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([told, (await stored()).includes('tea')]).toEqual([[true, false], true]);
+  expect(await stored()).toContain('washwash');
+  write.mockRestore();
+  jest.useRealTimers();
+});
+
 test('storage that can not be read just now is not overwritten, and read again', async () => {
   await writeSlice('eventSender', { buffer: [{ id: 'a' }], _persist: { version: 9 } });
   const app = start(queue());

@@ -4,7 +4,7 @@ import stateStorage from '@/services/stateStorage';
 import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
 import { formatVersion, type Persistence } from './makePersistedReducer';
-import { restoreSlice } from './persistenceActions';
+import { recordsAtRisk, restoreSlice } from './persistenceActions';
 import { copyOf, StoredState } from './storedState';
 
 /** Slices that hold what a carer recorded: each of their entries is written twice, in case one gets damaged. */
@@ -12,6 +12,7 @@ const recorded = new Set(['eventSender', 'mediaSender', 'visit', 'inactiveOngoin
 
 /** Changes that follow each other at once are written together. */
 const writeDelayInMs = 20;
+const pauseAfterFailureInMs = 2000;
 
 /** Nothing while what must not lie in the clear can't be kept elsewhere: the other slices are written all the same. */
 async function protectedRecord({ protection }: Persistence, slice: Slice): Promise<Slice | undefined> {
@@ -47,6 +48,9 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
   type StoredSlice = (typeof slices)[number];
   const restored = new Set<StoredSlice>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let isFailing = false;
+  let areAtRisk = false;
   let writing: Promise<void> = Promise.resolve();
 
   async function readSlice({ storageKey, migrate, protection }: Persistence, stored: StoredState) {
@@ -102,9 +106,7 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     stored = undefined;
   });
 
-  async function writeChanges() {
-    const state = store.getState() as Record<string, Slice>;
-    const changed = [...restored].filter(({ name, seen }) => state[name] !== seen);
+  async function write(changed: StoredSlice[], state: Record<string, Slice>) {
     const written = new Map<StoredSlice, [seen: Slice, record: Slice]>();
     const set: [string, string][] = [];
     const remove: string[] = [];
@@ -123,28 +125,57 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     }
     if (set.length || remove.length) await stateStorage.write({ set, remove });
     written.forEach(([seen, record], slice) => Object.assign(slice, { seen, written: record }));
+  }
+
+  async function writeChanges() {
+    const state = store.getState() as Record<string, Slice>;
+    const changed = [...restored].filter(({ name, seen }) => state[name] !== seen);
+    try {
+      await write(changed, state);
+    } catch (error) {
+      // On a full phone there may be no room for a day's tasks, but for a check-in and whose it is.
+      const small = changed.filter(({ storageKey }) => recorded.has(storageKey) || storageKey === 'user');
+      if (small.length < changed.length) await write(small, state).catch(() => undefined);
+      throw error;
+    } finally {
+      tellWhetherSafe(state);
+    }
     if (slices.some((slice) => recorded.has(slice.storageKey) && !restored.has(slice)))
       throw new Error('What was recorded can not be written before all of it is read');
   }
 
+  /** Tells the carer while a record lies nowhere but in the memory of the app. */
+  function tellWhetherSafe(state: Record<string, Slice>) {
+    const isAtRisk = slices.some(
+      ({ name, storageKey, seen }) => recorded.has(storageKey) && seen !== state[name],
+    );
+    if (isAtRisk === areAtRisk) return;
+    areAtRisk = isAtRisk;
+    store.dispatch(recordsAtRisk(isAtRisk));
+  }
+
   function flush() {
     clearTimeout(timer);
-    timer = undefined;
+    clearTimeout(retry);
+    timer = retry = undefined;
     if (!restored.size) return Promise.resolve();
     // A logout must reach every slice at once. But nothing recorded waits for tasks that can't be read.
     const run = writing.then(() => restoreRest().catch(captureException)).then(writeChanges);
-    writing = run.catch(() => undefined);
+    writing = run.then(() => void (isFailing = false), tryAgainLater);
     return run;
   }
 
+  // What became of it is told where it is tried again.
+  const writeNow = () => void flush().catch(() => undefined);
+
+  function tryAgainLater(error: unknown) {
+    if (!isFailing) captureException(error);
+    isFailing = true;
+    retry ??= setTimeout(writeNow, pauseAfterFailureInMs);
+  }
+
   function schedule() {
-    timer ??= setTimeout(() => {
-      flush().catch((error) => {
-        captureException(error);
-        // The changes are still in the store: they are written with the next ones, or after a pause.
-        timer ??= setTimeout(() => void flush().catch(captureException), 1000);
-      });
-    }, writeDelayInMs);
+    timer ??= setTimeout(writeNow, writeDelayInMs);
   }
 
   return { restore, restoreRest, isComplete: () => restored.size === slices.length, flush };

@@ -10,6 +10,9 @@ const texts = {
   'network_status.low_connectivity_popup.content':
     'Bei schwachem Empfang wechselt Orvane in den Offline-Modus. Dann können Sie nichts senden oder empfangen, Ihren Einsatz aber fortsetzen. Bei gutem Empfang sind Sie automatisch wieder online.',
   'network_status.low_connectivity_popup.confirm_button': 'OK, verstanden!',
+  'network_status.storage_full.title': 'Ihre Einträge sind auf diesem Telefon nicht sicher',
+  'network_status.storage_full.content':
+    'Der Speicher ist voll. Löschen Sie Fotos oder Apps, um Platz zu schaffen, und lassen Sie Orvane geöffnet, bis dieser Hinweis verschwindet.',
 } as const;
 
 export default texts;

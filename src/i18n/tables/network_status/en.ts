@@ -10,6 +10,9 @@ const texts = {
   'network_status.low_connectivity_popup.content':
     "When Orvane detects a weak signal, we'll switch you to offline mode. In offline mode, you can't send or receive updates, but you can continue your visit. We'll bring you online when we find a strong signal.",
   'network_status.low_connectivity_popup.confirm_button': 'OK, got it!',
+  'network_status.storage_full.title': 'Records are not safe on this phone',
+  'network_status.storage_full.content':
+    'Its storage is full. Delete photos or apps to make space, and keep Orvane open until this message goes.',
 } as const;
 
 export default texts;

@@ -10,6 +10,9 @@ const texts = {
   'network_status.low_connectivity_popup.content':
     'Cuando la señal es débil, Orvane pasa al modo sin conexión. En ese modo no puede enviar ni recibir novedades, pero sí continuar la visita. Orvane se volverá a conectar cuando la señal sea buena.',
   'network_status.low_connectivity_popup.confirm_button': 'Entendido',
+  'network_status.storage_full.title': 'Sus registros no están seguros en este teléfono',
+  'network_status.storage_full.content':
+    'El almacenamiento está lleno. Borre fotos o aplicaciones para liberar espacio y deje Orvane abierta hasta que desaparezca este aviso.',
 } as const;
 
 export default texts;

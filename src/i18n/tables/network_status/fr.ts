@@ -10,6 +10,9 @@ const texts = {
   'network_status.low_connectivity_popup.content':
     'Quand le signal est faible, Orvane passe en mode hors ligne. Vous ne pouvez alors ni envoyer ni recevoir de nouvelles informations, mais vous pouvez poursuivre votre visite. Orvane se reconnecte dès que le signal est bon.',
   'network_status.low_connectivity_popup.confirm_button': 'J’ai compris',
+  'network_status.storage_full.title': 'Vos saisies ne sont pas en sécurité sur ce téléphone',
+  'network_status.storage_full.content':
+    'Sa mémoire est pleine. Supprimez des photos ou des applications pour libérer de l’espace et laissez Orvane ouverte jusqu’à ce que ce message disparaisse.',
 } as const;
 
 export default texts;
