@@ -43,12 +43,13 @@ export class TestPhone {
   );
   readonly persistor = createPersistor(this.store, persistedSlices);
 
-  private static started: TestPhone[] = [];
+  /** What these had not written yet may still come. */
+  static readonly started = new Set<TestPhone>();
 
   /** Leaves nothing of what an earlier test has stored, or was about to store when it ended. */
   static async wipe() {
-    await Promise.allSettled(TestPhone.started.map(({ persistor }) => persistor.flush()));
-    TestPhone.started = [];
+    await Promise.allSettled([...TestPhone.started].map(({ persistor }) => persistor.flush()));
+    TestPhone.started.clear();
     const stored = [...(await stateStorage.read('')).keys()];
     await stateStorage.write({ set: [], remove: stored });
   }
@@ -56,7 +57,7 @@ export class TestPhone {
   /** Starts the app with what lies on the phone. */
   static async start(...workers: Worker[]) {
     const phone = new TestPhone();
-    TestPhone.started.push(phone);
+    TestPhone.started.add(phone);
     setReduxPersistPersistor(phone.persistor);
     await phone.persistor.restoreRest();
     phone.tasks = workers.map((worker) => phone.saga.run(worker));

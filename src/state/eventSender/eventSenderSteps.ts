@@ -4,12 +4,20 @@ import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { isUserLoggedIn } from '../user/userSelectors';
 import { startCollection } from './eventSenderActions';
 
-/** Starts the delivery of recorded facts, once they are safe on the device. */
-export function* collectEventsIfNetworkAvailable() {
+/**
+ * Nothing is sent that the phone could still forget: after a kill the carer would record it again, and it would count
+ * twice.
+ */
+export function* storeBeforeSending() {
   try {
     yield* call(manuallyPersistState);
   } catch {
-    // With a full storage, which the carer is told of, sending is the one way left to keep them.
+    // With a full storage, which the carer is told of, sending is the one way left to keep what was recorded.
   }
+}
+
+/** Starts the delivery of recorded facts, once they are safe on the device. */
+export function* collectEventsIfNetworkAvailable() {
+  yield* call(storeBeforeSending);
   if ((yield* select(isUserLoggedIn)) && (yield* select(isNetworkAvailable))) yield* put(startCollection());
 }

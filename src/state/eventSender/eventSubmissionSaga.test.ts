@@ -202,6 +202,23 @@ test('a logout ends the delivery of that carer, and the answer that comes later 
   expect(phone.count(types.EVENT_COLLECTION_FAILED)).toBe(0);
 });
 
+test('what is recorded while a request is on its way is stored before it leaves', async () => {
+  await sandbox.rule({ path: '/collect', hold: true });
+  phone.dispatch(queueEventForCollection(note(1)));
+  while (!(await batches()).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  let finish = () => undefined as void;
+  const stored = new Promise<void>((resolve) => (finish = resolve));
+  const write = jest.spyOn(stateStorage, 'write').mockReturnValue(stored);
+  phone.dispatch(queueEventForCollection(note(2)));
+  await sandbox.release();
+  await phone.until(({ eventSender }) => eventSender.buffer.length === 1);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect([write.mock.calls.length, (await batches()).length]).toEqual([1, 1]);
+  finish();
+  await isEmpty();
+  expect(await delivered()).toHaveLength(2);
+});
+
 test('a storage that is full keeps nothing from being sent', async () => {
   jest.spyOn(stateStorage, 'write').mockRejectedValue(new Error('QuotaExceeded'));
   phone.dispatch(queueEventForCollection(note(1)));

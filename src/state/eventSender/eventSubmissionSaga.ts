@@ -23,7 +23,7 @@ import {
   types,
 } from './eventSenderActions';
 import { getEventSenderBuffer, getFailedAttempts } from './eventSenderSelectors';
-import { collectEventsIfNetworkAvailable } from './eventSenderSteps';
+import { collectEventsIfNetworkAvailable, storeBeforeSending } from './eventSenderSteps';
 import type { QueuedEvent } from './eventSenderTypes';
 import { offerRefusedEvents } from './refusedEvents';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
@@ -52,6 +52,8 @@ function* collectEventBatch({ plan, offered }: Delivery) {
     yield* put(collectLegacyMedia());
     return;
   }
+  // Some may have been recorded while the batch before was on its way.
+  yield* call(storeBeforeSending);
   try {
     yield* call(sendEventBatchWithTimeout, batch);
   } catch (thrown) {

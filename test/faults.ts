@@ -1,0 +1,245 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
+import { createMediaSrc, type EventMedia, getFileIdFromLocalPath } from '@/domain/media';
+import { NavigationService } from '@/navigation/navigationService';
+import stateStorage from '@/services/stateStorage';
+import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
+import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
+import { appStateUpdate } from '@/state/app/appActions';
+import { mediaSenderSaga } from '@/state/mediaSender/mediaSenderSaga';
+import { loginSuccess } from '@/state/user/userActions';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { getStartedInactiveVisits } from '@/state/visit/startedVisitsSelectors';
+import * as visits from '@/state/visit/visitActions';
+import { visitSaga } from '@/state/visit/visitSaga';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { setTime } from './basics/setTime';
+import { sandboxForTests, signIn } from './signIn';
+import { TestPhone } from './TestPhone';
+
+/*
+ * `npm run faults`: a carer records at random while the app is killed and requests fail, again and again. Whatever had
+ * reached the phone's disk must arrive: once, in its visit, in the order of recording. `FAULTS_SEED` repeats a run.
+ */
+
+const wanted = { kills: 1000, faults: 5000 };
+const seed = Number(process.env.FAULTS_SEED ?? Date.now() % 1_000_000);
+
+let dice = seed;
+function random() {
+  dice = (dice + 0x6d2b79f5) | 0;
+  let mixed = Math.imul(dice ^ (dice >>> 15), 1 | dice);
+  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+}
+const isLucky = (chance: number) => random() < chance;
+const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** One run of the app. What it began knows it, and ends with it: nothing is answered or written any more. */
+class Life {
+  isOver = false;
+  requests = 0;
+  /** The share of its requests that fail. */
+  constructor(readonly badLuck: number) {}
+
+  async outlives<Result>(result: Promise<Result>): Promise<Result> {
+    const settled = await result.then(
+      (value) => () => value,
+      (error) => () => {
+        throw error;
+      },
+    );
+    return this.isOver ? new Promise(() => undefined) : settled();
+  }
+}
+const lives = new AsyncLocalStorage<Life>();
+
+const counted = { kills: 0, faults: 0 };
+const onDisk = new Set<string>();
+
+function makeStorageMortal() {
+  const write = stateStorage.write.bind(stateStorage);
+  jest.spyOn(stateStorage, 'write').mockImplementation(async (changes) => {
+    const life = lives.getStore()!;
+    await life.outlives(isLucky(0.3) ? wait(random() * 4) : Promise.resolve());
+    await life.outlives(write(changes));
+    for (const [key, text] of changes.set) {
+      if (!/^eventSender\/buffer\/\w+:/.test(key)) continue;
+      (JSON.parse(text) as QueuedEvent[]).forEach(({ id }) => onDisk.add(id));
+    }
+  });
+}
+
+const answer = (status: number, body: string) => new Response(body, { status });
+const broken = () => Promise.reject(new TypeError('Network request failed'));
+
+/** Ways for a request to fail; the service hears of it in some of them. */
+const faults: ((send: () => Promise<Response>) => Promise<Response>)[] = [
+  broken,
+  broken,
+  (send) => send().then(broken),
+  (send) => send().then(broken),
+  (send) => send().then(() => answer(500, '{"error":"x"}')),
+  async () => answer(503, '{"error":"x"}'),
+  async () => answer(200, '<html>Welcome to our Wi-Fi</html>'),
+  async () => answer(429, '{"error":"x"}'),
+];
+const mistakenRefusal = async () => answer(400, '{"error":"x"}');
+
+function makeConnectionBad() {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((url, options) => {
+    const life = lives.getStore();
+    const request = () => send(url, options);
+    if (!life || !/\/(collect|files|complete|photos)$/.test(String(url))) return request();
+    life.requests++;
+    if (!isLucky(life.badLuck)) return life.outlives(request());
+    counted.faults++;
+    const fault = isLucky(0.01) ? mistakenRefusal : pick(faults);
+    return life.outlives(fault(request));
+  });
+}
+
+interface Recorded {
+  /** In the order of recording. */
+  event: QueuedEvent & { note?: string; rejected_event_id?: string };
+  visitId: string;
+}
+const recorded = new Map<string, Recorded>();
+const refused = new Set<string>();
+
+/** Writes down what the app recorded, as the carer meant it. */
+function takeNotes({ seen }: TestPhone) {
+  const visitOfEvent = ({ visit_id, rejected_event_id = '' }: Recorded['event']) =>
+    visit_id ?? recorded.get(rejected_event_id)!.visitId;
+  for (const action of seen.splice(0)) {
+    if (action.type === 'QUEUE_EVENT_FOR_COLLECTION') {
+      const event = action.event as Recorded['event'];
+      recorded.set(event.id, { event, visitId: visitOfEvent(event) });
+    } else if (action.type === 'EVENT_VALIDATION_FAILED')
+      (action.eventIds as string[]).forEach((id) => refused.add(id));
+  }
+}
+
+const sandbox = sandboxForTests();
+const { GENERAL, NONE } = { GENERAL: EventType.general_observation, NONE: ['none'] as ['none'] };
+
+/** The next thing that a carer does who sees this state. */
+function act({ state, dispatch }: TestPhone, me: string, clients: string[]) {
+  const visit = getOngoingVisit(state);
+  const parked = getStartedInactiveVisits(state);
+  const begin = () => {
+    const busy = [visit, ...parked].map((other) => other?.careRecipientId);
+    const free = clients.filter((client) => !busy.includes(client));
+    if (free.length) dispatch(visits.startVisit(pick(free), me, uuid(), null, visit));
+  };
+  if (!visit) return begin();
+  const { visitId, careRecipientId, observations } = visit;
+  if (!visit.checkIn?.is_complete) {
+    const presence_verification = { presence_verification_method: NONE };
+    return dispatch(visits.attemptCheckIn({ presence_verification }, visitId));
+  }
+  const photo = `data:image/png;base64,${btoa(uuid())}`;
+  const media: EventMedia[] = [
+    { type: 'image', local_src: photo, src: createMediaSrc(photo), mime_type: 'image/png' },
+  ];
+  const note = `${visitId} ${careRecipientId}`;
+  const choice = random();
+  if (choice < 0.55) dispatch(visits.addObservation({ event_type: GENERAL, note }, visitId));
+  else if (choice < 0.65) dispatch(visits.addObservation({ event_type: GENERAL, note, media }, visitId));
+  else if (choice < 0.75 && observations.length) dispatch(visits.clearObservation(pick(observations).id, me));
+  else if (choice < 0.85) begin();
+  else if (choice < 0.93 && parked.length) dispatch(visits.resumeVisit(pick(parked), visit));
+  else dispatch(visits.completeVisit(visitId));
+  return undefined;
+}
+
+const openApp = () => TestPhone.start(eventSubmissionSaga, mediaSenderSaga, visitSaga);
+
+test(`a carer's records survive ${wanted.kills} kills and ${wanted.faults} faults (seed ${seed})`, async () => {
+  await sandbox.reset('day');
+  await sandbox.change({ tokens: { accessSeconds: 7 * 86_400 } });
+  await TestPhone.wipe();
+  const { user } = await signIn(sandbox);
+  const me = user.identity.user.id;
+  const { recipients } = await sandbox.world();
+  const clients = Object.values(recipients)
+    .filter(({ record }) => ['Ivy', 'Edith', 'George'].includes(record.firstname!))
+    .map(({ record }) => record.id);
+  jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  makeStorageMortal();
+  makeConnectionBad();
+  const start = Date.now();
+
+  const live = async (life: Life, actions: number) => {
+    const phone = await openApp();
+    if (!isUserLoggedIn(phone.state)) phone.dispatch(loginSuccess(user));
+    phone.dispatch(appStateUpdate('active'));
+    for (let count = 0; count < actions; count++) {
+      act(phone, me, clients);
+      // Back online, what waits goes out at once.
+      const { requests } = life;
+      phone.connect(isLucky(0.9));
+      for (let pause = 0; pause < 100 && life.requests === requests; pause++) await wait(1);
+    }
+    await wait(random() * 10);
+    takeNotes(phone);
+    life.isOver = true;
+    phone.kill();
+    TestPhone.started.delete(phone);
+    expect(phone.failures).toEqual([]);
+  };
+  while (counted.kills < wanted.kills || counted.faults < wanted.faults) {
+    // The phone's clock is set forward and back.
+    if (isLucky(0.1)) setTime(start + (random() - 0.5) * 7_200_000);
+    const life = new Life(isLucky(0.3) ? 0.1 : 0.8);
+    await lives.run(life, live, life, 3 + Math.floor(random() * 8));
+    counted.kills++;
+  }
+
+  await lives.run(new Life(0), async () => {
+    const phone = await openApp();
+    phone.connect(true);
+    const isPhotoWaiting = () =>
+      Object.values(phone.state.mediaSender).some((photo) => photo.uploadCompleted === false);
+    await phone.until(
+      ({ eventSender }) => !eventSender.buffer.length && !eventSender.refused.length && !isPhotoWaiting(),
+      60_000,
+    );
+    phone.kill();
+  });
+  jest.useRealTimers();
+  await check();
+}, 600_000);
+
+async function check() {
+  const { events } = await sandbox.events();
+  const arrived = new Set(events.map(({ id }) => id));
+  const { files } = await sandbox.world();
+  console.info(
+    `${counted.kills} kills, ${counted.faults} faults: ${events.length} events and ${Object.keys(files).length} photos arrived, ${refused.size} refused at first`,
+  );
+  const lost = [...onDisk].filter((id) => !arrived.has(id));
+  expect(lost).toEqual([]);
+
+  const order = new Map([...recorded.keys()].map((id, index) => [id, index]));
+  const byVisit = new Map<string, Recorded['event'][]>();
+  for (const { id } of events) {
+    const { event, visitId } = recorded.get(id)!;
+    byVisit.set(visitId, [...(byVisit.get(visitId) ?? []), event]);
+  }
+  const once: string[] = [EventType.check_in, EventType.check_out, EventType.visit_completed];
+  for (const [visitId, ofVisit] of byVisit) {
+    const inOrder = ofVisit.filter(({ id }) => !refused.has(id)).map(({ id }) => order.get(id)!);
+    expect(inOrder).toEqual([...inOrder].sort((one, other) => one - other));
+    const types = ofVisit.map(({ event_type }) => event_type).filter((type) => once.includes(type));
+    expect(types).toHaveLength(new Set(types).size);
+    for (const { note, media = [], care_recipient_id } of ofVisit) {
+      if (note) expect(note).toBe(`${visitId} ${care_recipient_id}`);
+      for (const { local_src } of media)
+        expect(files[getFileIdFromLocalPath(local_src)]).toMatchObject({ complete: true, care_recipient_id });
+    }
+  }
+}
