@@ -157,3 +157,19 @@ test('a visit of the rostering system follows the plan that the carer chooses', 
   const unlinked = { event_type: 'partner_visit_unlinked_from_orvane_visit', ...link };
   await day.hasDelivered(expect.objectContaining(unlinked));
 });
+
+test('a message covers no button, and a touch on it reaches none', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  await phone.signIn();
+  await day.open(day.visit('Ivy', '12:30'));
+  await day.checkIn();
+  await sandbox.rule({ path: 'tasks', status: 500 });
+  await day.back();
+  await day.banner().tap();
+  const message = day.page.getByRole('alert');
+  const bottomOf = async () => (await message.boundingBox())!.y + (await message.boundingBox())!.height;
+  const button = await day.page.getByTestId('the submit report button').boundingBox();
+  await expect.poll(bottomOf).toBeLessThanOrEqual(button!.y);
+  await message.tap();
+  await expect(day.page.getByRole('dialog')).toBeHidden();
+});
