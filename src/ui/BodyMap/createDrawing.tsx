@@ -32,12 +32,14 @@ const LayerGroup = ({ id, marks }: Layer) => (
   </G>
 );
 
-const edge = { fill: 'none', stroke: theme.brand[4], strokeWidth: 1 } as const;
+const edge = { fill: 'none', stroke: theme.brand[4] } as const;
 
 const Area = ({ d, style }: { d: string; style: RegionStyle }) => (
   <G opacity={style === 'translucent' ? 0.88 : undefined}>
-    <Path d={d} />
-    {style !== 'plain' && <Path d={d} {...(style !== 'one colour' && edge)} />}
+    <Path d={d} vectorEffect="non-scaling-stroke" />
+    {style !== 'plain' && (
+      <Path d={d} vectorEffect="non-scaling-stroke" {...(style !== 'one colour' && edge)} />
+    )}
   </G>
 );
 

@@ -19,6 +19,15 @@ export function createSvgWrapper({
 }: DrawingSettings) {
   const style = { maxWidth, minWidth, minHeight };
   return function Canvas(props: SvgProps) {
-    return <Svg style={style} viewBox={viewBox} data-test-id={dataTestId} testID={dataTestId} {...props} />;
+    return (
+      <Svg
+        style={style}
+        viewBox={viewBox}
+        strokeWidth={1.5}
+        data-test-id={dataTestId}
+        testID={dataTestId}
+        {...props}
+      />
+    );
   };
 }

@@ -126,7 +126,7 @@ const details = [
   feature(stroke(3.2, [120, 268], [138, 280], [160, 283.5], [182, 280], [200, 268])),
   line(1.8, [138, 270], [152, 266.5], [160, 269], [168, 266.5], [182, 270]),
   line(2, [143, 296], [160, 300], [177, 296]),
-  tinted(hair, 1.4),
+  tinted(hair),
 ];
 
 export const face: Artwork = {
@@ -134,9 +134,9 @@ export const face: Artwork = {
     id: 'OUTLINE',
     marks: [
       skin(area(opposite(neck.part(4, 0)), neck.part(), part([width, 462]), part([0, 462]))),
-      outlined(head, 1.4),
-      edge(neck.path(), 1.4),
-      edge(opposite(neck.path()), 1.4),
+      outlined(head),
+      edge(neck.path()),
+      edge(opposite(neck.path())),
     ],
   },
   regions: [

@@ -273,7 +273,7 @@ const tendons = [
 ];
 
 export const leftHeel: Artwork = {
-  outline: { id: 'OUTLINE', marks: [outlined(leg.path(), 1.4)] },
+  outline: { id: 'OUTLINE', marks: [outlined(leg.path())] },
   regions: [
     site(
       Site.LEFT_ANKLE,

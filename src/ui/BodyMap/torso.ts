@@ -53,7 +53,7 @@ export const backPelvis: Artwork = {
     marks: [
       skin(trunkAround(`${innerThigh.part(3, 0)}L${opposite(innerThigh.part())}`)),
       ...[flank.path(), opposite(flank.path()), innerThigh.path(), opposite(innerThigh.path())].map((d) =>
-        edge(d, 1.4),
+        edge(d),
       ),
     ],
   },
@@ -88,7 +88,7 @@ export const frontPelvis: Artwork = {
         id: 'Layer_6',
         marks: [
           skin(higher(trunkAround(crotch.part()))),
-          ...[opposite(flank.path()), crotch.path(), flank.path()].map((d) => edge(higher(d), 1.4)),
+          ...[opposite(flank.path()), crotch.path(), flank.path()].map((d) => edge(higher(d))),
         ],
       },
     ],
