@@ -12,7 +12,7 @@ export function RegionGroup({ id, label, attributes, children }: RegionGroupProp
   const control = {
     role: 'button',
     tabIndex: 0,
-    pointerEvents: 'all', // whatever is painted
+    pointerEvents: 'fill', // the whole area, whatever is painted
     style: { cursor: 'pointer' },
     onPointerDown: () => {
       isHeld.current = true;
