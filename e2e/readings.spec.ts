@@ -135,14 +135,13 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
 
   const timestamp = expect.stringMatching(/^2026-05-12T12:3\d:\d\d\+01:00$/);
   const weight = { event_type: 'weight_observation', timestamp, note: 'In slippers.' };
-  const { events } = await sandbox.events();
-  expect(events).toHaveLength(4);
-  const [, first] = events as { id: string }[];
   await day.hasDelivered(
     ...eventsOf(visit, checkIn, { ...weight, weight_kg: 72.5 }),
-    expect.objectContaining({ event_type: 'event_rejected', rejected_event_id: first!.id }),
+    expect.objectContaining({ event_type: 'event_rejected' }),
     ...eventsOf(visit, { ...weight, weight_kg: 66.7 }),
   );
+  const [, first, rejection] = (await sandbox.events()).events as Record<string, string>[];
+  expect(rejection?.rejected_event_id).toBe(first?.id);
 });
 
 test('a seizure, told in six steps on the morning when the clocks change', async ({ phone, sandbox }) => {
@@ -151,6 +150,7 @@ test('a seizure, told in six steps on the morning when the clocks change', async
   const { visit, report, tap } = await openReport(day);
   const { page } = day;
   const next = () => page.getByTestId('footer-nav-chevron-forward').last().tap();
+  const openCalendar = () => page.getByRole('button', { name: /^Select dates/ }).tap();
   const write = (text: string) => page.locator('textarea:focus').fill(text);
 
   await tap('Seizures');
@@ -166,10 +166,10 @@ test('a seizure, told in six steps on the morning when the clocks change', async
   await write('She slept.');
   await next();
   await next();
-  await day.button('Select dates').tap();
+  await openCalendar();
   await page.getByTestId('calendar.day_2026-03-28').tap();
   await page.getByLabel('Hours', { exact: true }).selectOption('09');
-  await day.button('Select dates').tap();
+  await openCalendar();
   await page.getByTestId('calendar.day_2026-03-29').tap();
   await page.getByTestId('footer-navigation-submit').dblclick();
 

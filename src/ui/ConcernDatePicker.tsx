@@ -34,6 +34,7 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
         current={date && toDayKey(date)}
         maxDate={toDayKey(DateTime.now())}
         monthFormat="MMM yy"
+        style={styles.calendar}
         markedDates={calculateMarkedDates({
           start: date,
           end: date,
@@ -84,4 +85,11 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.card,
   },
   day: { flex: 1 },
+  calendar: {
+    padding: theme.space.xs,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
+  },
 });
