@@ -43,7 +43,15 @@ export class VisitTasks {
     await this.page.getByRole('combobox').tap();
     await this.page.getByRole('radio', { name: task }).tap();
     await this.page.getByLabel('Notes').fill(note);
-    await this.press('Submit');
+    // The second tap adds nothing.
+    await this.day.button('Submit').dblclick();
+  }
+
+  /** Chooses something, then closes the sheet with the way back. */
+  async abandon(text: string) {
+    await this.card(text).tap();
+    await this.press('Not Done');
+    await this.page.keyboard.press('Escape');
   }
 
   /** Pulls the list down, and waits for the services' answer. */

@@ -26,6 +26,10 @@ test('a carer ticks, undoes, refuses and adds tasks: list and services agree, wi
   await day.open(visit);
   await day.checkIn();
   await tasks.open();
+  await tasks.abandon(breakfast);
+  await tasks.card(curtains).tap();
+  await expect(day.page.getByRole('radio')).toHaveCount(0);
+  await day.page.keyboard.press('Escape');
   await tasks.tick(curtains);
   await tasks.undo(curtains);
   await tasks.refuse(breakfast, 'Client refused', 'She ate early.');

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/ui/Button';
+import type { KitProps } from '@/ui/kitProps';
 
 /** For work that no plan asks for. */
-export function AddAdditionalTaskButton({ onPress }: { onPress(): void }) {
+export function AddAdditionalTaskButton({ onPress, style }: KitProps & { onPress(): void }) {
   const { t } = useTranslation();
   return (
     <Button
@@ -10,6 +11,7 @@ export function AddAdditionalTaskButton({ onPress }: { onPress(): void }) {
       size="fullWidth"
       text={t('tasks.visit_tasks_list.add_additional_task')}
       clickHandler={onPress}
+      style={style}
     />
   );
 }

@@ -1,13 +1,11 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import { Button } from '@/ui/Button';
 import { ItemSheet, type ItemSheetHandle } from '@/ui/ItemSheet';
 import { useOnce } from '@/ui/useOnce';
-import { SheetTask } from './SheetTask';
-import { sheetStyles } from './sheetStyles';
+import { TaskSheetContent } from './TaskSheetContent';
 
 interface Props {
   onSubmit(task: UnplannedTask): void;
@@ -29,13 +27,12 @@ function Content({ task, onSubmit }: { task: UnplannedTask; onSubmit(task: Unpla
     return true;
   };
   return (
-    <View style={sheetStyles.content}>
-      <SheetTask
-        title={codeableConceptToString(task.code ?? {})}
-        instructions={task.note}
-        completedAt={task.timestamp}
-      />
+    <TaskSheetContent
+      title={codeableConceptToString(task.code ?? {})}
+      instructions={task.note}
+      completedAt={task.timestamp}
+    >
       <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => once(remove)} />
-    </View>
+    </TaskSheetContent>
   );
 }

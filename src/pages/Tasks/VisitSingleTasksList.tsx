@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, type ReactElement } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
@@ -20,16 +20,12 @@ import { getResidentTasks, reportUnplannedTaskRemoved } from '@/state/tasks/task
 import { isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import { refreshVisit } from '@/state/visits/visitsActions';
+import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
 import type { ItemSheetHandle } from '@/ui/ItemSheet';
-import { OutlinedButton } from '@/ui/OutlinedButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
-import { ScrollableList } from '@/ui/ScrollableList';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { AddAdditionalTaskButton } from './AddAdditionalTaskButton';
-import { TaskEnvelopeListItem } from './TaskEnvelopeListItem';
-import { getKeyOfEnvelope, type TaskEnvelope } from './taskEnvelopes';
+import { TaskList } from './TaskList';
 import { EmptyTasksState, MissingTasksEmptyState } from './TaskListEmptyStates';
 import { TaskListNotices } from './TaskListNotices';
 import { TaskOutcomeSheet } from './TaskOutcomeSheet';
@@ -38,20 +34,6 @@ import { UnplannedTaskSheet } from './UnplannedTaskSheet';
 import { useMayRecord } from './useMayRecord';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
-
-interface Row {
-  key: string;
-  content: ReactElement;
-}
-
-const drawRow = ({ item }: { item: Row }) => item.content;
-const keyOfRow = ({ key }: Row) => key;
-
-export const ListHeader = ({ children }: { children: string }) => (
-  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.heading}>
-    {children}
-  </ThemedText>
-);
 
 function TasksOfVisit({
   careRecipient,
@@ -72,12 +54,6 @@ function TasksOfVisit({
   const bottomSheetRef = useRef<ItemSheetHandle<PlannedCareTask>>(null);
   const unplannedTaskModalRef = useRef<ItemSheetHandle<UnplannedTask>>(null);
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
-  const settings = {
-    canViewBodyMaps: !!useHasPermission(AgencyPermissions.MEDICATION_BODY_MAP_VIEW),
-    isEssentialTasksEnabled,
-    bottomSheetRef,
-    unplannedTaskModalRef,
-  };
   const isOutcomesForAllTasksEnabled = !!useHasPermission(AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS);
   const canAddUnplannedTasks = useHasPermission(AgencyPermissions.RECORD_UNPLANNED_TASK_COMPLETION);
   const closeSheet = useCallback(() => bottomSheetRef.current?.close(), []);
@@ -112,45 +88,11 @@ function TasksOfVisit({
     unplannedTaskModalRef.current?.close();
   };
 
-  const row = (key: string, isShown: unknown, content: () => ReactElement): Row[] =>
-    isShown ? [{ key, content: content() }] : [];
-  const cards = (envelopes: readonly TaskEnvelope[]) =>
-    envelopes.map((envelope): Row => ({
-      key: getKeyOfEnvelope(envelope),
-      content: <TaskEnvelopeListItem {...envelope} {...settings} />,
-    }));
-  const allTasks = () => (
-    <View style={styles.button}>
-      <OutlinedButton accessibilityLabel="View all tasks" onPress={viewAll}>
-        {t('tasks.visit_tasks_list.view_all_tasks')}
-      </OutlinedButton>
-    </View>
-  );
-  const rows = [
-    ...row('to do', todo.length && !isEssentialTasksEnabled, () => (
-      <ListHeader>{t('tasks.essential.list_todo')}</ListHeader>
-    )),
-    ...cards(todo),
-    ...row('all tasks', !isEssentialTasksEnabled, allTasks),
-    ...row('done', done.length, () => (
-      <ListHeader>
-        {t(isEssentialTasksEnabled ? 'tasks.essential.list_recorded' : 'tasks.essential.done')}
-      </ListHeader>
-    )),
-    ...cards(done),
-    ...cards(unplanned.map((task) => ({ type: 'unplanned_task', status: 'done', task }))),
-    ...row('add', canAddUnplannedTasks, () => (
-      <View style={styles.button}>
-        <AddAdditionalTaskButton onPress={add} />
-      </View>
-    )),
-    ...row('all tasks', isEssentialTasksEnabled, allTasks),
-  ];
-
   const recorded = done.length + unplanned.length;
   const total = todo.length + recorded;
   const isMissing = !plan || plan.missingTasks.length > 0;
   const onRefresh = isOnline ? refresh : undefined;
+  const onAdd = canAddUnplannedTasks ? add : undefined;
   const heading = (
     <PageHeading
       showActiveVisitInfo
@@ -170,39 +112,43 @@ function TasksOfVisit({
       }
     />
   );
-  const empty = isMissing ? (
-    <MissingTasksEmptyState onViewAll={viewAll} onRefresh={onRefresh} loading={isLoading} />
-  ) : (
-    <EmptyTasksState onViewAll={viewAll} onAdd={canAddUnplannedTasks ? add : undefined} />
-  );
   return (
     <PageContainer>
       {isLow ? null : heading}
       {isLow || !total ? null : progress}
-      <ScrollableList
-        data={total ? rows : []}
-        renderItem={drawRow}
-        keyExtractor={keyOfRow}
+      <ScrollView
         testID="the tasks of the visit"
-        showRefreshBanner={false}
-        loading={isLoading}
-        onRefresh={refresh}
-        emptyStateComponent={empty}
-        headerComponent={
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        refreshControl={<InvisibleRefreshControl refreshing={isLoading} onRefresh={refresh} />}
+      >
+        {isLow ? heading : null}
+        {isLow && total ? progress : null}
+        {total ? (
           <>
-            {isLow ? heading : null}
-            {isLow && total ? progress : null}
-            {total ? (
-              <TaskListNotices
-                recipientId={recipientId}
-                visitPlanId={visitPlanId}
-                isMissing={isMissing}
-                onRefresh={onRefresh}
-              />
-            ) : null}
+            <TaskListNotices
+              recipientId={recipientId}
+              visitPlanId={visitPlanId}
+              isMissing={isMissing}
+              onRefresh={onRefresh}
+            />
+            <TaskList
+              todo={todo}
+              done={done}
+              unplanned={unplanned}
+              isEssentialTasksEnabled={isEssentialTasksEnabled}
+              bottomSheetRef={bottomSheetRef}
+              unplannedTaskModalRef={unplannedTaskModalRef}
+              onViewAll={viewAll}
+              onAdd={onAdd}
+            />
           </>
-        }
-      />
+        ) : isMissing ? (
+          <MissingTasksEmptyState onViewAll={viewAll} onRefresh={onRefresh} loading={isLoading} />
+        ) : (
+          <EmptyTasksState onViewAll={viewAll} onAdd={onAdd} />
+        )}
+      </ScrollView>
       <TaskOutcomeSheet
         ref={bottomSheetRef}
         {...reports}
@@ -224,6 +170,6 @@ function VisitSingleTasksList() {
 export default withProfiler(VisitSingleTasksList, { name: 'VisitSingleTasksList' });
 
 const styles = StyleSheet.create({
-  heading: { marginTop: theme.space.sm, marginBottom: theme.space.xs, marginHorizontal: 18 },
-  button: { marginHorizontal: theme.space.med, marginTop: theme.space.xs },
+  list: { flex: 1 },
+  content: { paddingBottom: theme.space.lg },
 });

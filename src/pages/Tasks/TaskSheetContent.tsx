@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
@@ -9,13 +10,15 @@ interface Props {
   title: string;
   instructions?: string | null;
   completedAt?: string | null;
+  /** What can be done about it. */
+  children: ReactNode;
 }
 
 /** What a sheet is about: long instructions scroll in their own box, so that the buttons stay within reach. */
-export function SheetTask({ title, instructions, completedAt }: Props) {
+export function TaskSheetContent({ title, instructions, completedAt, children }: Props) {
   const { t } = useTranslation();
   return (
-    <>
+    <View style={styles.content}>
       <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
         {title}
       </ThemedText>
@@ -34,11 +37,18 @@ export function SheetTask({ title, instructions, completedAt }: Props) {
           {`${t('tasks.essential.completed_at')} ${readableDateStringWithTime(completedAt)}`}
         </ThemedText>
       ) : null}
-    </>
+      {children}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  content: {
+    gap: 14,
+    paddingHorizontal: theme.space.med,
+    paddingTop: theme.space.xs,
+    paddingBottom: theme.space.lg,
+  },
   box: { maxHeight: 150, backgroundColor: theme.colors.lightestPurple, borderRadius: theme.space.sm },
   text: { paddingHorizontal: 14, paddingVertical: 10 },
 });

@@ -1,0 +1,86 @@
+import { useDeferredValue, type ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { AgencyPermissions } from '@/domain/permissions';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { AddAdditionalTaskButton } from './AddAdditionalTaskButton';
+import { TaskEnvelopeListItem } from './TaskEnvelopeListItem';
+import { getKeyOfEnvelope, type TaskEnvelope } from './taskEnvelopes';
+
+/** More than a screen holds; the others are drawn right after them. */
+const firstCards = 12;
+
+const ListHeader = ({ children }: { children: string }) => (
+  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.heading}>
+    {children}
+  </ThemedText>
+);
+
+type ItemProps = ComponentProps<typeof TaskEnvelopeListItem>;
+
+interface Props extends Pick<
+  ItemProps,
+  'isEssentialTasksEnabled' | 'bottomSheetRef' | 'unplannedTaskModalRef'
+> {
+  todo: readonly TaskEnvelope[];
+  done: readonly TaskEnvelope[];
+  unplanned: readonly UnplannedTask[];
+  onViewAll(): void;
+  /** Absent where work beside the plan is not recorded. */
+  onAdd?(): void;
+}
+
+/** What is left comes first; what was recorded steps back behind it. */
+export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }: Props) {
+  const { t } = useTranslation();
+  const canViewBodyMaps = !!useHasPermission(AgencyPermissions.MEDICATION_BODY_MAP_VIEW);
+  const isWhole = useDeferredValue(true, todo.length <= firstCards);
+  const { isEssentialTasksEnabled } = sheets;
+
+  const cards = (envelopes: readonly TaskEnvelope[]) =>
+    envelopes.map((envelope) => (
+      <TaskEnvelopeListItem
+        key={getKeyOfEnvelope(envelope)}
+        {...envelope}
+        {...sheets}
+        canViewBodyMaps={canViewBodyMaps}
+      />
+    ));
+  const allTasks = (
+    <OutlinedButton accessibilityLabel="View all tasks" onPress={onViewAll} style={styles.button}>
+      {t('tasks.visit_tasks_list.view_all_tasks')}
+    </OutlinedButton>
+  );
+  const rest = () => (
+    <>
+      {isEssentialTasksEnabled ? null : allTasks}
+      {done.length ? (
+        <ListHeader>
+          {t(isEssentialTasksEnabled ? 'tasks.essential.list_recorded' : 'tasks.essential.done')}
+        </ListHeader>
+      ) : null}
+      {cards(done)}
+      {cards(unplanned.map((task) => ({ type: 'unplanned_task', status: 'done', task })))}
+      {onAdd ? <AddAdditionalTaskButton onPress={onAdd} style={styles.button} /> : null}
+      {isEssentialTasksEnabled ? allTasks : null}
+    </>
+  );
+  return (
+    <>
+      {todo.length && !isEssentialTasksEnabled ? (
+        <ListHeader>{t('tasks.essential.list_todo')}</ListHeader>
+      ) : null}
+      {cards(isWhole ? todo : todo.slice(0, firstCards))}
+      {isWhole ? rest() : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: theme.space.sm, marginBottom: theme.space.xs, marginHorizontal: 18 },
+  button: { marginHorizontal: theme.space.med, marginTop: theme.space.xs },
+});

@@ -1,0 +1,102 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { exampleTask } from '../../../test/basics/exampleTasks';
+import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import '@/i18n/i18n';
+import { CareTaskCard } from './CareTaskCard';
+import { TaskOutcome, type TaskOutcomeSettings } from './TaskOutcome';
+
+const planned = (fields: Partial<RegularTaskInstance>): PlannedCareTask => {
+  const task_instance = exampleTask(fields);
+  const { description, note, completed_at, task_definition_id } = task_instance;
+  return { id: 'v1', type: 'care_task', task_instance, description, note, completed_at, task_definition_id };
+};
+
+const rights = {
+  plain: { isEssentialTasksEnabled: false, isOutcomesForAllTasksEnabled: false },
+  essential: { isEssentialTasksEnabled: true, isOutcomesForAllTasksEnabled: false },
+  all: { isEssentialTasksEnabled: true, isOutcomesForAllTasksEnabled: true },
+  onlyAll: { isEssentialTasksEnabled: false, isOutcomesForAllTasksEnabled: true },
+};
+
+function open(fields: Partial<RegularTaskInstance>, right: keyof typeof rights, hasCounted = true) {
+  const reports = {
+    reportTaskCompletion: jest.fn((..._: unknown[]) => hasCounted),
+    reportTaskOutcome: jest.fn((..._: unknown[]) => hasCounted),
+  };
+  const settings: TaskOutcomeSettings = { ...reports, ...rights[right] };
+  render(<TaskOutcome task={planned(fields)} {...settings} />);
+  return {
+    completions: () => reports.reportTaskCompletion.mock.calls.map(([, isCompleted]) => isCompleted),
+    outcomes: () => reports.reportTaskOutcome.mock.calls.map(([, report]) => report),
+  };
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const write = (text: string) => fireEvent.changeText(screen.getByTestId('outcome-note'), text);
+const isDisabled = (name: string) =>
+  !!screen.getByRole('button', { name }).props.accessibilityState?.disabled;
+
+const done = { completed_at: '2026-05-12T07:40:00Z', outcome: 'completed' } as const;
+const essential = { importance: 'essential' } as const;
+
+test.each([
+  ['a standard task', {}, 'essential', 'Done', [true], []],
+  ['an essential task', essential, 'essential', 'Done', [], [{ outcome: 'completed' }]],
+  ['a completed standard task', done, 'essential', 'Mark task as incomplete', [false], []],
+  [
+    'a completed essential task',
+    { ...done, ...essential },
+    'essential',
+    'Mark task as not recorded',
+    [],
+    [{ outcome: null }],
+  ],
+  ['any completed task', done, 'all', 'Mark task as not recorded', [], [{ outcome: null }]],
+] as const)('%s (%j, rights: %s): "%s" counts once', (_, fields, right, button, completions, outcomes) => {
+  const reported = open(fields, right);
+  press(button);
+  press(button);
+  expect([reported.completions(), reported.outcomes()]).toEqual([completions, outcomes]);
+});
+
+test('a task that was not done needs a reason, and "Other" a note of its own', () => {
+  const reported = open({}, 'all');
+  press('Not Done');
+  expect(isDisabled('Save')).toBe(true);
+  choose('Client refused');
+  write('Not today');
+  choose('Other');
+  expect(isDisabled('Save')).toBe(true);
+  write('The tap is broken');
+  press('Save');
+  const outcome = 'not_completed';
+  expect(reported.outcomes()).toEqual([{ outcome, reason: 'other', note: 'The tap is broken' }]);
+});
+
+test('a press that did not count leaves everything as it is, to be tried again', () => {
+  const reported = open(essential, 'essential', false);
+  press('Not Done');
+  choose('Not needed');
+  expect(screen.queryByTestId('outcome-note')).toBeNull();
+  press('Save');
+  press('Save');
+  expect(reported.outcomes()).toHaveLength(2);
+});
+
+test.each([
+  ['plain', done, 'Completed'],
+  ['essential', done, 'Done'],
+  ['essential', { outcome: 'not_completed' }, 'Not Done'],
+  ['onlyAll', { outcome: 'not_completed' }, 'Not Done'],
+] as const)('with the rights "%s" the card of %j reads "%s"', (right, fields, text) => {
+  const { isEssentialTasksEnabled } = rights[right];
+  render(
+    <CareTaskCard
+      careTask={planned(fields)}
+      isEssentialTasksEnabled={isEssentialTasksEnabled}
+      onPress={() => undefined}
+    />,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import { RegularTaskImportance } from '@/domain/tasks';
+import { Button } from '@/ui/Button';
+import { useOnce } from '@/ui/useOnce';
+import { OutcomeSelection } from './OutcomeSelection';
+import { TaskSheetContent } from './TaskSheetContent';
+import type { TaskReports } from './useTaskReports';
+
+export interface TaskOutcomeSettings extends TaskReports {
+  isEssentialTasksEnabled: boolean;
+  isOutcomesForAllTasksEnabled: boolean;
+}
+
+/** What happened to a task: says it, or takes it back. Each opening of the sheet records once. */
+export function TaskOutcome({
+  task,
+  reportTaskCompletion,
+  reportTaskOutcome,
+  isEssentialTasksEnabled,
+  isOutcomesForAllTasksEnabled,
+}: TaskOutcomeSettings & { task: PlannedCareTask }) {
+  const { t } = useTranslation();
+  const once = useOnce();
+  const { outcome, importance } = task.task_instance;
+  const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
+  const hasOutcomes = isOutcomesForAllTasksEnabled || isEssential;
+
+  const draw = () => {
+    if (hasOutcomes && !outcome) {
+      return (
+        <OutcomeSelection
+          task={task}
+          hasNotes={isOutcomesForAllTasksEnabled}
+          onReport={(report) => once(() => reportTaskOutcome(task, report))}
+        />
+      );
+    }
+    if (hasOutcomes) {
+      const undo = () => reportTaskOutcome(task, { outcome: null });
+      return <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => once(undo)} />;
+    }
+    if (outcome || task.completed_at) {
+      const undo = () => reportTaskCompletion(task, false);
+      return <Button secondary text={t('tasks.mark_as_incomplete')} clickHandler={() => once(undo)} />;
+    }
+    const complete = () => reportTaskCompletion(task, true);
+    return <Button primary text={t('tasks.essential.done')} clickHandler={() => once(complete)} />;
+  };
+
+  return (
+    <TaskSheetContent title={task.description} instructions={task.note} completedAt={task.completed_at}>
+      {draw()}
+    </TaskSheetContent>
+  );
+}
