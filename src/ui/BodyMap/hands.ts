@@ -1,4 +1,3 @@
-import { BodySiteType as Site } from '@/domain/bodySites';
 import { mirroredArtwork, site, type Artwork } from './artwork';
 import { area, Contour, part, stroke, type Point } from './curves';
 import { crease, nail, type Digit } from './digits';
@@ -127,31 +126,25 @@ const palmDetails = [
   line(1.6, [96, 300], [122, 304], [158, 303], [184, 299]),
 ];
 
+const fingersOf = (hand: 'BACK_LEFT' | 'FRONT_RIGHT') => [
+  site(`${hand}_LITTLE_FINGER`, fingers.little),
+  site(`${hand}_RING_FINGER`, fingers.ring),
+  site(`${hand}_MIDDLE_FINGER`, fingers.middle),
+  site(`${hand}_INDEX_FINGER`, fingers.index),
+  site(`${hand}_THUMB`, fingers.thumb),
+];
+
 export const backOfLeftHand: Artwork = {
   outline: { id: 'OUTLINE', marks: [outline] },
-  regions: [
-    site(Site.BACK_LEFT_LITTLE_FINGER, fingers.little),
-    site(Site.BACK_LEFT_RING_FINGER, fingers.ring),
-    site(Site.BACK_LEFT_MIDDLE_FINGER, fingers.middle),
-    site(Site.BACK_LEFT_INDEX_FINGER, fingers.index),
-    site(Site.BACK_LEFT_THUMB, fingers.thumb),
-    site(Site.BACK_OF_LEFT_HAND, palm),
-  ],
+  regions: [...fingersOf('BACK_LEFT'), site('BACK_OF_LEFT_HAND', palm)],
   details: { id: 'DETAILS', marks: backDetails },
 };
 
 export const palmOfRightHand: Artwork = {
   outline: { id: 'OUTLINES', marks: [outline] },
-  regions: [
-    site(Site.FRONT_RIGHT_LITTLE_FINGER, fingers.little),
-    site(Site.FRONT_RIGHT_RING_FINGER, fingers.ring),
-    site(Site.FRONT_RIGHT_MIDDLE_FINGER, fingers.middle),
-    site(Site.FRONT_RIGHT_INDEX_FINGER, fingers.index),
-    site(Site.FRONT_RIGHT_THUMB, fingers.thumb),
-    site(Site.RIGHT_PALM, palm),
-  ],
+  regions: [...fingersOf('FRONT_RIGHT'), site('RIGHT_PALM', palm)],
   details: { id: 'DETAILS', marks: [{ id: 'detail', marks: palmDetails }] },
 };
 
 export const backOfRightHand = mirroredArtwork(backOfLeftHand, width);
-export const palmOfLeftHand = mirroredArtwork(palmOfRightHand, width);
+export const palmOfLeftHand = mirroredArtwork({ ...palmOfRightHand, outline: backOfLeftHand.outline }, width);

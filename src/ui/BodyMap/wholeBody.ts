@@ -45,7 +45,7 @@ const heel: Point[] = [
 ];
 
 /** From the neck around the arm and down the trunk and the leg to the crotch, in distances from the middle. */
-const bodyOn = (foot: Point[]) =>
+const withFoot = (foot: Point[]) =>
   figure([
     [13, 58], // 0 under the jaw
     [13.5, 71],
@@ -110,8 +110,8 @@ const bodyOn = (foot: Point[]) =>
     [2.4, 294],
     [0, 284.5, 'corner'], // 75 the crotch
   ]);
-const side = bodyOn(toes);
-const sideFromBehind = bodyOn(heel);
+const side = withFoot(toes);
+const sideFromBehind = withFoot(heel);
 
 /** From the crown around the ear to the chin or the nape. */
 const headTo = (...below: Point[]) =>
@@ -153,11 +153,6 @@ const places = {
 };
 const neckUnder = (contour: Contour) =>
   area(contour.part(12, 10), side.part(1, 2), point(24.5, 117), point(-24.5, 117), opposite(side.part(2, 1)));
-const foot = area(side.part(51, 67));
-const footFromBehind = area(sideFromBehind.part(51, 67));
-
-const opens = (id: string, view: View, ...areas: string[]): Region => ({ id, stands: view, areas });
-
 const twice = (marks: Mark[]) => marks.flatMap((mark) => [mark, { ...mark, d: opposite(mark.d) }]);
 const mark = (width: number, ...places: Point[]) => detail(stroke(width, ...points(...places)));
 
@@ -165,21 +160,28 @@ const mark = (width: number, ...places: Point[]) => detail(stroke(width, ...poin
 const hair = area(
   head.part(0, 3),
   part(
-    ...points([25.4, 27], [22, 20], [13, 16], [-2, 14.5], [-12, 9.5], [-18, 15.5], [-22, 20], [-25.4, 27]),
+    ...points(
+      [25.4, 27],
+      [22.5, 19.5],
+      [13, 15],
+      [0, 13],
+      [-11, 8, 'corner'],
+      [-17, 14],
+      [-22, 19.5],
+      [-25.4, 27],
+    ),
   ),
   opposite(head.part(3, 0)),
 );
 const backOfHair = area(backOfHead.part(0, 4), backOfHead.part(8, 14), backOfHead.part(18, 22));
 
-const fingers = {
-  ...detail(
-    [
-      stroke(1, ...points([103.8, 303], [101.5, 292], [100.5, 283])),
-      stroke(1, ...points([109, 301], [105.5, 290], [104, 280])),
-      stroke(1, ...points([113, 296], [109.5, 287], [107.5, 278])),
-    ].join(''),
-  ),
-};
+const fingers = detail(
+  [
+    stroke(1, ...points([103.8, 303], [101.5, 292], [100.5, 283])),
+    stroke(1, ...points([109, 301], [105.5, 290], [104, 280])),
+    stroke(1, ...points([113, 296], [109.5, 287], [107.5, 278])),
+  ].join(''),
+);
 const betweenToes = detail(
   [
     stroke(1, ...points([36.6, 511], [37.6, 507], [36.6, 502.5])),
@@ -228,67 +230,57 @@ const backDetails = [
   mark(1.5, [0, 246], [0.7, 265], [0, 284]),
 ];
 
-const outlineOf = (contour: Contour, headOn: Contour, hairOnIt: string) => ({
+type Limb = 'UPPER_ARM' | 'ELBOW' | 'LOWER_ARM_AND_WRIST' | 'THIGH' | 'KNEE' | 'LOWER_LEG';
+
+/** What the viewer sees on the left and on the right. */
+const sidesOf = { FRONT: ['RIGHT', 'LEFT'], BACK: ['LEFT', 'RIGHT'] } as const;
+
+function regionsOf(seen: 'FRONT' | 'BACK', ownHead: Contour, ownBody: Contour): Region[] {
+  const [onTheLeft, onTheRight] = sidesOf[seen];
+  const limb = (name: Limb, d: string) => [
+    site(`${seen}_${onTheLeft}_${name}`, opposite(d)),
+    site(`${seen}_${onTheRight}_${name}`, d),
+  ];
+  const opens = (id: string, stands: View, d: string): Region => ({ id, stands, areas: [d] });
+  const end = (prefix: string, name: 'HAND' | 'FOOT', d: string) => [
+    opens(`${prefix}_${onTheLeft}_${name}`, View[`${onTheLeft}_${name}`], opposite(d)),
+    opens(`${prefix}_${onTheRight}_${name}`, View[`${onTheRight}_${name}`], d),
+  ];
+  const isFront = seen === 'FRONT';
+  return [
+    ...end(seen, 'FOOT', area(ownBody.part(51, 67))),
+    ...limb('LOWER_LEG', places.lowerLeg),
+    ...limb('KNEE', places.knee),
+    ...limb('THIGH', places.thigh),
+    opens(`${seen}_PELVIS`, View[`${seen}_PELVIS`], places.pelvis),
+    site(isFront ? Site.ABDOMEN : Site.LOWER_BACK, places.belly),
+    ...limb('ELBOW', places.elbow).reverse(),
+    ...limb('LOWER_ARM_AND_WRIST', places.lowerArm),
+    ...end(isFront ? 'FRONT' : 'BACK_OF', 'HAND', places.hand),
+    ...limb('UPPER_ARM', places.upperArm),
+    isFront ? opens('FACE', View.FACE, ownHead.path()) : site(Site.HEAD_OR_SCALP, ownHead.path()),
+    site(`${seen}_NECK`, neckUnder(ownHead)),
+    site(`${onTheLeft}_SHOULDER`, opposite(places.shoulder)),
+    site(`${onTheRight}_SHOULDER`, places.shoulder),
+    isFront
+      ? opens('BREAST_AND_ARMPITS', View.BREAST_AND_ARMPITS, places.chest)
+      : site(Site.UPPER_BACK, places.chest),
+  ];
+}
+
+const outlineOf = (ownHead: Contour, ownBody: Contour, ownHair: string) => ({
   id: 'OUTLINE',
-  marks: [outlined(contour.path()), outlined(headOn.path()), tinted(hairOnIt)],
+  marks: [outlined(ownBody.path()), outlined(ownHead.path()), tinted(ownHair)],
 });
 
-export const backView: Artwork = {
-  outline: outlineOf(sideFromBehind, backOfHead, backOfHair),
-  regions: [
-    opens('BACK_LEFT_FOOT', View.LEFT_FOOT, opposite(footFromBehind)),
-    opens('BACK_RIGHT_FOOT', View.RIGHT_FOOT, footFromBehind),
-    site(Site.BACK_LEFT_LOWER_LEG, opposite(places.lowerLeg)),
-    site(Site.BACK_RIGHT_LOWER_LEG, places.lowerLeg),
-    site(Site.BACK_LEFT_KNEE, opposite(places.knee)),
-    site(Site.BACK_RIGHT_KNEE, places.knee),
-    site(Site.BACK_LEFT_THIGH, opposite(places.thigh)),
-    site(Site.BACK_RIGHT_THIGH, places.thigh),
-    opens('BACK_PELVIS', View.BACK_PELVIS, places.pelvis),
-    site(Site.LOWER_BACK, places.belly),
-    site(Site.BACK_RIGHT_ELBOW, places.elbow),
-    site(Site.BACK_LEFT_ELBOW, opposite(places.elbow)),
-    site(Site.BACK_LEFT_LOWER_ARM_AND_WRIST, opposite(places.lowerArm)),
-    site(Site.BACK_RIGHT_LOWER_ARM_AND_WRIST, places.lowerArm),
-    opens('BACK_OF_LEFT_HAND', View.LEFT_HAND, opposite(places.hand)),
-    opens('BACK_OF_RIGHT_HAND', View.RIGHT_HAND, places.hand),
-    site(Site.BACK_LEFT_UPPER_ARM, opposite(places.upperArm)),
-    site(Site.BACK_RIGHT_UPPER_ARM, places.upperArm),
-    site(Site.HEAD_OR_SCALP, backOfHead.path()),
-    site(Site.BACK_NECK, neckUnder(backOfHead)),
-    site(Site.LEFT_SHOULDER, opposite(places.shoulder)),
-    site(Site.RIGHT_SHOULDER, places.shoulder),
-    site(Site.UPPER_BACK, places.chest),
-  ],
-  details: { id: 'DETAILS', marks: backDetails },
+export const frontView: Artwork = {
+  outline: outlineOf(head, side, hair),
+  regions: regionsOf('FRONT', head, side),
+  details: { id: 'DETAILS', marks: frontDetails },
 };
 
-export const frontView: Artwork = {
-  outline: outlineOf(side, head, hair),
-  regions: [
-    opens('FRONT_RIGHT_FOOT', View.RIGHT_FOOT, opposite(foot)),
-    opens('FRONT_LEFT_FOOT', View.LEFT_FOOT, foot),
-    site(Site.FRONT_RIGHT_LOWER_LEG, opposite(places.lowerLeg)),
-    site(Site.FRONT_LEFT_LOWER_LEG, places.lowerLeg),
-    site(Site.FRONT_RIGHT_KNEE, opposite(places.knee)),
-    site(Site.FRONT_LEFT_KNEE, places.knee),
-    site(Site.FRONT_RIGHT_THIGH, opposite(places.thigh)),
-    site(Site.FRONT_LEFT_THIGH, places.thigh),
-    opens('FRONT_PELVIS', View.FRONT_PELVIS, places.pelvis),
-    site(Site.ABDOMEN, places.belly),
-    site(Site.FRONT_LEFT_ELBOW, places.elbow),
-    site(Site.FRONT_RIGHT_ELBOW, opposite(places.elbow)),
-    site(Site.FRONT_RIGHT_LOWER_ARM_AND_WRIST, opposite(places.lowerArm)),
-    site(Site.FRONT_LEFT_LOWER_ARM_AND_WRIST, places.lowerArm),
-    opens('FRONT_RIGHT_HAND', View.RIGHT_HAND, opposite(places.hand)),
-    opens('FRONT_LEFT_HAND', View.LEFT_HAND, places.hand),
-    site(Site.LEFT_SHOULDER, places.shoulder),
-    site(Site.FRONT_NECK, neckUnder(head)),
-    site(Site.RIGHT_SHOULDER, opposite(places.shoulder)),
-    site(Site.FRONT_LEFT_UPPER_ARM, places.upperArm),
-    site(Site.FRONT_RIGHT_UPPER_ARM, opposite(places.upperArm)),
-    opens('FACE', View.FACE, head.path()),
-    opens('BREAST_AND_ARMPITS', View.BREAST_AND_ARMPITS, places.chest),
-  ],
-  details: { id: 'DETAILS', marks: frontDetails },
+export const backView: Artwork = {
+  outline: outlineOf(backOfHead, sideFromBehind, backOfHair),
+  regions: regionsOf('BACK', backOfHead, sideFromBehind),
+  details: { id: 'DETAILS', marks: backDetails },
 };
