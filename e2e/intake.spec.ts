@@ -1,10 +1,12 @@
+import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import { changeSettings } from './changeSettings';
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { Report } from './Report';
 
 const system = 'http://snomed.info/sct';
 
-test('what went in, as the services get it', async ({ phone, sandbox }) => {
+test('what went in and what came out, as the services get it', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
   const report = new Report(day);
   const lunch = day.visit('Ivy', '12:30');
@@ -34,7 +36,43 @@ test('what went in, as the services get it', async ({ phone, sandbox }) => {
   await day.button('Submit fluid intake observation').tap();
   await day.page.getByText('0.243 litres in total').waitFor();
 
+  await report.openSection('Food');
+  await report.choose('Observed');
+  await report.choose('Meal');
+  await day.page.getByTestId('food-observation-proportion-0').tap();
+  await day.page.getByTestId('the note submit button').last().dblclick();
+  await day.page.getByText('0% - None').waitFor();
+  await day.button('Submit food intake observation').tap();
+
+  await report.openSection('Toilet visits');
+  await report.choose('Toilet visit');
+  await report.choose('No');
+  await day.button('Plus').first().tap();
+  await day.button('Plus').first().tap();
+  await day.button('Plus').last().tap();
+  await day.button('Add toilet observations').tap();
+  await report.submitNote();
+  const add = day.button('Add another toilet observation');
+  await add.tap();
+  await report.choose('Catheter');
+  await day.page.getByTestId('catheter-litres').pressSequentially('1.5');
+  await day.button('Submit catheter observation').tap();
+  await report.submitNote();
+  await add.tap();
+  await report.choose('Incontinence pad');
+  await report.choose('Dry');
+  await report.submitNote();
+  await add.tap();
+  await report.choose('Stoma bag');
+  await report.write('Changed.');
+  await report.submitNote();
+  await day.page.getByText('1500ml observed').waitFor();
+  await day.button('Submit toilet observation').tap();
+  await day.page.getByText('Multiple updates added').waitFor();
+
   const local = expect.stringMatching(/^2026-05-12T12:3\d:\d\d\+01:00$/);
+  const utc = expect.stringMatching(/^2026-05-12T11:3\d:\d\d\.\d{3}Z$/);
+  const toilet = { event_type: 'toilet_visit_recorded', timestamp: utc };
   const drink = { event_type: 'fluid_intake_observation', timestamp: local };
   await day.hasDelivered(
     ...eventsOf(
@@ -57,6 +95,72 @@ test('what went in, as the services get it', async ({ phone, sandbox }) => {
         consumed_volume_ml: 0,
         note: 'Left at the bedside.',
       },
+      {
+        event_type: 'food_intake_observation',
+        timestamp: local,
+        observed: true,
+        meal: 'meal',
+        consumed_percent: 0,
+        note: '',
+      },
+      { ...toilet, observed: false, visit_type: 'urine', visit_count: 2, note: '' },
+      { ...toilet, observed: false, visit_type: 'bowel', visit_count: 1, note: '' },
+      { event_type: 'catheter_observation', timestamp: utc, volume_ml: 1500, note: '' },
+      { event_type: 'incontinence_pad_observation', timestamp: utc, pad_condition: 'dry' },
+      { event_type: 'stoma_bag_observation', timestamp: utc, note: 'Changed.' },
     ),
   );
+});
+
+test('where the agency wants to know more of each visit to the toilet, and manages no medicines', async ({
+  phone,
+  sandbox,
+}) => {
+  await changeSettings(phone, { CONFIG_CAT_KEY: 'configcat-proxy/sandbox' });
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const report = new Report(day);
+  const lunch = day.visit('Ivy', '12:30');
+  const recipients = { [lunch.care_recipient_id]: { [RecipientPermissionTemplate.MEDICATION_VIEW]: false } };
+  await sandbox.change({
+    flags: { toilet_visit_flow: true },
+    people: { [lunch.caregivers[0]!.id]: { memberships: { [lunch.agency_id]: { recipients } } } },
+  });
+  await phone.signIn();
+  await day.open(lunch);
+  await day.checkIn();
+  await report.open();
+
+  await report.openSection('Toilet visits');
+  await report.choose('Toilet visit');
+  await report.choose('Yes');
+  await report.choose('No');
+  await report.write('Not since the morning.');
+  await day.button('Submit note').last().tap();
+  await report.choose('Yes');
+  await day.button('Submit note').last().tap();
+  await report.choose('Type 4');
+  await report.write('Normal.');
+  await day.button('Submit note').last().dblclick();
+  await day.page.getByText('1 bowel visit').last().waitFor();
+  await day.button('Submit toilet observation').tap();
+
+  await report.openSection('Medication');
+  await report.choose('Regular not taken');
+  await report.write('Asleep.');
+  await report.submitNote();
+  await report.openSection('Medication');
+  await report.choose('Regular taken');
+  await report.submitNote();
+  await day.page.getByText('Fully taken').waitFor();
+
+  const rejected = expect.objectContaining({ event_type: 'event_rejected' });
+  const visit = { event_type: 'toilet_visit_recorded', observed: true, visit_type: 'bowel', visit_count: 1 };
+  const [checkedIn, toilet, refused, taken] = eventsOf(
+    lunch,
+    checkIn,
+    { ...visit, note: 'Type 4. Normal. Not since the morning.' },
+    { event_type: 'regular_medication_not_taken', note: 'Asleep.' },
+    { event_type: 'regular_medication_taken', note: 'Asleep.' },
+  );
+  await day.hasDelivered(checkedIn, toilet, refused, rejected, taken);
 });

@@ -1,6 +1,6 @@
-import type { Route } from '@playwright/test';
 import { AgencyPermissions, RecipientPermissionTemplate } from '../src/domain/permissions';
 import type { World } from '../sandbox/world';
+import { changeSettings } from './changeSettings';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
@@ -17,26 +17,16 @@ const keys = {
   CONFIG_CAT_KEY: 'configcat-proxy/sandbox',
 };
 
-/** The build writes its settings into the script. Writing others there spares a second build. */
-async function addKeys(route: Route) {
-  const response = await route.fetch();
-  const body = Object.entries(keys).reduce(
-    (script, [name, value]) =>
-      script.replace(new RegExp(`\\b${name}:(void 0|"ci")`), `${name}:${JSON.stringify(value)}`),
-    await response.text(),
-  );
-  await route.fulfill({ response, body });
-}
-
 interface Handed {
   kind: string;
   text: string;
 }
 
 /** Gives the app the vendors' keys, and keeps what their clients are handed from then on. */
-async function watchClients({ context }: Phone): Promise<Handed[]> {
+async function watchClients(phone: Phone): Promise<Handed[]> {
+  const { context } = phone;
   const handed: Handed[] = [];
-  await context.route(/\/index-\w+\.js$/, addKeys);
+  await changeSettings(phone, keys);
   // Clients that know phones only have stand-ins in the browser.
   context.on('console', (message) => {
     const [, kind, text] = /^((?:analytics|monitoring|support)\.\w+) (.*)$/s.exec(message.text()) ?? [];

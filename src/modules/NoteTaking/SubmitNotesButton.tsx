@@ -9,12 +9,14 @@ import type { Colour } from '@/ui/theme';
 export interface SubmitNotesButtonProps {
   /** A key, by which product analytics knows the form in every language, or a text that has no translation. */
   title: TranslationKey | (string & {});
-  /** Instead of the title while there is nothing to submit. */
-  emptyStateButtonTitle: string;
+  /** Instead of the title while there is no note; without it the button stays as it is. */
+  emptyStateButtonTitle?: string;
   emptyStateButtonColor?: Colour;
   /** Without a note or a photo there is nothing to press. */
   required?: boolean;
   imagesAttached?: boolean;
+  /** Something else on the page is still to be answered. */
+  isDisabled?: boolean;
   onComplete?(): void;
 }
 
@@ -25,13 +27,14 @@ export function SubmitNotesButton({
   emptyStateButtonColor,
   required = false,
   imagesAttached = false,
+  isDisabled = false,
   onComplete,
 }: SubmitNotesButtonProps) {
   const { t } = useTranslation();
   const { getValues } = useFormContext();
   const { submit } = useSubmission();
   const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
-  const showsEmptyState = isEmpty && !required;
+  const showsEmptyState = isEmpty && !required && !!emptyStateButtonTitle;
 
   const press = async () => {
     // The form may be emptied by its own submission.
@@ -56,7 +59,7 @@ export function SubmitNotesButton({
       accessibilityLabel="Submit note"
       text={showsEmptyState ? emptyStateButtonTitle : t(title as TranslationKey)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
-      disabled={required && isEmpty}
+      disabled={isDisabled || (required && isEmpty)}
       clickHandler={() => void press()}
     />
   );

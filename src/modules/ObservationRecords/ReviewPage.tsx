@@ -12,6 +12,7 @@ interface Props {
   /** Above what was recorded. */
   extraWay: { text: string; accessibilityLabel: string; onPress(): void };
   ctaText: string;
+  ctaAccessibilityLabel?: string;
   onCtaPress(): void;
   /** There is nothing to be finished with. */
   isEmpty: boolean;
@@ -19,7 +20,16 @@ interface Props {
 }
 
 /** Where a carer looks over what was recorded in a section, adds to it, and has done with it. */
-export const ReviewPage = ({ title, subtitle, extraWay, ctaText, onCtaPress, isEmpty, children }: Props) => (
+export const ReviewPage = ({
+  title,
+  subtitle,
+  extraWay,
+  ctaText,
+  ctaAccessibilityLabel = 'Submit observations',
+  onCtaPress,
+  isEmpty,
+  children,
+}: Props) => (
   <PageContainer>
     <ScrollView contentContainerStyle={styles.page}>
       <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
@@ -36,7 +46,7 @@ export const ReviewPage = ({ title, subtitle, extraWay, ctaText, onCtaPress, isE
       primary
       floating
       text={ctaText}
-      accessibilityLabel="Submit observations"
+      accessibilityLabel={ctaAccessibilityLabel}
       disabled={isEmpty}
       clickHandler={onCtaPress}
     />

@@ -1,24 +1,17 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
-import { EventType } from '@/domain/eventTypes';
-import { ObservationGrouping } from '@/domain/observationGroupings';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { ObservationEventSummaryCard } from '@/modules/ObservationRecords/ObservationEventSummaryCard';
+import { ReviewPage } from '@/modules/ObservationRecords/ReviewPage';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
-import { Button } from '@/ui/Button';
 import { useSubmission } from '@/ui/Form';
-import { OutlinedButton } from '@/ui/OutlinedButton';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { theme } from '@/ui/theme';
 import { WellbeingStackPages } from '../reportRoutes';
+import { useFirstForm } from '../useFirstForm';
 import { FluidIntakeScreen } from './fluidForm';
 
 type Drink = RecordedEvent<'fluid_intake_observation'>;
@@ -33,10 +26,7 @@ function Summary({ observations: drinks, clearObservations }: ObservationProps<'
     if (isSubmitted) reopen();
     navigation.navigate(FluidIntakeScreen.FLUID_SELECTION);
   };
-  const beginFirst = useEffectEvent(() => {
-    if (!drinks.length) addDrink();
-  });
-  useLayoutEffect(() => beginFirst(), []);
+  useFirstForm(!drinks.length, addDrink);
 
   const describe = ({ consumed_volume_ml, observed, route }: Drink) =>
     [
@@ -48,53 +38,34 @@ function Summary({ observations: drinks, clearObservations }: ObservationProps<'
       .join(', ');
 
   return (
-    <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.multiple_fluid_intake.submit_drinks')}
-          subtitle={t('wellbeing_report.multiple_fluid_intake.have_you_finished')}
+    <ReviewPage
+      title={t('wellbeing_report.multiple_fluid_intake.submit_drinks')}
+      subtitle={t('wellbeing_report.multiple_fluid_intake.have_you_finished')}
+      extraWay={{
+        text: t('wellbeing_report.multiple_fluid_intake.add_another_observation'),
+        accessibilityLabel: 'Add another fluid observation',
+        onPress: addDrink,
+      }}
+      ctaText={t('wellbeing_report.multiple_fluid_intake.submit_drinks_observation')}
+      ctaAccessibilityLabel="Submit fluid intake observation"
+      onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
+      isEmpty={!drinks.length}
+    >
+      {drinks.map((drink) => (
+        <ObservationEventSummaryCard
+          key={drink.id}
+          title={drink.fluid_code?.coding?.[0]?.display || drink.fluid}
+          summary={describe(drink)}
+          events={[drink]}
+          onPressCross={() =>
+            clearObservations(drink.event_type, ({ id }) => id === drink.id, { requireConfirmation: true })
+          }
         />
-        {drinks.map((drink) => (
-          <ObservationEventSummaryCard
-            key={drink.id}
-            title={drink.fluid_code?.coding?.[0]?.display || drink.fluid}
-            summary={describe(drink)}
-            events={[drink]}
-            onPressCross={() =>
-              clearObservations(EventType.fluid_intake_observation, ({ id }) => id === drink.id, {
-                requireConfirmation: true,
-              })
-            }
-          />
-        ))}
-        <OutlinedButton
-          accessibilityLabel="Add another fluid observation"
-          onPress={addDrink}
-          style={styles.add}
-        >
-          {t('wellbeing_report.multiple_fluid_intake.add_another_observation')}
-        </OutlinedButton>
-      </ScrollView>
-      <Button
-        primary
-        floating
-        text={t('wellbeing_report.multiple_fluid_intake.submit_drinks_observation')}
-        accessibilityLabel="Submit fluid intake observation"
-        disabled={!drinks.length}
-        clickHandler={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
-      />
-    </PageContainer>
+      ))}
+    </ReviewPage>
   );
 }
 
-export const FluidIntakeSummaryScreen = withProfiler(
-  connectWithObservationProps(Summary, ObservationGrouping.fluid_intake),
-  { name: 'FluidIntakeSummaryScreen' },
-);
-
-const styles = StyleSheet.create({
-  // The last card can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-  add: { marginHorizontal: theme.space.med },
+export const FluidIntakeSummaryScreen = withProfiler(connectWithObservationProps(Summary, 'fluid_intake'), {
+  name: 'FluidIntakeSummaryScreen',
 });

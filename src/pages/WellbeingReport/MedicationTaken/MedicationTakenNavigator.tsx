@@ -1,3 +1,62 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ObservationGroupingMapping } from '@/domain/observationGroupings';
+import { localTimestamp } from '@/i18n/deviceDates';
+import {
+  connectWithObservationProps,
+  type ObservationProps,
+} from '@/modules/ObservationRecords/connectWithObservationProps';
+import { NavigationService } from '@/navigation/navigationService';
+import { withProfiler } from '@/services/withProfiler';
+import type { Observation } from '@/state/visit/visitActions';
+import { Form } from '@/ui/Form';
+import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { WellbeingStackPages } from '../reportRoutes';
+import { MedicationTakenNote, RegularTakenSelection } from './medicationSteps';
+import { MedicationTakenScreen, type MedicationValues } from './medicationForm';
 
-export default placeholderStack('Report: intake and toilet', 'medicines taken');
+type Props = ObservationProps<'medication_taken'>;
+
+/** The first answer that the visit holds. */
+const valuesOf = ([recorded]: Props['observations']): MedicationValues =>
+  recorded
+    ? {
+        regular_taken: recorded.event_type === 'regular_medication_taken',
+        additional_taken: recorded.event_type === 'additional_medication_taken',
+        note: recorded.note,
+      }
+    : {};
+
+const Stack = createNativeStackNavigator();
+
+/** One answer for the whole visit: a new one takes the place of all that was said before. */
+function MedicationTaken({ observations, addObservations, clearObservations }: Props) {
+  const [initialValues] = useState(() => valuesOf(observations));
+  const submit = ({ regular_taken, additional_taken, note }: MedicationValues) => {
+    const answer = { timestamp: localTimestamp(), ...(note !== undefined && { note }) };
+    const answers: Observation[] = [
+      regular_taken
+        ? { event_type: 'regular_medication_taken', ...answer }
+        : { event_type: 'regular_medication_not_taken', ...answer },
+    ];
+    if (additional_taken) answers.push({ event_type: 'additional_medication_taken', ...answer });
+    if (observations.length)
+      ObservationGroupingMapping.medication_taken.forEach((type) =>
+        clearObservations(type as Observation['event_type']),
+      );
+    addObservations(answers);
+    NavigationService.navigate(WellbeingStackPages.ReportPage);
+  };
+  return (
+    <Form<MedicationValues> initialValues={initialValues} onSubmit={submit}>
+      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+        <Stack.Screen name={MedicationTakenScreen.RegularTakenSelection} component={RegularTakenSelection} />
+        <Stack.Screen name={MedicationTakenScreen.NoteTaking} component={MedicationTakenNote} />
+      </Stack.Navigator>
+    </Form>
+  );
+}
+
+export default withProfiler(connectWithObservationProps(MedicationTaken, 'medication_taken'), {
+  name: 'MedicationTakenNavigator',
+});

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Card } from '@/ui/Card';
+import { IconDisc } from '@/ui/IconDisc';
+import { LineDrawing } from '@/ui/LineDrawing';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+interface Item<Key extends string> {
+  key: Key;
+  label: string;
+  /** A line drawing. */
+  icon?: string;
+  description?: string;
+}
+
+interface Props<Key extends string> {
+  headerTitle: string;
+  headerDescription: string;
+  buttonTitle: string;
+  submitAccessibilityLabel: string;
+  items: Item<Key>[];
+  /** Told of every change, with all counts. */
+  onChange(counts: Record<Key, number>): void;
+  onComplete(): void;
+}
+
+/** How many of each. */
+export function SelectQuantityScreen<Key extends string>({
+  headerTitle,
+  headerDescription,
+  buttonTitle,
+  submitAccessibilityLabel,
+  items,
+  onChange,
+  onComplete,
+}: Props<Key>) {
+  const [counts, setCounts] = useState(
+    () => Object.fromEntries(items.map(({ key }) => [key, 0])) as Record<Key, number>,
+  );
+  const change = (key: Key, by: number) => {
+    const next = { ...counts, [key]: counts[key] + by };
+    setCounts(next);
+    onChange(next);
+  };
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading title={headerTitle} subtitle={headerDescription} />
+        {items.map(({ key, ...item }) => (
+          <QuantityRow
+            key={key}
+            {...item}
+            value={counts[key]}
+            onMinusPressed={() => change(key, -1)}
+            onPlusPressed={() => change(key, 1)}
+          />
+        ))}
+      </ScrollView>
+      <Button
+        primary
+        floating
+        text={buttonTitle}
+        accessibilityLabel={submitAccessibilityLabel}
+        disabled={Object.values(counts).every((count) => count === 0)}
+        clickHandler={onComplete}
+      />
+    </PageContainer>
+  );
+}
+
+interface RowProps extends Omit<Item<string>, 'key'> {
+  value: number;
+  onMinusPressed(): void;
+  onPlusPressed(): void;
+}
+
+const minus = 'M5 12h14';
+const plus = `${minus}M12 5v14`;
+
+const QuantityRow = ({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) => (
+  <Card style={styles.row}>
+    {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
+    <View style={styles.texts}>
+      <ThemedText fontSize="h5" color="black">
+        {label}
+      </ThemedText>
+      {description ? (
+        <ThemedText regular color="darkGray">
+          {description}
+        </ThemedText>
+      ) : null}
+    </View>
+    <QuantityTouchable
+      name="Minus"
+      what={label}
+      sign={minus}
+      disabled={value === 0}
+      onPress={onMinusPressed}
+    />
+    <ThemedText
+      fontSize="h4"
+      fontWeight="bold"
+      color={theme.neutral[5]}
+      textAlign="center"
+      aria-live="polite"
+      style={styles.count}
+    >
+      {value}
+    </ThemedText>
+    <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+  </Card>
+);
+
+interface TouchableProps {
+  name: string;
+  what: string;
+  sign: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+const QuantityTouchable = ({ name, what, sign, disabled = false, onPress }: TouchableProps) => (
+  <Touchable
+    aria-label={name}
+    accessibilityValue={{ text: what }}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.step, disabled && styles.disabled]}
+  >
+    <LineDrawing
+      path={sign}
+      size={theme.iconSizes.lg}
+      colour={disabled ? theme.colors.gray : theme.colors.teal}
+    />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  texts: { flex: 1 },
+  count: { minWidth: theme.space.lg },
+  step: {
+    width: theme.touchTarget,
+    height: theme.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: theme.colors.teal,
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.full,
+  },
+  disabled: { borderColor: theme.colors.gray },
+});

@@ -1,0 +1,82 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import { Button } from '@/ui/Button';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { useNumericText } from '@/ui/useNumericText';
+import { ReadingSpace } from '../ReadingSpace';
+import { AddNotes } from './AddNotes';
+import { toiletFlow } from './toiletFlow';
+
+/** Decimals as they are typed; an empty field counts as nothing. */
+interface Values {
+  litres?: string;
+  ml?: string;
+  note?: string;
+}
+
+const noteRoute = 'Catheter-NoteTaking';
+
+const volumeOf = ({ litres = '0', ml = '0' }: Values) => Math.round(Number(litres) * 1000 + Number(ml));
+
+function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string; autoFocus: boolean }) {
+  const { setValue } = useFormContext<Values>();
+  const field = useNumericText({
+    value: useWatch<Values, typeof name>({ name }),
+    onChange: (value) => setValue(name, value),
+    accept: (text) => /^[\d.,]*$/.test(text),
+  });
+  return (
+    <View style={styles.half}>
+      <LargeNumberInputWithUnit {...field} testID={`catheter-${name}`} unit={unit} autoFocus={autoFocus} />
+    </View>
+  );
+}
+
+function CatheterInput() {
+  const { t } = useTranslation();
+  const [litres, ml] = useWatch<Values, ['litres', 'ml']>({ name: ['litres', 'ml'] });
+  return (
+    <PageContainer>
+      <FormScrollView hasHeader contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('wellbeing_report.catheter.how_much_urine')}
+          subtitle={t('wellbeing_report.catheter.enter_urine_amount')}
+        />
+        <ReadingSpace>
+          <View style={styles.amounts}>
+            <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} autoFocus />
+            <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} autoFocus={false} />
+          </View>
+        </ReadingSpace>
+      </FormScrollView>
+      <Button
+        primary
+        floating
+        text={t('wellbeing_report.catheter.add_urine_output')}
+        accessibilityLabel="Submit catheter observation"
+        disabled={!volumeOf({ litres, ml })}
+        clickHandler={() => void NavigationService.navigate(noteRoute)}
+      />
+    </PageContainer>
+  );
+}
+
+export const CatheterNavigator = toiletFlow<Values>({
+  steps: { 'Catheter-InputScreen': CatheterInput, [noteRoute]: AddNotes },
+  toObservations: ({ note = '', ...amounts }) => [
+    { event_type: 'catheter_observation', volume_ml: volumeOf(amounts), note },
+  ],
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  amounts: { flexDirection: 'row', gap: theme.space.med },
+  half: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,191 @@
+import type { ReactNode } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { BowelsOpened, BristolStoolFormScore, UrinePassed } from '@/domain/observationAnswers';
+import { NoteField } from '@/modules/NoteTaking/NoteField';
+import { SelectionGrid } from '@/modules/ObservationRecords/SelectionGrid';
+import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
+import { NavigationService } from '@/navigation/navigationService';
+import { orvaneFeatureFlagEnabledForAgency } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsSelectors';
+import { OrvaneFeatureFlag } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsTypes';
+import type { RootState } from '@/state/rootState';
+import { Button } from '@/ui/Button';
+import { useSubmission } from '@/ui/Form';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ObservedVisit } from '../ObservedVisit';
+import { type StoolChartValues, wouldLoseNote } from './toToiletVisits';
+
+export const ToiletVisitScreen = {
+  OBSERVED: 'ToiletVisit-Observed',
+  URINATION: 'ToiletVisit-Urination',
+  BOWEL: 'ToiletVisit-Bowel',
+  BRISTOL_STOOL_CHART: 'ToiletVisit-Bristol',
+} as const;
+
+export function Presence() {
+  const { setValue } = useFormContext<StoolChartValues>();
+  return (
+    <ObservedVisit
+      observed={useWatch<StoolChartValues, 'was_caregiver_present'>({ name: 'was_caregiver_present' })}
+      onAnswer={(observed) => {
+        setValue('was_caregiver_present', observed);
+        NavigationService.navigate(ToiletVisitScreen.URINATION);
+      }}
+    />
+  );
+}
+
+interface StepProps {
+  title: string;
+  subtitle: string;
+  answers: ReactNode;
+  note?: ReactNode;
+  button: ReactNode;
+}
+
+/** A question that can be answered and written about on one page. */
+const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
+  <PageContainer>
+    <FormScrollView hasHeader>
+      <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+      {answers}
+      {note}
+    </FormScrollView>
+    {button}
+  </PageContainer>
+);
+
+function YesOrNo({ name }: { name: 'urine_passed' | 'bowels_opened' }) {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<StoolChartValues>();
+  const chosen = useWatch<StoolChartValues, typeof name>({ name });
+  return (
+    <SelectionGrid onItemSelected={(answer) => setValue(name, answer as UrinePassed & BowelsOpened)}>
+      <SelectionItem key="yes" squareItem label={t('global.yes')} selected={chosen === 'yes'} />
+      <SelectionItem key="no" squareItem label={t('global.no')} selected={chosen === 'no'} />
+    </SelectionGrid>
+  );
+}
+
+function SubmitButton() {
+  const { t } = useTranslation();
+  const { submit } = useSubmission();
+  return (
+    <Button
+      primary
+      floating
+      text={t('wellbeing_report.vital_signs.template_input_button')}
+      accessibilityLabel="Submit note"
+      disabled={wouldLoseNote(useWatch<StoolChartValues>() as StoolChartValues)}
+      clickHandler={() => void submit()}
+    />
+  );
+}
+
+function StoolNote() {
+  const { t } = useTranslation();
+  return (
+    <NoteField name="bowels_note" title={t('wellbeing_report.toilet_visit_observed_bowel_note_title')} />
+  );
+}
+
+export function Urination() {
+  const { t } = useTranslation();
+  return (
+    <Step
+      title={t('wellbeing_report.toilet_visit_observed.urine_screen')}
+      subtitle={t('wellbeing_report.toilet_visit_observed.urine_screen.description')}
+      answers={<YesOrNo name="urine_passed" />}
+      note={
+        <NoteField
+          name="urination_note"
+          title={t('wellbeing_report.toilet_visit_observed.urine_screen.notes_optional')}
+        />
+      }
+      button={
+        <Button
+          primary
+          floating
+          text={t('wellbeing_report.toilet_visit_observed.urine_screen.button.navigate.to.stool_screen')}
+          accessibilityLabel="Submit note"
+          clickHandler={() => void NavigationService.navigate(ToiletVisitScreen.BOWEL)}
+        />
+      }
+    />
+  );
+}
+
+const chart = OrvaneFeatureFlag.USE_BRISTOL_STOOL_CHART_FOR_TOILET_VISITS;
+
+/** Its note moves on to the chart where the agency uses one. */
+export function BowelMovement() {
+  const { t } = useTranslation();
+  const usesChart = useSelector((state: RootState) => orvaneFeatureFlagEnabledForAgency(state, chart, false));
+  const bowelsOpened = useWatch<StoolChartValues, 'bowels_opened'>({ name: 'bowels_opened' });
+  return (
+    <Step
+      title={t('wellbeing_report.toilet_visit_observed_bowel_title')}
+      subtitle={t('wellbeing_report.toilet_visit_observed_bowel_description')}
+      answers={<YesOrNo name="bowels_opened" />}
+      note={usesChart ? null : <StoolNote />}
+      button={
+        usesChart && bowelsOpened === BowelsOpened.YES ? (
+          <Button
+            primary
+            floating
+            text={t('wellbeing_report.toilet_visit_observed.bowel.button.navigate.to.brc_screen')}
+            accessibilityLabel="Submit note"
+            clickHandler={() => void NavigationService.navigate(ToiletVisitScreen.BRISTOL_STOOL_CHART)}
+          />
+        ) : (
+          <SubmitButton />
+        )
+      }
+    />
+  );
+}
+
+const types = Object.values(BristolStoolFormScore).filter((score) => score !== 'unknown');
+const prefix = 'wellbeing_report.toilet_visit_observed.bristol_stool_chart';
+
+export function BristolStoolChart() {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<StoolChartValues>();
+  const chosen = useWatch<StoolChartValues, 'bristol_stool_form_score'>({ name: 'bristol_stool_form_score' });
+  return (
+    <Step
+      title={t(`${prefix}_title`)}
+      subtitle={t(`${prefix}_description`)}
+      answers={
+        <SelectionGrid
+          onItemSelected={(score) => setValue('bristol_stool_form_score', score as BristolStoolFormScore)}
+        >
+          {[
+            ...types.map((type) => (
+              <SelectionItem
+                key={type}
+                squareItem
+                icon={`bristol_stool_chart_${type}`}
+                label={t(`${prefix}_${type}`)}
+                description={t(`${prefix}_${type}_description`)}
+                selected={chosen === type}
+              />
+            )),
+            <SelectionItem
+              key="unknown"
+              squareItem
+              icon="bristol_stool_chart_unknown"
+              label={t(`${prefix}_idk`)}
+              selected={chosen === 'unknown'}
+            />,
+          ]}
+        </SelectionGrid>
+      }
+      note={<StoolNote />}
+      button={<SubmitButton />}
+    />
+  );
+}
