@@ -46,12 +46,13 @@ export function EmptyState({
           {subtitle}
         </ThemedText>
       ) : null}
-      {children}
+      {children ? <View style={styles.more}>{children}</View> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: theme.space.xs, padding: theme.space.lg },
+  more: { alignSelf: 'stretch', alignItems: 'center', marginTop: theme.space.sm, gap: theme.space.sm },
   image: { width: theme.imageSizes.xl, height: theme.imageSizes.xl },
 });

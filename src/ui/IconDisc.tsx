@@ -29,7 +29,7 @@ export function IconDisc({ path, size = 'row', isQuiet = false }: Props) {
         : [lightestTeal, darkTeal];
   return (
     <View aria-hidden style={[styles.disc, { width: disc, height: disc, backgroundColor: ground }]}>
-      <LineDrawing path={path} size={icon} colour={line} />
+      <LineDrawing path={path} size={icon} colour={line} strokeWidth={size === 'page' ? 1.6 : 2} />
     </View>
   );
 }

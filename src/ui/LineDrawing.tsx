@@ -5,12 +5,13 @@ export interface LineDrawingProps {
   path: string;
   size: number;
   colour: string;
+  strokeWidth?: number;
 }
 
-export function LineDrawing({ path, size, colour }: LineDrawingProps) {
+export function LineDrawing({ path, size, colour, strokeWidth = 2 }: LineDrawingProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
-      <Path d={path} stroke={colour} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+      <Path d={path} stroke={colour} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );
 }

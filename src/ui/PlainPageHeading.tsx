@@ -2,6 +2,7 @@ import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Asterisk } from './Asterisk';
 import type { I18nTextProps } from './I18nText';
+import { HeadSheet } from './HeadSheet';
 import { IconDisc } from './IconDisc';
 import type { KitProps } from './kitProps';
 import { resolveSpace, theme, type Space } from './theme';
@@ -48,7 +49,7 @@ const hasGap = ({ height, fontScale }: { height: number; fontScale: number }) =>
 export function PlainPageHeading({
   title,
   subtitle,
-  bottomPadding = 18,
+  bottomPadding,
   displayAsterisk = false,
   above,
   question,
@@ -58,12 +59,12 @@ export function PlainPageHeading({
   const titleSize = useTitleSize();
   const hasPicture = hasGap(useWindowDimensions());
   return (
-    <View
+    <HeadSheet
       {...rest}
       style={[
-        styles.sheet,
+        styles.texts,
         question && styles.question,
-        { paddingBottom: resolveSpace(bottomPadding) },
+        bottomPadding !== undefined && { paddingBottom: resolveSpace(bottomPadding) },
         style,
       ]}
     >
@@ -87,21 +88,12 @@ export function PlainPageHeading({
         </View>
       ) : null}
       {subtitle ? line(subtitle, 'page-heading-subtitle-', { regular: true, color: 'darkGray' }) : null}
-    </View>
+    </HeadSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    marginBottom: theme.space.med,
-    paddingHorizontal: theme.space.med,
-    gap: theme.space.xxs,
-    backgroundColor: theme.colors.white,
-    borderBottomLeftRadius: theme.radii.sheet,
-    borderBottomRightRadius: theme.radii.sheet,
-    boxShadow: theme.shadow,
-    zIndex: 1,
-  },
+  texts: { gap: theme.space.xxs },
   question: { flexGrow: 1 },
   gap: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { flexDirection: 'row' },

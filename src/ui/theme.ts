@@ -76,14 +76,18 @@ const fonts = {
   fontAtk: { regular: 'AtkinsonHyperlegible-Regular', bold: 'AtkinsonHyperlegible-Bold' },
 } as const;
 
+/** For cards, rows, tiles and fields; for a page's head, sheets and popups; for pills. */
+const radii = { rounded: 4, card: 16, sheet: 24, full: 999 } as const;
+
 export const theme = {
   colors,
   brand,
   neutral,
   warning,
   space,
-  /** `card` is for cards, rows, tiles and fields, `sheet` for a page's head, sheets and popups. */
-  radii: { rounded: 4, card: 16, sheet: 24, full: 999 },
+  radii,
+  /** The lower corners of what hangs from the top of a page. */
+  hanging: { borderBottomLeftRadius: radii.sheet, borderBottomRightRadius: radii.sheet },
   borderWidths: { default: 1, double: 2 },
   imageSizes: { icon: 24, med: 40, lg: 80, xl: 120 },
   iconSizes: { sm: 16, md: 20, lg: 24, xl: 36 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, Modal, StyleSheet } from 'react-native';
 import { EmptyState } from '@/ui/EmptyState';
+import { HeadSheet } from '@/ui/HeadSheet';
 import { IconButton } from '@/ui/IconButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
@@ -37,7 +38,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
     <Modal onRequestClose={onClose} aria-label="Select country">
       <PageContainer>
         <StatusBarArea />
-        <View style={styles.search}>
+        <HeadSheet style={styles.search}>
           <TextInput
             autoFocus
             autoCorrect={false}
@@ -48,7 +49,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
             style={styles.field}
           />
           <IconButton icon="Close" accessibilityLabel="Close" onPress={onClose} />
-        </View>
+        </HeadSheet>
         <FlatList
           aria-label="Select country"
           data={find(wanted)}
@@ -74,17 +75,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  search: {
-    marginBottom: theme.space.med,
-    padding: theme.space.med,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.xs,
-    backgroundColor: theme.colors.white,
-    borderBottomLeftRadius: theme.radii.sheet,
-    borderBottomRightRadius: theme.radii.sheet,
-    boxShadow: theme.shadow,
-  },
+  search: { paddingTop: theme.space.med, flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   field: { flex: 1 },
   row: {
     minHeight: theme.space.ctaHeight,

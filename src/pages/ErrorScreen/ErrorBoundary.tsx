@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
 import { Button } from '@/ui/Button';
-import { I18nText } from '@/ui/I18nText';
+import { EmptyState } from '@/ui/EmptyState';
 import { Mascot } from '@/ui/Mascot';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { theme } from '@/ui/theme';
@@ -20,16 +20,11 @@ export function ErrorBoundary({ error, onRestart }: Props) {
     <View style={styles.page}>
       <StatusBarArea />
       <ScrollView contentContainerStyle={styles.content}>
-        <Mascot mood="think" />
-        <I18nText
-          i18n="error_boundary.title"
-          fontSize="h3"
-          fontWeight="bold"
-          color={theme.neutral[5]}
-          textAlign="center"
-          role="heading"
+        <EmptyState
+          image={<Mascot mood="think" />}
+          title={t('error_boundary.title')}
+          subtitle={t('error_boundary.subtitle')}
         />
-        <I18nText i18n="error_boundary.subtitle" color="darkGray" regular textAlign="center" />
         <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
         <ThemedText regular color="darkGray" textAlign="center">
           #{error.identifier}

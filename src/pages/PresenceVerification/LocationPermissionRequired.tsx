@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
-import { theme } from '@/ui/theme';
 import { ForceCheckInButton, type ForceCheckInButtonProps } from './ForceCheckInButton';
 import { geolocationTexts } from './geolocationTexts';
 import { Illustration } from './Illustration';
@@ -26,7 +25,6 @@ export function LocationPermissionRequired({ onRetry, ...force }: Props) {
             text={t('global.retry')}
             accessibilityLabel="Retry geo-location fetch"
             clickHandler={onRetry}
-            style={styles.retry}
           />
         </EmptyState>
       </ScrollView>
@@ -37,5 +35,4 @@ export function LocationPermissionRequired({ onRetry, ...force }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  retry: { marginTop: theme.space.med },
 });

@@ -79,7 +79,6 @@ export default function PermissionPrompt({ route: { params } }: { route: PageRou
               void AnalyticsService.track(`Update ${type} settings - Secure Check In`);
               Linking.openSettings().catch(captureException);
             }}
-            style={styles.settings}
           />
         </EmptyState>
       </ScrollView>
@@ -98,6 +97,5 @@ export default function PermissionPrompt({ route: { params } }: { route: PageRou
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  settings: { marginTop: theme.space.med },
   footer: { marginHorizontal: theme.space.med, marginBottom: theme.space.xl },
 });

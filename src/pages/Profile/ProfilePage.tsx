@@ -19,6 +19,7 @@ import { logout } from '@/state/user/userActions';
 import { getAgenciesWithInfo, getCurrentUser, hasScope } from '@/state/user/userSelectors';
 import { Scope } from '@/state/user/userTypes';
 import { Button } from '@/ui/Button';
+import { HeadSheet } from '@/ui/HeadSheet';
 import { I18nText } from '@/ui/I18nText';
 import { PageContainer } from '@/ui/PageContainer';
 import { PersonPicture } from '@/ui/PersonPicture';
@@ -37,7 +38,7 @@ function Head({ user }: { user: CurrentUser }) {
   const isLoading = useSelector((state: RootState) => state.user.user.familyMember.profilePictureIsLoading);
   const agency = agencies.find(({ isCurrent }) => isCurrent);
   return (
-    <View style={styles.head}>
+    <HeadSheet style={styles.head}>
       <PersonPicture person={user} size={theme.imageSizes.lg} isLoading={isLoading} />
       <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
         {getFullname(user)}
@@ -52,7 +53,7 @@ function Head({ user }: { user: CurrentUser }) {
           <SwitchAgencyButton />
         </View>
       ) : null}
-    </View>
+    </HeadSheet>
   );
 }
 
@@ -118,17 +119,7 @@ function ProfilePage() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: theme.space.lg },
-  head: {
-    marginBottom: theme.space.med,
-    paddingHorizontal: theme.space.med,
-    paddingBottom: 18,
-    alignItems: 'center',
-    gap: theme.space.xs,
-    backgroundColor: theme.colors.white,
-    borderBottomLeftRadius: theme.radii.sheet,
-    borderBottomRightRadius: theme.radii.sheet,
-    boxShadow: theme.shadow,
-  },
+  head: { alignItems: 'center', gap: theme.space.xs },
   logout: { marginHorizontal: theme.space.med, marginTop: theme.space.med },
   switchAgency: { alignSelf: 'stretch', marginTop: theme.space.xs },
 });

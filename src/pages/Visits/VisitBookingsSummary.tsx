@@ -134,8 +134,7 @@ const styles = StyleSheet.create({
   ground: {
     paddingBottom: theme.space.xs,
     backgroundColor: theme.brand[4],
-    borderBottomLeftRadius: theme.radii.sheet,
-    borderBottomRightRadius: theme.radii.sheet,
+    ...theme.hanging,
   },
   hours: {
     minHeight: hoursHeight,

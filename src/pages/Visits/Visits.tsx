@@ -188,7 +188,7 @@ function Visits() {
       >
         <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
-        <View style={styles.heading}>
+        <View style={[styles.heading, !isOnline && styles.lower]}>
           <ThemedText
             role="heading"
             fontSize={titleSize}
@@ -224,8 +224,7 @@ const styles = StyleSheet.create({
   week: {
     height: summaryHeight,
     backgroundColor: theme.brand[4],
-    borderBottomLeftRadius: theme.radii.sheet,
-    borderBottomRightRadius: theme.radii.sheet,
+    ...theme.hanging,
   },
   offline: { backgroundColor: theme.brand[4] },
   list: { flex: 1 },
@@ -236,5 +235,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     paddingBottom: 10,
   },
+  // Offline there is nothing to refresh.
+  lower: { paddingTop: theme.space.sm },
   day: { flex: 1 },
 });
