@@ -14,11 +14,11 @@ export interface Layer {
 export interface Region {
   id: string;
   /** What its look and its presses are asked for. */
-  stands: RegionId;
+  standsFor: RegionId;
   areas: string[];
 }
 
-export const site = (id: BodySiteType, ...areas: string[]): Region => ({ id, stands: id, areas });
+export const site = (id: BodySiteType, ...areas: string[]): Region => ({ id, standsFor: id, areas });
 
 export interface Artwork {
   outline: Layer;
@@ -44,7 +44,7 @@ export const mirroredArtwork = ({ outline, regions, details }: Artwork, width: n
   outline: mirroredLayer(outline, width),
   regions: regions.map((region) => ({
     id: otherSide(region.id),
-    stands: otherSide(region.stands),
+    standsFor: otherSide(region.standsFor),
     areas: region.areas.map((d) => mirrored(d, width)),
   })),
   details: mirroredLayer(details, width),

@@ -11,7 +11,7 @@ import type { UseInteraction } from './interaction';
 import { RegionGroup } from './RegionGroup';
 
 /** What a region's areas and their edges look like, apart from the colour that the user of a drawing gives. */
-export type RegionStyle = 'bordered' | 'translucent' | 'one colour' | 'plain';
+export type RegionStyle = 'bordered' | 'translucent' | 'plain';
 
 export interface DrawingProps {
   useInteraction: UseInteraction;
@@ -37,9 +37,7 @@ const edge = { fill: 'none', stroke: theme.brand[4] } as const;
 const Area = ({ d, style }: { d: string; style: RegionStyle }) => (
   <G opacity={style === 'translucent' ? 0.88 : undefined}>
     <Path d={d} vectorEffect="non-scaling-stroke" />
-    {style !== 'plain' && (
-      <Path d={d} vectorEffect="non-scaling-stroke" {...(style !== 'one colour' && edge)} />
-    )}
+    {style !== 'plain' && <Path d={d} vectorEffect="non-scaling-stroke" {...edge} />}
   </G>
 );
 
@@ -56,8 +54,13 @@ export function createDrawing(
     return (
       <Canvas {...svgWrapperProps}>
         <LayerGroup {...outline} />
-        {regions.map(({ id, stands, areas }) => (
-          <RegionGroup key={id} id={id} label={t(bodyMapTextKey(stands))} attributes={attributesOf(stands)}>
+        {regions.map(({ id, standsFor, areas }) => (
+          <RegionGroup
+            key={id}
+            id={id}
+            label={t(bodyMapTextKey(standsFor))}
+            attributes={attributesOf(standsFor)}
+          >
             {areas.map((d) => (
               <Area key={d} d={d} style={style} />
             ))}

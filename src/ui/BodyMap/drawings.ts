@@ -87,7 +87,7 @@ export const ChestAndArmpitsSVG = createDrawing(
   () => breastAndArmpits,
 );
 
-export const FaceSVG = createDrawing(canvas('face', '0 0 320.2 461.72', 320, 185), () => face, 'one colour');
+export const FaceSVG = createDrawing(canvas('face', '0 0 320.2 461.72', 320, 185), () => face, 'plain');
 
 export const FrontPelvisSVG = createDrawing(
   canvas('front-pelvis', '0 0 305.83 520.1', 306, 220),

@@ -241,7 +241,7 @@ function regionsOf(seen: 'FRONT' | 'BACK', ownHead: Contour, ownBody: Contour): 
     site(`${seen}_${onTheLeft}_${name}`, opposite(d)),
     site(`${seen}_${onTheRight}_${name}`, d),
   ];
-  const opens = (id: string, stands: View, d: string): Region => ({ id, stands, areas: [d] });
+  const opens = (id: string, standsFor: View, d: string): Region => ({ id, standsFor, areas: [d] });
   const end = (prefix: string, name: 'HAND' | 'FOOT', d: string) => [
     opens(`${prefix}_${onTheLeft}_${name}`, View[`${onTheLeft}_${name}`], opposite(d)),
     opens(`${prefix}_${onTheRight}_${name}`, View[`${onTheRight}_${name}`], d),
