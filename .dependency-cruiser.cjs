@@ -59,7 +59,7 @@ const imports = {
     {
       name: 'only-the-root-imports-the-store',
       severity: 'error',
-      from: { pathNot: '^src/(?:App\\.tsx|state/store\\.test\\.ts)$' },
+      from: { pathNot: '^src/(?:start/App\\.tsx|state/store\\.test\\.ts)$' },
       to: { path: '^src/state/store\\.ts$' },
     },
     {

@@ -101,6 +101,15 @@ test('signed out, only sign-in links lead on', async ({ phone, sandbox }) => {
   await expect(heading(phone, 'Mara Ellison')).toBeVisible();
 });
 
+test('the link of a text message that starts the app leads to the sign-in, which knows no number yet', async ({
+  phone,
+}) => {
+  await phone.open(by(`https://app.orvane.example/login?token=${encodeURIComponent(btoa('123456|a1'))}`));
+  await expect(phone.page.getByText("Sorry, we couldn't log you in")).toBeVisible();
+  await phone.signIn();
+  await expect(tab(phone, 'Visits')).toBeVisible();
+});
+
 test('behind the passcode a link waits, and nothing leads past it', async ({ phone, sandbox }) => {
   await phone.open();
   await phone.signIn(tobias);

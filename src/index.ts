@@ -1,11 +1,11 @@
-import './readAhead';
-import './polyfills';
+import './start/readAhead';
+import './start/polyfills';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
-import { prepareScript } from './prepareScript';
 import { bindQueryClientToConnection } from './services/queryClient';
 import { isSingleSignOnWindow } from './services/singleSignOnRedirect';
-import { TamselApp } from './TamselApp';
+import { App } from './start/App';
+import { prepareScript } from './start/prepareScript';
 
 bindQueryClientToConnection();
 prepareScript();
@@ -13,5 +13,5 @@ SplashScreen.preventAutoHideAsync().catch(console.warn);
 if (isSingleSignOnWindow()) {
   void import('./services/singleSignOn').then(({ handOverAnswer }) => handOverAnswer());
 } else {
-  registerRootComponent(TamselApp);
+  registerRootComponent(App);
 }

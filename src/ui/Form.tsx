@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+import { formOpened } from '@/services/openForms';
 
 interface Submission {
   /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
@@ -42,6 +43,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   });
   const { handleSubmit, getValues, reset } = form;
 
+  useEffect(formOpened, []);
   const openForms = useContext(OpenFormsContext);
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
   useEffect(() => {

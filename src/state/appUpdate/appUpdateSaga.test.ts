@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { formOpened } from '@/services/openForms';
 import { TestPhone } from '../../../test/TestPhone';
 import { downloadUpdate, getUpdateNews, restartApp } from '@/services/appUpdates';
 import AnalyticsService from '@/services/analytics';
@@ -71,7 +72,11 @@ test('a downloaded update is offered, and installed once everything is on the di
   await resume();
   expect(downloadUpdate).toHaveBeenCalledTimes(1);
   now += 1_800_000;
+  const closeForm = formOpened();
   await resume();
+  expect(order).toHaveLength(2);
+  closeForm();
+  await settled();
   expect(order).toEqual(['written', 'restarted', 'written', 'restarted']);
 });
 

@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { i18n } from '@/i18n/i18n';
 import AnalyticsService from '@/services/analytics';
@@ -6,6 +6,7 @@ import { downloadUpdate, getUpdateNews, type SyncStatus } from '@/services/appUp
 import { getVersion } from '@/services/buildIdentity';
 import envConfig, { textSetting } from '@/services/envConfig';
 import { isShowCodePushUpdateModalEnabled } from '@/services/featureFlags';
+import { noFormOpen } from '@/services/openForms';
 import { openUrl } from '@/services/openUrl';
 import { traceSaga } from '@/services/tracing';
 import { msPerMinute } from '@/utils/timeUnits';
@@ -35,13 +36,19 @@ async function checkCurrentVersion() {
 
 let lastCheckAt = -Infinity;
 
+/** The restart would take what is being typed. */
+function* installBetweenForms() {
+  yield* call(noFormOpen);
+  yield* call(installUpdate);
+}
+
 function* checkForCodePushUpdate() {
   if (Date.now() - lastCheckAt < pauseInMs) return;
   const update = yield* call(downloadUpdate, reportCodePushSyncStatus);
   lastCheckAt = Date.now();
   if (!update) return;
   yield* put(setCodePushUpdateDownloaded(true));
-  if (update.isMandatory) yield* call(installUpdate);
+  if (update.isMandatory) yield* fork(installBetweenForms);
 }
 
 const offerStorePage = (isRequired: boolean) =>

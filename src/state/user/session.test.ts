@@ -1,7 +1,7 @@
 import { exampleNote } from '../../../test/basics/exampleEvents';
 import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
-import { connectEventBus } from '@/connectEventBus';
+import { connectEventBus } from '@/start/connectEventBus';
 import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';

@@ -3,29 +3,24 @@ import { Component, Suspense } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AppContent } from './AppContent';
 import { connectEventBus } from './connectEventBus';
-import { fetchLaterParts } from './fetchLaterParts';
-import { i18n } from './i18n/i18n';
-import { navigationRef, reportUnhandledAction } from './navigation/navigationService';
-import { ErrorBoundary } from './pages/ErrorScreen/ErrorBoundary';
-import { captureException, captureSentryNavigationBreadcrumb } from './services/errorReporting';
-import { startTrackingViews } from './services/tracing';
-import { reportError, type ReportErrorAction } from './state/errorStore/errorStoreActions';
-import { buildStore } from './state/store';
-import { GestureRoot } from './ui/GestureRoot';
-import { OrvaneStatusBarProvider } from './ui/OrvaneStatusBarProvider';
-import { theme } from './ui/theme';
-import { XRayContext } from './ui/XRayContext';
+import { fetchSignedInApp } from './fetchSignedInApp';
+import { Screens } from './Screens';
+import { i18n } from '@/i18n/i18n';
+import { navigationRef, reportUnhandledAction } from '@/navigation/navigationService';
+import { ErrorBoundary } from '@/pages/ErrorScreen/ErrorBoundary';
+import { captureException, captureSentryNavigationBreadcrumb } from '@/services/errorReporting';
+import { startTrackingViews } from '@/services/tracing';
+import { reportError, type ReportErrorAction } from '@/state/errorStore/errorStoreActions';
+import { buildStore } from '@/state/store';
+import { GestureRoot } from '@/ui/GestureRoot';
+import { OrvaneStatusBarProvider } from '@/ui/OrvaneStatusBarProvider';
+import { theme } from '@/ui/theme';
+import { XRayContext } from '@/ui/XRayContext';
 
 const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } };
 
-const fetchRootSaga = async () => (await fetchLaterParts()).getRootSaga();
-
-interface Props {
-  /** Whether something may show. */
-  isPrepared: boolean;
-}
+const fetchRootSaga = async () => (await fetchSignedInApp()).getRootSaga();
 
 interface State {
   /** The failure that is being shown. */
@@ -34,12 +29,12 @@ interface State {
 }
 
 /** Holds the store and its workers for the life of the process, and the error screen above everything else. */
-export class AppWithProvider extends Component<Props, State> {
+class AppWithProvider extends Component<object, State> {
   override state: State = { error: null, isXRayEnabled: false };
   private lastKnownRoute: string | null = null;
   private readonly app = buildStore(fetchRootSaga, (error) => this.handleError(error));
 
-  constructor(props: Props) {
+  constructor(props: object) {
     super(props);
     connectEventBus(this.app.store);
   }
@@ -97,7 +92,7 @@ export class AppWithProvider extends Component<Props, State> {
               <Provider store={store}>
                 <XRayContext.Provider value={{ isXRayEnabled, toggleXRay: this.toggleXRay }}>
                   <Suspense fallback={null}>
-                    <AppContent {...this.app} isPrepared={this.props.isPrepared} onError={this.handleError} />
+                    <Screens app={this.app} onError={this.handleError} />
                   </Suspense>
                 </XRayContext.Provider>
               </Provider>
@@ -108,3 +103,7 @@ export class AppWithProvider extends Component<Props, State> {
     );
   }
 }
+
+/** What the platform starts; without a user interface there is nothing to open. */
+export const App = ({ isHeadless = false }: { isHeadless?: boolean }) =>
+  isHeadless ? null : <AppWithProvider />;

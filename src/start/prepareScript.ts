@@ -1,9 +1,9 @@
 import { LogBox, TouchableNativeFeedback } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
-import { setErrorReport } from './i18n/errorReports';
-import envConfig from './services/envConfig';
-import { captureException } from './services/errorReporting';
-import { notificationTray } from './services/notifications';
+import { setErrorReport } from '@/i18n/errorReports';
+import envConfig from '@/services/envConfig';
+import { captureException } from '@/services/errorReporting';
+import { notificationTray } from '@/services/notifications';
 
 /** What is set once for the whole app when its script loads. */
 export function prepareScript() {

@@ -1,12 +1,12 @@
 import { Linking } from 'react-native';
-import { startHandlingLinks } from './AppLinks';
-import type { NotificationResponse } from './services/notificationsTypes';
+import { startHandlingLinks } from './links';
+import type { NotificationResponse } from '@/services/notificationsTypes';
 
 const mockTapped = { id: 'n1', data: { url: 'orvane://a1/notifications/m1' } };
 let mockTap: (response: NotificationResponse) => void;
 
-jest.mock('./services/launchLink', () => ({ takeLaunchLink: async () => 'orvane://login?token=old' }));
-jest.mock('./services/notifications', () => ({
+jest.mock('@/services/launchLink', () => ({ takeLaunchLink: async () => 'orvane://login?token=old' }));
+jest.mock('@/services/notifications', () => ({
   notificationTray: {
     lastResponse: async () => mockTapped,
     onResponse: (listener: typeof mockTap) => (mockTap = listener),

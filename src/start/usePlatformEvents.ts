@@ -2,10 +2,10 @@ import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import type { Store } from 'redux';
-import { notificationTray } from './services/notifications';
-import { secureStorage } from './services/secureStorage';
-import { appStateUpdate, backgroundApp, setKeyboardHeight } from './state/app/appActions';
-import { manuallyPersistState } from './state/persistence/persistenceHolder';
+import { notificationTray } from '@/services/notifications';
+import { secureStorage } from '@/services/secureStorage';
+import { appStateUpdate, backgroundApp, setKeyboardHeight } from '@/state/app/appActions';
+import { manuallyPersistState } from '@/state/persistence/persistenceHolder';
 
 function onActive() {
   const now = DateTime.now().toFormat('yyyy-MM-dd HH:mm:ss');

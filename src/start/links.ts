@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
 import type { Store } from 'redux';
-import { handleIncomingUrlAndDispatchActionIfNeeded } from './navigation/incomingLinks';
-import { communicationsQueryKey } from './services/communications';
-import { captureException } from './services/errorReporting';
-import { takeLaunchLink } from './services/launchLink';
-import { notificationTray } from './services/notifications';
-import type { NotificationResponse } from './services/notificationsTypes';
-import { queryClient } from './services/queryClient';
-import type { RootState } from './state/rootState';
+import { handleIncomingUrlAndDispatchActionIfNeeded } from '@/navigation/incomingLinks';
+import { communicationsQueryKey } from '@/services/communications';
+import { captureException } from '@/services/errorReporting';
+import { takeLaunchLink } from '@/services/launchLink';
+import { notificationTray } from '@/services/notifications';
+import type { NotificationResponse } from '@/services/notificationsTypes';
+import { queryClient } from '@/services/queryClient';
+import type { RootState } from '@/state/rootState';
 
 let isListening = false;
 

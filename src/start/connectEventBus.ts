@@ -1,13 +1,13 @@
 import type { Store } from 'redux';
-import EventDispatcher from './services/EventDispatcher';
-import { AutomaticVisitSubmissionReason } from './domain/automaticVisitSubmission';
-import { missingTokenAction } from './state/logoutObstacle';
-import { updateNetworkState } from './state/networkState/networkStateActions';
-import { needRelogin } from './state/relogin/reloginActions';
-import type { RootState } from './state/rootState';
-import { showSnackbar } from './state/snackbar/snackbarActions';
-import { attemptDeactivateAccount } from './state/user/userActions';
-import { isUserLoggedIn } from './state/user/userSelectors';
+import EventDispatcher from '@/services/EventDispatcher';
+import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { missingTokenAction } from '@/state/logoutObstacle';
+import { updateNetworkState } from '@/state/networkState/networkStateActions';
+import { needRelogin } from '@/state/relogin/reloginActions';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { attemptDeactivateAccount } from '@/state/user/userActions';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
 
 /** Turns what the services report on the event bus into actions. */
 export function connectEventBus(store: Store<RootState>) {

@@ -1,0 +1,55 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { i18n } from '@/i18n/i18n';
+import { SnackbarWrapper } from '@/modules/AppOverlays/SnackbarWrapper';
+import { ConnectivityChecker } from '@/modules/ConnectivityChecker/ConnectivityChecker';
+import { LoadingView } from '@/modules/SignIn/LoadingView';
+import { LoginNavigator } from '@/pages/Login/LoginNavigator';
+import { queryClient } from '@/services/queryClient';
+import { isLoggingIn, isUserLoggedIn } from '@/state/user/userSelectors';
+import { KeyboardRoot } from '@/ui/KeyboardRoot';
+import { Later } from '@/ui/Later';
+import { PopupLayer } from '@/ui/PopupLayer';
+import { HomeScreen } from './fetchSignedInApp';
+import { openApp, type AppState } from './openApp';
+import { usePlatformEvents } from './usePlatformEvents';
+
+interface Props {
+  app: AppState;
+  onError(error: unknown): void;
+}
+
+/** Nothing shows until everything that it shows is back. */
+export function Screens({ app, onError }: Props) {
+  const [isShown, setIsShown] = useState(false);
+  usePlatformEvents(app.store);
+  useEffect(() => {
+    openApp(app, () => setIsShown(true)).catch(onError);
+  }, [app, onError]);
+  return isShown ? (
+    <>
+      <ConnectivityChecker />
+      <I18nextProvider i18n={i18n}>
+        <KeyboardRoot>
+          <SnackbarWrapper>
+            <StatusBar animated style="dark" />
+            <QueryClientProvider client={queryClient}>
+              <LoginOrHome />
+              <Later>{() => <PopupLayer />}</Later>
+            </QueryClientProvider>
+          </SnackbarWrapper>
+        </KeyboardRoot>
+      </I18nextProvider>
+    </>
+  ) : null;
+}
+
+function LoginOrHome() {
+  const isSignedIn = useSelector(isUserLoggedIn);
+  const isOpening = useSelector(isLoggingIn);
+  if (isSignedIn) return isOpening ? <LoadingView /> : <HomeScreen />;
+  return <LoginNavigator />;
+}

@@ -1,0 +1,64 @@
+import * as SplashScreen from 'expo-splash-screen';
+import type { Store } from 'redux';
+import { textsReady } from '@/i18n/i18n';
+import { settings as localeSettings } from '@/i18n/localeSettings';
+import { getConfigCatClient } from '@/services/featureFlags';
+import { firstScreenShown } from '@/services/lateClient';
+import { settings as regionSettings } from '@/services/region';
+import { reinitializeApp } from '@/state/app/appActions';
+import { ReduxLocaleStorage } from '@/state/i18nSettings/ReduxLocaleStorage';
+import { runWorker } from '@/state/middleware/workerRunner';
+import type { Persistor } from '@/state/persistence/persistor';
+import { ReduxRegionStorage } from '@/state/regionSettings/ReduxRegionStorage';
+import type { RootState } from '@/state/rootState';
+import { startLoading } from '@/state/user/userActions';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { loadFonts } from '@/ui/loadFonts';
+import { whenIdle } from '@/utils/whenIdle';
+import { fetchSignedInApp } from './fetchSignedInApp';
+import { startHandlingLinks } from './links';
+
+export interface AppState {
+  store: Store<RootState>;
+  persistor: Persistor;
+  /** They miss nothing that was put before. */
+  startWorkers(): Promise<void>;
+}
+
+async function prepareDrawing() {
+  await loadFonts().catch((error) => console.warn('Failed to load fonts', error));
+  setTimeout(() => SplashScreen.hideAsync().catch(console.warn), 300);
+}
+
+/** With clients on the phone the carer goes on at once; without them the first screen says that they are being fetched. */
+async function prepareFirstScreen({ dispatch, getState }: Store<RootState>) {
+  const hasClients = getState().careRecipients.residents.length > 0;
+  const isOpen = isUserLoggedIn(getState()) && hasClients;
+  if (isOpen) await runWorker((await fetchSignedInApp()).getChoiceOfFirstScreen(), true);
+  else if (isUserLoggedIn(getState())) dispatch(startLoading());
+  dispatch(reinitializeApp(isOpen));
+}
+
+/** Opens the app, step by step. `show` draws the first screen: sign-in, loading or home. */
+export async function openApp({ store, persistor, startWorkers }: AppState, show: () => void) {
+  // What the first screen needs comes back from the device; some flags decide about the opening.
+  getConfigCatClient();
+  await Promise.all([persistor.restore(), prepareDrawing()]);
+
+  // The language and the region that were chosen.
+  localeSettings.setStore(new ReduxLocaleStorage(store));
+  regionSettings.setStore(new ReduxRegionStorage(store));
+  await textsReady();
+
+  await prepareFirstScreen(store);
+  startHandlingLinks(store);
+  show();
+
+  // Behind the first screen: the vendors' clients and the rest of what is stored.
+  await whenIdle();
+  firstScreenShown();
+  await persistor.restoreRest();
+
+  // Last the workers, whoever is signed in: they may rely on everything being back, and only they end a sign-in.
+  await startWorkers();
+}

@@ -1,0 +1,13 @@
+import { navigationRef } from '@/navigation/navigationService';
+import { onBackButton } from '@/services/backButton';
+import { readLaunchLink } from '@/services/launchLink.web';
+
+/** Phones go back by themselves; freezing, ripples and notifications are theirs alone. */
+export function prepareScript() {
+  readLaunchLink();
+  onBackButton(() => {
+    if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+    navigationRef.goBack();
+    return true;
+  });
+}
