@@ -109,7 +109,7 @@ export function getReasonForEvent({
 }: Pick<ReportedEvent, 'reason' | 'medication_failure_reason'>): string | undefined {
   const value = reason || medication_failure_reason;
   if (!value) return undefined;
-  const words = value.replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2').split(/[\s_-]+/);
+  const words = value.replace(/([a-z])([A-Z])/g, '$1 $2').split(/[\s_-]+/);
   return `Reason: ${capitalise(words.filter(Boolean).join(' ').toLowerCase())}`;
 }
 

@@ -64,12 +64,14 @@ export function NumberInput({
             autoFocus
             testID="number-input"
             aria-label={accessibilityLabel}
+            // Phones take whole numbers here and stop the app at any other; the text is what they read out.
             accessibilityValue={{
               min,
               max,
-              now: base === undefined ? undefined : Number(base),
+              now: base === undefined ? undefined : Math.round(Number(base)),
               text: field.value,
             }}
+            maxLength={longestNumber}
             keyboardType={decimals === 0 ? 'number' : 'decimal'}
             placeholder={placeholder}
             style={styles.field}
@@ -93,6 +95,9 @@ export function NumberInput({
     </View>
   );
 }
+
+/** Longer ones are slips, and more than the phone's own code can hold. */
+const longestNumber = 8;
 
 const minus = 'M5 12h14';
 const plus = `${minus}M12 5v14`;

@@ -87,7 +87,7 @@ const texts = {
   'wellbeing_report.vital_signs.respiratory_rate_title': 'Wie hoch ist die Atemfrequenz?',
   'wellbeing_report.vital_signs.respiratory_rate_description': 'In Atemzügen/Minute eingeben',
   'wellbeing_report.vital_signs.heart_rate_observation': 'Herzfrequenz',
-  'wellbeing_report.vital_signs.blood_oxygen_saturation_observation': 'Sauerstoffsättigung',
+  'wellbeing_report.vital_signs.blood_oxygen_saturation_observation': 'Sauerstoff\u00ADsättigung',
   'wellbeing_report.vital_signs.respiratory_rate_observation': 'Atemfrequenz',
   'wellbeing_report.vital_signs.body_temperature_observation': 'Körpertemperatur',
   'wellbeing_report.vital_signs.exhaled_carbon_dioxide_observation': 'Ausgeatmetes CO₂',

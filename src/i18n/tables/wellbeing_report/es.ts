@@ -68,6 +68,7 @@ const texts = {
   'wellbeing_report.event_selection.general_observation': 'Observación general',
   'wellbeing_report.event_selection.physical_health_observation': 'Salud física',
   'wellbeing_report.event_selection.mental_health_observation': 'Salud mental',
+  'wellbeing_report.event_selection.exhaled_carbon_dioxide_observation': 'CO₂ espirado',
   'wellbeing_report.vital_signs.view_all': 'Ver todas las constantes',
   'wellbeing_report.vital_signs.template_input_button': 'Enviar observación',
   'wellbeing_report.vital_signs.blood_pressure_observation': 'Tensión arterial',
@@ -90,6 +91,9 @@ const texts = {
   'wellbeing_report.vital_signs.finish_observations': 'Terminar de registrar',
   'wellbeing_report.vital_signs.notes_show_more': 'Mostrar más',
   'wellbeing_report.vital_signs.notes_show_less': 'Mostrar menos',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title': 'Dióxido de carbono espirado',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_description': 'Introduzca el valor en kilopascales',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_observation': 'CO₂ espirado',
   'wellbeing_report.heart_rate.what_is_their_heart_rate': '¿Cuál es la frecuencia cardíaca?',
   'wellbeing_report.heart_rate.enter_heart_rate_bpm': 'Registrar en latidos/minuto',
   'wellbeing_report.heart_rate.unit': 'latidos/minuto',
@@ -211,6 +215,7 @@ const texts = {
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test de síntomas de coronavirus del NHS',
   'wellbeing_report.observations_empty_state.covid_19_symptoms': 'Nada registrado',
   'wellbeing_report.observations_empty_state.nhs_covid_19_symptom_checker': 'Nada registrado',
+  'wellbeing_report.observations_empty_state.exhaled_carbon_dioxide_observation': 'Sin registros',
   'wellbeing_report.closed_with_visit':
     'Lo que estaba escribiendo no se registró porque ha salido de la visita.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',
@@ -302,6 +307,12 @@ const texts = {
   'wellbeing_report.weight.add_weight': 'Añadir peso',
   'wellbeing_report.weight.required_weight': 'Obligatorio',
   'wellbeing_report.weight.mandatory_positive_weight': 'Debe ser mayor que cero.',
+  'wellbeing_report.weight.kg_unit': 'Kilogramos',
+  'wellbeing_report.weight.kg_unit_abbrev': 'kg',
+  'wellbeing_report.weight.st_unit': 'Stone',
+  'wellbeing_report.weight.st_unit_abbrev': 'st',
+  'wellbeing_report.weight.lb_unit': 'Libra',
+  'wellbeing_report.weight.lb_unit_abbrev': 'lb',
   'wellbeing_report.medication_taken.add_extra_details':
     'Si el usuario ha tomado medicación adicional durante la visita, indique cuál y por qué.',
   'wellbeing_report.medication_taken.add_medication': 'Añadir medicación al informe',
@@ -450,6 +461,7 @@ const texts = {
   'wellbeing_report.body_map_description.give_details': 'Dé detalles de la incidencia',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     '¿Seguro que quiere eliminar esta observación?',
+  'wellbeing_report.exhaled_carbon_dioxide_observation.recorded_title': 'CO₂ espirado registrado',
 } as const;
 
 export default texts;

@@ -70,6 +70,7 @@ const texts = {
   'wellbeing_report.event_selection.general_observation': 'Observation générale',
   'wellbeing_report.event_selection.physical_health_observation': 'Santé physique',
   'wellbeing_report.event_selection.mental_health_observation': 'Santé mentale',
+  'wellbeing_report.event_selection.exhaled_carbon_dioxide_observation': 'CO₂ expiré',
   'wellbeing_report.vital_signs.view_all': 'Voir toutes les constantes',
   'wellbeing_report.vital_signs.template_input_button': 'Ajouter l’observation',
   'wellbeing_report.vital_signs.blood_pressure_observation': 'Tension artérielle',
@@ -92,6 +93,9 @@ const texts = {
   'wellbeing_report.vital_signs.finish_observations': 'Terminer la saisie',
   'wellbeing_report.vital_signs.notes_show_more': 'Voir plus',
   'wellbeing_report.vital_signs.notes_show_less': 'Voir moins',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title': 'Dioxyde de carbone expiré',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_description': 'Saisissez la valeur en kilopascals',
+  'wellbeing_report.vital_signs.exhaled_carbon_dioxide_observation': 'CO₂ expiré',
   'wellbeing_report.heart_rate.what_is_their_heart_rate': 'Quel est le pouls ?',
   'wellbeing_report.heart_rate.enter_heart_rate_bpm': 'À noter en battements/min',
   'wellbeing_report.heart_rate.unit': 'battements/min',
@@ -151,6 +155,7 @@ const texts = {
   'wellbeing_report.seizures.what_happened_after_screen': 'Ce qui s’est passé après',
   'wellbeing_report.seizures.action_screen': 'Actions',
   'wellbeing_report.seizures.when_screen': 'Quand',
+  'wellbeing_report.seizures.summary_screen.title': 'Crise d’épilepsie',
   'wellbeing_report.observations_empty_state.general': 'Rien d’ajouté',
   'wellbeing_report.observations_empty_state.concern_raised': 'Aucun signalement',
   'wellbeing_report.observations_empty_state.food_intake': 'Aucun repas noté',
@@ -210,6 +215,11 @@ const texts = {
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test NHS des symptômes du coronavirus',
   'wellbeing_report.observations_empty_state.covid_19_symptoms': 'Rien de noté',
   'wellbeing_report.observations_empty_state.nhs_covid_19_symptom_checker': 'Rien de noté',
+  'wellbeing_report.observations_empty_state.exhaled_carbon_dioxide_observation': 'Aucune mesure',
+  'wellbeing_report.observations_empty_state.blood_glucose_observation': 'Aucune mesure',
+  'wellbeing_report.observations_empty_state.blood_ketones_observation': 'Aucune mesure',
+  'wellbeing_report.observations_empty_state.blood_coagulation_time_inr_observation': 'Aucune mesure',
+  'wellbeing_report.observations_empty_state.urine_ketones_observation': 'Aucune mesure',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Voulez-vous vraiment supprimer cette observation ?',
   'wellbeing_report.closed_with_visit':
@@ -303,6 +313,12 @@ const texts = {
   'wellbeing_report.weight.add_weight': 'Ajouter le poids',
   'wellbeing_report.weight.required_weight': 'Obligatoire',
   'wellbeing_report.weight.mandatory_positive_weight': 'Doit être supérieur à zéro.',
+  'wellbeing_report.weight.kg_unit': 'Kilogrammes',
+  'wellbeing_report.weight.kg_unit_abbrev': 'kg',
+  'wellbeing_report.weight.st_unit': 'Stone',
+  'wellbeing_report.weight.st_unit_abbrev': 'st',
+  'wellbeing_report.weight.lb_unit': 'Livre',
+  'wellbeing_report.weight.lb_unit_abbrev': 'lb',
   'wellbeing_report.medication_taken.add_extra_details':
     'Si d’autres médicaments ont été pris pendant votre visite, notez lesquels et pourquoi.',
   'wellbeing_report.medication_taken.add_medication': 'Ajouter les médicaments au rapport',
@@ -446,6 +462,7 @@ const texts = {
   'wellbeing_report.add_body_map.description.discard_concern_confirm': 'Abandonner',
   'wellbeing_report.add_body_map.description.discard_concern_dismiss': 'Conserver',
   'wellbeing_report.body_map_description.give_details': 'Donnez des détails sur le problème',
+  'wellbeing_report.exhaled_carbon_dioxide_observation.recorded_title': 'CO₂ expiré noté',
 } as const;
 
 export default texts;
