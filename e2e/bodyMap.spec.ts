@@ -51,6 +51,31 @@ test.describe('the drawings of the body', () => {
     await expect(pressed).toHaveText(View.LEFT_HAND);
   });
 
+  const nowhere: [View, string, number, number][] = [
+    [View.FACE, 'beside an eye', 196, 165],
+    [View.BACK_PELVIS, 'between the thighs', 153, 300],
+    [View.LEFT_SOLE_OF_FOOT, 'on a toe', 30, 30],
+    [View.LEFT_HEEL, 'on the front of the foot', 25, 410],
+  ];
+  test('a press beside the sites finds none', async ({ page }) => {
+    await page.goto(server.url);
+    for (const [view, place, x, y] of nowhere) {
+      await page.goto(`${server.url}/#${view}`);
+      const drawing = page.locator('svg');
+      await expect(drawing).toHaveCount(1);
+      const at = await drawing.evaluate(
+        (svg: SVGSVGElement, point) =>
+          DOMPoint.fromPoint(point).matrixTransform(svg.getScreenCTM()!).toJSON(),
+        { x, y },
+      );
+      await page.touchscreen.tap(at.x, at.y);
+      await expect(page.getByTestId('pressed'), place).toHaveText('');
+    }
+    const [site = ''] = getViewBodySites(View.LEFT_HEEL) ?? [];
+    await page.locator(`#${site}`).tap();
+    await expect(page.getByTestId('pressed')).toHaveText(site);
+  });
+
   test('a recorded site is lit alone, a whole hand or foot on all its sides', async ({ page }) => {
     await page.goto(server.url);
     for (const { id } of bodySites) {
