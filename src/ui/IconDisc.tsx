@@ -9,6 +9,8 @@ interface Props {
   size?: keyof typeof sizes;
   /** Grey: nothing is recorded yet. */
   isQuiet?: boolean;
+  /** Lies on a tinted ground, as that of a chosen answer. */
+  isOnTint?: boolean;
 }
 
 const sizes = {
@@ -18,15 +20,15 @@ const sizes = {
 };
 
 /** A section's icon on its round ground. */
-export function IconDisc({ path, size = 'row', isQuiet = false }: Props) {
+export function IconDisc({ path, size = 'row', isQuiet = false, isOnTint = false }: Props) {
   const { disc, icon } = sizes[size];
-  const { lightPurple, darkPurple, lightestPurple, darkGray, lightestTeal, darkTeal } = theme.colors;
+  const { lightPurple, darkPurple, lightestPurple, darkGray, lightestTeal, darkTeal, white } = theme.colors;
   const [ground, line] =
     size === 'page'
       ? [lightPurple, darkPurple]
       : isQuiet
         ? [lightestPurple, darkGray]
-        : [lightestTeal, darkTeal];
+        : [isOnTint ? white : lightestTeal, darkTeal];
   return (
     <View aria-hidden style={[styles.disc, { width: disc, height: disc, backgroundColor: ground }]}>
       <LineDrawing path={path} size={icon} colour={line} strokeWidth={size === 'page' ? 1.6 : 2} />

@@ -34,7 +34,7 @@ export function SelectionItem({
     );
   return (
     <View testID={testID} style={[styles.tile, selected && styles.selected, styleItem]}>
-      {path ? <IconDisc path={path} size="tile" isQuiet={!selected} /> : null}
+      {path ? <IconDisc path={path} size="tile" isQuiet={!selected} isOnTint={selected} /> : null}
       <ThemedText
         textAlign="center"
         fontWeight={selected ? 'bold' : 'medium'}
@@ -58,7 +58,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.sm,
-    padding: theme.space.sm,
+    // A long word just fits the narrowest phone.
+    paddingHorizontal: theme.space.xxxs,
+    paddingVertical: theme.space.sm,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightPurple,
     borderWidth: theme.borderWidths.double,

@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
+import { isEnhancedFluidObsEnabled } from '@/services/featureFlags';
 import { withProfiler } from '@/services/withProfiler';
 import { defaultNestedScreenOptions, withoutHeader } from '@/ui/headerOptions';
 import BloodTestsRouter from './BloodTests/BloodTestsRouter';
 import ReportSymptomNavigator from './Covid19Symptoms/ReportSymptomNavigator';
 import CustomMultipleFluidIntake from './FluidIntake/CustomMultipleFluidIntake';
+import MultipleFluidIntake from './FluidIntake/MultipleFluidIntake';
 import MultipleFoodIntakeNavigator from './FoodIntake/MultipleFoodIntakeNavigator';
 import GeneralRouter from './General/GeneralRouter';
 import MedicationTakenNavigator from './MedicationTaken/MedicationTakenNavigator';
@@ -33,7 +35,7 @@ const sections: Record<Section, () => ComponentType> = {
   mental_health: () => MentalHealthRouter,
   physical_health: () => PhysicalHealthRouter,
   general: () => GeneralRouter,
-  fluid_intake: () => CustomMultipleFluidIntake,
+  fluid_intake: () => (isEnhancedFluidObsEnabled() ? CustomMultipleFluidIntake : MultipleFluidIntake),
   toilet_visit_recorded: () => MultipleToiletNavigator,
   blood_tests: () => BloodTestsRouter,
   urine_tests: () => UrineTestsRouter,

@@ -1,4 +1,3 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import {
@@ -6,28 +5,14 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { ObservationEventSummaryCard } from '@/modules/ObservationRecords/ObservationEventSummaryCard';
-import { ReviewPage } from '@/modules/ObservationRecords/ReviewPage';
-import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
-import { useSubmission } from '@/ui/Form';
-import { WellbeingStackPages } from '../reportRoutes';
-import { useFirstForm } from '../useFirstForm';
+import { DrinksReview } from './DrinksReview';
 import { FluidIntakeScreen } from './fluidForm';
 
 type Drink = RecordedEvent<'fluid_intake_observation'>;
 
 function Summary({ observations: drinks, clearObservations }: ObservationProps<'fluid_intake'>) {
   const { t } = useTranslation();
-  const { isSubmitted, reopen } = useSubmission();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-
-  const addDrink = () => {
-    // What was begun and not recorded is gone on with.
-    if (isSubmitted) reopen();
-    navigation.navigate(FluidIntakeScreen.FLUID_SELECTION);
-  };
-  useFirstForm(!drinks.length, addDrink);
-
   const describe = ({ consumed_volume_ml, observed, route }: Drink) =>
     [
       `${consumed_volume_ml}ml`,
@@ -38,19 +23,7 @@ function Summary({ observations: drinks, clearObservations }: ObservationProps<'
       .join(', ');
 
   return (
-    <ReviewPage
-      title={t('wellbeing_report.multiple_fluid_intake.submit_drinks')}
-      subtitle={t('wellbeing_report.multiple_fluid_intake.have_you_finished')}
-      extraWay={{
-        text: t('wellbeing_report.multiple_fluid_intake.add_another_observation'),
-        accessibilityLabel: 'Add another fluid observation',
-        onPress: addDrink,
-      }}
-      ctaText={t('wellbeing_report.multiple_fluid_intake.submit_drinks_observation')}
-      ctaAccessibilityLabel="Submit fluid intake observation"
-      onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
-      isEmpty={!drinks.length}
-    >
+    <DrinksReview firstStep={FluidIntakeScreen.FLUID_SELECTION} isEmpty={!drinks.length}>
       {drinks.map((drink) => (
         <ObservationEventSummaryCard
           key={drink.id}
@@ -62,7 +35,7 @@ function Summary({ observations: drinks, clearObservations }: ObservationProps<'
           }
         />
       ))}
-    </ReviewPage>
+    </DrinksReview>
   );
 }
 

@@ -1,18 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openReportSection, press, pressText } from '../../../../test/openReportSection';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import '@/i18n/i18n';
-import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
-import { navigationRef } from '@/navigation/navigationService';
 import { files } from '@/services/files';
-import rootReducer from '@/state/rootReducer';
-import { startVisit } from '@/state/visit/visitActions';
-import { visitSaga } from '@/state/visit/visitSaga';
 import type { CameraProps } from '@/ui/Camera';
-import { PopupLayer } from '@/ui/PopupLayer';
 import GeneralRouter from './GeneralRouter';
 
 const mockTaken: string[] = [];
@@ -37,20 +27,7 @@ jest.mock('@/services/backButton', () => ({
 }));
 
 function open() {
-  const saga = createSagaMiddleware();
-  const store = createStore(rootReducer, applyMiddleware(saga));
-  saga.run(visitSaga);
-  store.dispatch(startVisit('edith', 'me', 'v1', null));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <VisitOnScreen>
-          <GeneralRouter />
-        </VisitOnScreen>
-        <PopupLayer />
-      </NavigationContainer>
-    </Provider>,
-  );
+  const store = openReportSection(GeneralRouter);
   return {
     records: () => store.getState().visit.observations as RecordedEvent<'general_observation'>[],
     uploads: () => Object.values(store.getState().mediaSender).map(({ file_path }) => file_path),
@@ -60,12 +37,11 @@ function open() {
 }
 
 const write = (note: string) => fireEvent.changeText(screen.getByTestId('the note text input'), note);
-const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
 async function takePhoto(uri: string) {
   mockTaken.push(uri);
   await press('Add another photo');
   await press('Ok, I understand');
-  await act(async () => fireEvent.press(screen.getByText('Take')));
+  await pressText('Take');
 }
 
 afterEach(() => jest.restoreAllMocks());
