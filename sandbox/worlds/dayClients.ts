@@ -122,6 +122,11 @@ export const addDayClients = (world: World, agency: Agency, managerId: string) =
         ],
         files: [
           { care_plan_item_id: idOf('file', 'key safe'), filename: 'key-safe.png', mime_type: 'image/png' },
+          {
+            care_plan_item_id: idOf('file', 'Ivy', 'moving and handling'),
+            filename: 'moving-and-handling.pdf',
+            mime_type: 'application/pdf',
+          },
         ],
       },
       riskAssessments: [

@@ -80,3 +80,69 @@ export interface AssessmentSummary {
   completed_at?: string | null;
   score?: { value: string } | null;
 }
+
+/** The states of an assessment. */
+export const AssessmentSummaryStateEnum = {
+  InProgress: 'IN_PROGRESS',
+  Complete: 'COMPLETE',
+  ReviewInProgress: 'REVIEW_IN_PROGRESS',
+  ReviewCompleted: 'REVIEW_COMPLETED',
+  Deleted: 'DELETED',
+} as const;
+export type AssessmentSummaryStateEnum = ValueOf<typeof AssessmentSummaryStateEnum>;
+
+/** A kind of assessment, as the services name it. */
+export interface AssessmentType {
+  /** Usually an `AssessmentTypeEnum`. */
+  type: string;
+  /** May hold "{{firstname}}". */
+  name?: string | null;
+}
+
+const completed: readonly string[] = [
+  AssessmentSummaryStateEnum.Complete,
+  AssessmentSummaryStateEnum.ReviewCompleted,
+];
+
+/** Only what is finished is for carers to read. */
+export const isCompletedAssessment = ({ state }: AssessmentSummary): boolean => completed.includes(state);
+
+/** For texts of the services, which leave a place for the client's name. */
+export const interpolateValuesIntoText = (text: string | null | undefined, firstname = ''): string =>
+  (text ?? '').replaceAll('{{firstname}}', firstname);
+
+const timeOf = ({ completed_at }: AssessmentSummary) => Date.parse(completed_at ?? '') || 0;
+
+/** Those of the same moment keep their order. */
+export const newestFirst = (assessments: readonly AssessmentSummary[]): AssessmentSummary[] =>
+  [...assessments].sort((one, other) => timeOf(other) - timeOf(one));
+
+/** The newest of each name, in the order in which the names first occur. */
+export function getNewestVariants(assessments: readonly AssessmentSummary[]): AssessmentSummary[] {
+  const names = [...new Set(assessments.map(({ name }) => name))];
+  const sorted = newestFirst(assessments);
+  return names.flatMap((name) => sorted.find((one) => one.name === name) ?? []);
+}
+
+const sentences: Partial<Record<string, Partial<Record<string, string>>>> = {
+  [AssessmentTypeEnum.MentalCapacity]: {
+    has_capacity: '{{firstname}} has capacity to make this decision',
+    lacks_capacity: '{{firstname}} lacks capacity to make this decision',
+    not_sure: 'Further assistance from a medical professional is required',
+  },
+  [AssessmentTypeEnum.Waterlow]: {
+    at_risk: 'At risk',
+    high_risk: 'High risk',
+    very_high_risk: 'Very high risk',
+    not_stated: 'No risk stated',
+  },
+};
+
+/** What the score of an assessment says, in English; nothing for a score that this app doesn't know. */
+export function getCopyForScore(
+  { type, score }: AssessmentSummary,
+  firstname: string | undefined,
+): string | undefined {
+  const sentence = sentences[type]?.[score?.value ?? ''];
+  return sentence && interpolateValuesIntoText(sentence, firstname);
+}

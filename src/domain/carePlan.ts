@@ -1,4 +1,4 @@
-import { isObject } from '@/utils/isObject';
+import { recordsOf } from '@/utils/recordsOf';
 import type { ValueOf } from '@/utils/ValueOf';
 import type { CodeableConcept } from './codeableConcepts';
 
@@ -53,8 +53,6 @@ export interface CarePlanRecord {
   task_schedules: readonly TaskSchedule[];
   [field: string]: unknown;
 }
-
-const recordsOf = <Item>(list: unknown) => (Array.isArray(list) ? list.filter(isObject) : []) as Item[];
 
 const isReadable = ({ mime_type }: CarePlanFile): boolean =>
   typeof mime_type === 'string' &&

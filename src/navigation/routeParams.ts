@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { DateTime } from 'luxon';
 import type { ImageSourcePropType } from 'react-native';
 import type { UnknownAction } from 'redux';
-import type { AssessmentSummary } from '@/domain/assessments';
+import type { AssessmentSummary, AssessmentType } from '@/domain/assessments';
 import type { CareLogItem } from '@/domain/careLog';
 import type { CarePlanFile, CarePlanRecord } from '@/domain/carePlan';
 import type { MedicationTaskInstance, RegularTaskInstance } from '@/domain/taskInstances';
@@ -46,7 +46,7 @@ interface TabParams {
 
 type Assessments = Record<
   Extract<RouteName, (typeof MainStackScreen)[Extract<keyof typeof MainStackScreen, `${string}_ASSESSMENT`>]>,
-  Client & { assessmentType: string }
+  Client & { assessmentType: AssessmentType }
 >;
 
 /**

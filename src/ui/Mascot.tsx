@@ -4,7 +4,7 @@ import type { KitProps } from './kitProps';
 import { theme } from './theme';
 
 /** It looks up while there is nothing yet, thinks when something failed, and sleeps offline. */
-type Mood = 'up' | 'think' | 'sleep';
+export type Mood = 'up' | 'think' | 'sleep';
 
 const orange = '#F08A3C';
 const { white, teal, darkTeal, brightTeal, lightPurple } = theme.colors;

@@ -1,3 +1,129 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { getAssessmentName } from '@/i18n/assessmentNames';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useCompletedAssessmentTypes } from '@/services/assessments';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { EmptyState } from '@/ui/EmptyState';
+import { LoadingRows } from '@/ui/LoadingRows';
+import { Mascot } from '@/ui/Mascot';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { ReasonPage } from '@/ui/ReasonPage';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { AssessmentRoutes } from './assessmentRoutes';
+import { useReportedError } from './useReportedError';
 
-export default placeholderPage('Assessments', "a client's assessments");
+interface GroupProps {
+  title: string;
+  /** In the order in which they are listed. */
+  order: readonly (keyof typeof AssessmentRoutes)[];
+  assessmentTypes: readonly AssessmentType[];
+  careRecipient: CareRecipientRecord;
+}
+
+function AssessmentsList({ title, order, assessmentTypes, careRecipient }: GroupProps) {
+  const { t } = useTranslation();
+  const rows = order.flatMap((type) => {
+    const assessmentType = assessmentTypes.find((one) => one.type === type);
+    return assessmentType ? [{ type, assessmentType }] : [];
+  });
+  return (
+    <View style={styles.group}>
+      <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.text}>
+        {title}
+      </ThemedText>
+      {rows.length ? null : (
+        <ThemedText regular color="darkGray" style={styles.text}>
+          {t('assessments.list.no_assessments_available')}
+        </ThemedText>
+      )}
+      {rows.map(({ type, assessmentType }) => (
+        <PressableListItem
+          key={type}
+          label={getAssessmentName({ type, name: assessmentType.name ?? '' })}
+          accessibilityLabel={t('assessments.list.view_assessment')}
+          onPress={() =>
+            NavigationService.navigate(AssessmentRoutes[type], { careRecipient, assessmentType })
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+function Groups({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+  const { t } = useTranslation();
+  const { data: assessmentTypes, error } = useCompletedAssessmentTypes(careRecipient.id);
+  useReportedError(error);
+  if (error) {
+    const reason = t('assessments.error_message.error_fetching_list', {
+      careRecipientName: careRecipient.firstname,
+    });
+    return <EmptyState image={<Mascot mood="think" />} subtitle={reason} />;
+  }
+  if (!assessmentTypes) return <LoadingRows />;
+  const common = { assessmentTypes, careRecipient };
+  return (
+    <>
+      <AssessmentsList
+        title={t('assessments.list.needs_assessments')}
+        order={NEEDS_ASSESSMENTS}
+        {...common}
+      />
+      <AssessmentsList
+        title={t('assessments.list.additional_assessments')}
+        order={ADDITIONAL_ASSESSMENTS}
+        {...common}
+      />
+    </>
+  );
+}
+
+/** The kinds of assessment that were completed for a client. They can only be read online. */
+function AllAssessments() {
+  const { t } = useTranslation();
+  const { careRecipient } = useRoute<PageRoute<'List'>>().params;
+  const isOnline = useSelector(isNetworkAvailable);
+  useScreenView('View assessments list - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
+  const title = t('assessments.list.all_assessments');
+  if (!isOnline) {
+    return (
+      <ReasonPage title={title} reason={t('assessments.list.offline_status_text')} mood="sleep">
+        <OfflineStatus message={t('assessments.list.offline_status_message')} />
+      </ReasonPage>
+    );
+  }
+  return (
+    <PageContainer>
+      <PageHeading title={title} />
+      <ScrollView>
+        <PermissionControl
+          has={RecipientPermissionTemplate.ASSESSMENTS_VIEW}
+          forCareRecipientId={careRecipient.id}
+        >
+          <Groups careRecipient={careRecipient} />
+        </PermissionControl>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(AllAssessments, { name: 'AllAssessments' });
+
+const styles = StyleSheet.create({
+  group: { marginBottom: theme.space.med },
+  text: { marginHorizontal: 18, marginBottom: theme.space.xs },
+});

@@ -1,3 +1,64 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { getNewestVariants, interpolateValuesIntoText } from '@/domain/assessments';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useAssessmentsOfType } from '@/services/assessments';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { ReasonPage } from '@/ui/ReasonPage';
+import { ErrorMessage, Loading } from './AssessmentStates';
+import { useReportedError } from './useReportedError';
 
-export default placeholderPage('Assessments', 'an assessment with variants');
+/** For kinds of which a client may have several, each with a name of its own. */
+function AssessmentMultipleVariant() {
+  const { t } = useTranslation();
+  const { careRecipient, assessmentType } = useRoute<PageRoute<'Coshh'>>().params;
+  const { id, firstname } = careRecipient;
+  const { data: assessments, error } = useAssessmentsOfType(id, assessmentType.type);
+  useReportedError(error);
+  useScreenView('View assessments multiple variant - Care Planning', () => ({
+    care_recipient_id: id,
+    type: assessmentType,
+  }));
+
+  const title = interpolateValuesIntoText(assessmentType.name, firstname);
+  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
+  if (!assessments) return <Loading title={title} />;
+  if (!assessments.length) {
+    const reason = t('assessments.assessments_multiple_variant.no_assessment_available');
+    return <ReasonPage title={title} reason={reason} />;
+  }
+  return (
+    <PageContainer>
+      <PageHeading title={title} />
+      <ScrollView>
+        {getNewestVariants(assessments).map((assessmentSummary) => {
+          const assessmentName = interpolateValuesIntoText(assessmentSummary.name, firstname);
+          return (
+            <PressableListItem
+              key={assessmentSummary.id}
+              label={assessmentName}
+              accessibilityLabel={t('assessments.assessments_multiple_variant.assessment_name', {
+                assessmentName,
+              })}
+              onPress={() =>
+                NavigationService.navigate(MainStackScreen.MULTIPLE_VARIANT_DETAIL, {
+                  careRecipient,
+                  assessmentSummary,
+                })
+              }
+            />
+          );
+        })}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(AssessmentMultipleVariant, { name: 'AssessmentMultipleVariant' });

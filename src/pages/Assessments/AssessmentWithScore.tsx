@@ -1,3 +1,91 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { SectionList, StyleSheet } from 'react-native';
+import {
+  getCopyForScore,
+  interpolateValuesIntoText,
+  newestFirst,
+  type AssessmentSummary,
+} from '@/domain/assessments';
+import { getAssessmentName } from '@/i18n/assessmentNames';
+import { readDeviceTime } from '@/i18n/deviceDates';
+import { writeDate } from '@/i18n/writeDate';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useAssessmentsOfType } from '@/services/assessments';
+import { reportOnce } from '@/services/reportOnce';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { Card } from '@/ui/Card';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ReasonPage } from '@/ui/ReasonPage';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { ErrorMessage, Loading } from './AssessmentStates';
+import { Header } from './SectionHeader';
+import { useReportedError } from './useReportedError';
 
-export default placeholderPage('Assessments', 'an assessment with a score');
+function Score({ assessment, firstname }: { assessment: AssessmentSummary; firstname?: string }) {
+  const sentence = getCopyForScore(assessment, firstname);
+  if (!sentence) reportOnce('No assessment score copy', { type: assessment.type });
+  const completedAt = readDeviceTime(assessment.completed_at);
+  return (
+    <Card>
+      {sentence ? (
+        <ThemedText fontSize="h5" color="black">
+          {sentence}
+        </ThemedText>
+      ) : null}
+      {completedAt ? (
+        <ThemedText regular color="darkGray">
+          {writeDate(completedAt, 'longDate')}
+        </ThemedText>
+      ) : null}
+    </Card>
+  );
+}
+
+/** All completed assessments of a kind, each with what its score says. */
+function AssessmentWithScore() {
+  const { t } = useTranslation();
+  const { careRecipient, assessmentType } = useRoute<PageRoute<'Waterlow'>>().params;
+  const { id, firstname } = careRecipient;
+  const { data: assessments, error } = useAssessmentsOfType(id, assessmentType.type);
+  useReportedError(error);
+  useScreenView('View assessments with score- Care Planning', () => ({
+    care_recipient_id: id,
+    type: assessmentType,
+  }));
+
+  const title = getAssessmentName({ ...assessmentType, name: assessmentType.name ?? '' });
+  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
+  if (!assessments) return <Loading title={title} />;
+  if (!assessments.length) {
+    const reason = t('assessments.assessments_with_score_list.no_assessment_available', {
+      assessmentName: title,
+    });
+    return <ReasonPage title={title} reason={reason} />;
+  }
+  return (
+    <PageContainer>
+      <PageHeading title={title} />
+      <SectionList
+        sections={newestFirst(assessments).map((assessment) => ({ data: [assessment] }))}
+        keyExtractor={(assessment) => assessment.id}
+        renderSectionHeader={({ section }) => (
+          <Header
+            header={interpolateValuesIntoText(section.data[0]?.name, firstname)}
+            type={assessmentType.type}
+          />
+        )}
+        renderItem={({ item }) => <Score assessment={item} firstname={firstname} />}
+        stickySectionHeadersEnabled
+        contentContainerStyle={styles.content}
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(AssessmentWithScore, { name: 'AssessmentWithScore' });
+
+const styles = StyleSheet.create({ content: { paddingBottom: theme.space.lg } });

@@ -1,3 +1,35 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { interpolateValuesIntoText, newestFirst } from '@/domain/assessments';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useAssessmentsOfType } from '@/services/assessments';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { ReasonPage } from '@/ui/ReasonPage';
+import { ErrorMessage, Loading } from './AssessmentStates';
+import { AssessmentWithoutScoreList } from './AssessmentWithoutScoreList';
+import { useReportedError } from './useReportedError';
 
-export default placeholderPage('Assessments', 'an assessment');
+/** The latest completed assessment of a kind. */
+function AssessmentWithoutScore() {
+  const { t } = useTranslation();
+  const { careRecipient, assessmentType } = useRoute<PageRoute<'Must'>>().params;
+  const { data: assessments, error } = useAssessmentsOfType(careRecipient.id, assessmentType.type);
+  useReportedError(error);
+  useScreenView('View assessments without score - Care Planning', () => ({
+    care_recipient_id: careRecipient.id,
+    type: assessmentType,
+  }));
+
+  const title = interpolateValuesIntoText(assessmentType.name, careRecipient.firstname);
+  if (error) return <ErrorMessage careRecipientName={careRecipient.firstname} assessmentName={title} />;
+  if (!assessments) return <Loading title={title} />;
+  const [newest] = newestFirst(assessments);
+  if (!newest)
+    return (
+      <ReasonPage title={title} reason={t('assessments.assessments_without_score.no_assessment_available')} />
+    );
+  return <AssessmentWithoutScoreList careRecipient={careRecipient} assessmentSummary={newest} />;
+}
+
+export default withProfiler(AssessmentWithoutScore, { name: 'AssessmentWithoutScore' });

@@ -1,3 +1,9 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import type { PageRoute } from '@/navigation/routeParams';
+import { AssessmentWithoutScoreList } from './AssessmentWithoutScoreList';
 
-export default placeholderPage('Assessments', 'the variants of an assessment');
+/** One of several assessments of a kind. */
+export default function AssessmentWithoutScoreListScreen() {
+  const params = useRoute<PageRoute<'MultipleVariantDetail'>>().params;
+  return <AssessmentWithoutScoreList key={params.assessmentSummary.id} {...params} />;
+}

@@ -41,7 +41,7 @@ function BetaCarePlan() {
     const reason = isOnline
       ? t('care_plan.beta_care_plan.not_loaded')
       : t('care_plan.beta_care_plan.network_not_available');
-    return <NoContent title={title} subtitle={reason} />;
+    return <NoContent title={title} subtitle={reason} mood={isOnline ? 'think' : 'sleep'} />;
   }
   if (![...initial, ...additional].some(hasContent)) {
     const careRecipientFirstname = careRecipient.firstname;

@@ -1,3 +1,75 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useFile } from '@/services/carePlanFiles';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { reportError } from '@/state/errorStore/errorStoreActions';
+import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PdfView } from '@/ui/PdfView';
+import { ReasonPage } from '@/ui/ReasonPage';
+import { getDocumentKind } from './fileIcons';
 
-export default placeholderPage('Care plan', 'a document');
+/** One document of a client's plan, loaded for as long as the page is open. */
+function Document() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { careRecipient, file } = useRoute<PageRoute<'Document'>>().params;
+  const { data, error, isPending } = useFile(careRecipient.id, file.care_plan_item_id);
+  const [hasFailed, setHasFailed] = useState(false);
+  useScreenView('View document - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
+
+  const handleError = useCallback(
+    (failure: unknown) =>
+      void dispatch(reportError(failure, { message: 'There was an issue downloading the document.' })),
+    [dispatch],
+  );
+  const fail = (failure: unknown) => {
+    setHasFailed(true);
+    handleError(failure);
+  };
+  const url = data?.download_url;
+  const kind = getDocumentKind(file.mime_type);
+  const isWithoutLink = !!data && !url;
+  useEffect(() => {
+    if (error) handleError(error);
+    else if (isWithoutLink) handleError(new Error('Cannot open file for user, no download URL.'));
+    else if (url && !kind) handleError(new Error(`Cannot open document of type ${file.mime_type}`));
+  }, [error, isWithoutLink, url, kind, file.mime_type, handleError]);
+
+  if (isPending) {
+    return (
+      <PageContainer>
+        <PageHeading title={file.filename} />
+        <LoadingIndicator size="large" />
+      </PageContainer>
+    );
+  }
+  if (!url || !kind || hasFailed)
+    return <ReasonPage title={file.filename} reason={t('care_plan.documents.error')} mood="think" />;
+  return (
+    <PageContainer>
+      <PageHeading title={file.filename} />
+      {kind === 'pdf' ? (
+        <PdfView uri={url} accessibilityLabel={file.filename} onError={fail} />
+      ) : (
+        <Image
+          source={{ uri: url }}
+          resizeMode="contain"
+          accessibilityLabel={file.filename}
+          onError={({ nativeEvent }) => fail(new Error(String(nativeEvent.error)))}
+          style={styles.image}
+        />
+      )}
+    </PageContainer>
+  );
+}
+
+export default withProfiler(Document, { name: 'Document' });
+
+const styles = StyleSheet.create({ image: { width: '100%', height: '80%' } });

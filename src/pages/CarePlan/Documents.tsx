@@ -1,3 +1,45 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { CarePlanFile } from '@/domain/carePlan';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { getIconForMimeType } from './fileIcons';
 
-export default placeholderPage('Care plan', 'the documents of the care plan');
+/** The documents of a client's plan. Their names are on the phone, they themselves are not. */
+function Documents() {
+  const { careRecipient, carePlan } = useRoute<PageRoute<'Documents'>>().params;
+  const isOnline = !!useSelector(isNetworkAvailable);
+  useScreenView('Access documents - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
+  const open = (file: CarePlanFile) => () => {
+    if (isOnline) NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENT, { careRecipient, file });
+  };
+  return (
+    <PageContainer>
+      <PageHeading title="Documents" />
+      <ScrollView>
+        <OfflineStatus message="You need to go online to see these documents" />
+        {carePlan?.files.map((file) => (
+          <PressableListItem
+            key={file.care_plan_item_id}
+            iconComponent={getIconForMimeType(file.mime_type)}
+            label={file.filename}
+            accessibilityLabel="View care plan document"
+            disabled={!isOnline}
+            onPress={open(file)}
+          />
+        ))}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(Documents, { name: 'Documents' });

@@ -18,6 +18,8 @@ const texts = {
   'assessments.list.needs_assessments': 'Erst-Assessments',
   'assessments.error_message.error_fetching_assessments':
     'Die Assessments „{{assessmentName}}“ für {{careRecipientName}} konnten nicht geladen werden. Bitte später erneut versuchen.',
+  'assessments.error_message.error_fetching_list':
+    'Die Assessments für {{careRecipientName}} konnten nicht geladen werden. Bitte später erneut versuchen.',
   'assessments.assessment_name.personal_care_needs': 'Körperpflege',
   'assessments.assessment_name.everyday_activities_needs': 'Alltagsaktivitäten',
   'assessments.assessment_name.social_support_needs': 'Soziale Unterstützung',

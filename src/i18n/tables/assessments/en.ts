@@ -18,6 +18,8 @@ const texts = {
   'assessments.list.needs_assessments': 'Initial assessments',
   'assessments.error_message.error_fetching_assessments':
     "We weren't able to fetch the {{assessmentName}} assessments for {{careRecipientName}} at this time. Please try again later.",
+  'assessments.error_message.error_fetching_list':
+    "We weren't able to fetch the assessments for {{careRecipientName}} at this time. Please try again later.",
   'assessments.assessment_name.personal_care_needs': 'Personal care',
   'assessments.assessment_name.everyday_activities_needs': 'Everyday activities',
   'assessments.assessment_name.social_support_needs': 'Social support',

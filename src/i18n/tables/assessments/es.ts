@@ -17,6 +17,8 @@ const texts = {
   'assessments.list.needs_assessments': 'Valoraciones iniciales',
   'assessments.error_message.error_fetching_assessments':
     'No se han podido cargar las valoraciones de {{careRecipientName}} ({{assessmentName}}). Inténtelo de nuevo más tarde.',
+  'assessments.error_message.error_fetching_list':
+    'No se han podido cargar las valoraciones de {{careRecipientName}}. Inténtelo de nuevo más tarde.',
   'assessments.assessment_name.personal_care_needs': 'Cuidado personal',
   'assessments.assessment_name.everyday_activities_needs': 'Actividades cotidianas',
   'assessments.assessment_name.social_support_needs': 'Apoyo social',

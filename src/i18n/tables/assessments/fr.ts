@@ -16,6 +16,8 @@ const texts = {
   'assessments.list.needs_assessments': 'Évaluations initiales',
   'assessments.error_message.error_fetching_assessments':
     'Impossible de charger les évaluations « {{assessmentName}} » pour {{careRecipientName}}. Réessayez plus tard.',
+  'assessments.error_message.error_fetching_list':
+    'Impossible de charger les évaluations pour {{careRecipientName}}. Réessayez plus tard.',
   'assessments.assessment_name.personal_care_needs': 'Toilette et hygiène',
   'assessments.assessment_name.everyday_activities_needs': 'Vie quotidienne',
   'assessments.assessment_name.social_support_needs': 'Soutien social',

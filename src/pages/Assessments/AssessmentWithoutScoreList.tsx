@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SectionList, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAnswerText, groupBySection, type QuestionWithAnswer } from '@/domain/assessmentAnswers';
+import { interpolateValuesIntoText, type AssessmentSummary } from '@/domain/assessments';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFullname } from '@/domain/personNames';
+import { readDeviceTime } from '@/i18n/deviceDates';
+import { writeDate } from '@/i18n/writeDate';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useAssessment } from '@/services/assessments';
+import { reportOnce } from '@/services/reportOnce';
+import { fetchCaregiversOrManagers } from '@/state/caregivers/caregiversActions';
+import { getCaregiversById } from '@/state/caregivers/caregiversSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { Card } from '@/ui/Card';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ReadingText } from '@/ui/ReadingText';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { ErrorMessage, Loading } from './AssessmentStates';
+import { Header } from './SectionHeader';
+import { useReportedError } from './useReportedError';
+
+function Question({ row, firstname }: { row: QuestionWithAnswer; firstname?: string }) {
+  const text = getAnswerText(row);
+  if (text === undefined)
+    reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });
+  return (
+    <Card style={styles.question}>
+      <ThemedText fontWeight="bold" color="black">
+        {interpolateValuesIntoText(row.question.title, firstname)}
+      </ThemedText>
+      <ReadingText>{text ?? '–'}</ReadingText>
+    </Card>
+  );
+}
+
+interface Props {
+  careRecipient: CareRecipientRecord;
+  assessmentSummary: AssessmentSummary;
+}
+
+/** An assessment, question by question. */
+export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { id, firstname } = careRecipient;
+  const canViewCaregivers = useHasPermission(AgencyPermissions.CAREGIVERS_LIST);
+  const staff = useSelector(getCaregiversById);
+  const { data: assessment, error } = useAssessment(id, assessmentSummary.id);
+  useReportedError(error);
+  useEffect(() => {
+    if (canViewCaregivers) dispatch(fetchCaregiversOrManagers());
+  }, [canViewCaregivers, dispatch]);
+
+  const title = interpolateValuesIntoText(assessmentSummary.name, firstname);
+  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
+  if (!assessment) return <Loading title={title} />;
+
+  const completedAt = readDeviceTime(assessment.completed_at);
+  const assessor = staff[assessment.completed_by ?? ''];
+  const about = [
+    completedAt &&
+      t('assessments.assessments_without_score_list.date_completed', {
+        assessmentDate: writeDate(completedAt, 'longDate'),
+      }),
+    `${t('assessments.assessments_without_score_list.assessor')} ${
+      assessor
+        ? getFullname(assessor)
+        : t('assessments.assessments_without_score_list.information_not_available')
+    }`,
+  ];
+  const sections = groupBySection(assessment).map(({ label, isMedicalCondition, rows }) => ({
+    title: isMedicalCondition
+      ? t('assessments.assessments_without_score_list.medical_condition', { sectionlabel: label })
+      : label,
+    data: rows,
+  }));
+  return (
+    <PageContainer>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ question }, index) => `${question.id} ${index}`}
+        ListHeaderComponent={<PageHeading title={title} subtitle={about.filter(Boolean).join('\n')} />}
+        renderSectionHeader={({ section }) => <Header header={section.title} />}
+        renderItem={({ item }) => <Question row={item} firstname={firstname} />}
+        stickySectionHeadersEnabled
+        contentContainerStyle={styles.content}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: theme.space.lg },
+  question: { gap: theme.space.xxs },
+});

@@ -1,0 +1,35 @@
+import { isCompletedAssessment, type AssessmentSummary, type AssessmentType } from '@/domain/assessments';
+import { readAssessment } from '@/domain/assessmentAnswers';
+import { fetchList } from './fetchList';
+import { fetchRecord } from './fetchRecord';
+import { buildPath } from './http';
+import { useFetchedOnce } from './useFetchedOnce';
+
+const fetchCompleted = async (careRecipientId: string) =>
+  (await fetchList<AssessmentSummary>(buildPath`/residents/${careRecipientId}/assessments`)).filter(
+    isCompletedAssessment,
+  );
+
+/** The kinds of assessment of which a client has a completed one. */
+export const useCompletedAssessmentTypes = (careRecipientId: string) =>
+  useFetchedOnce(['assessment types', careRecipientId], async () => {
+    const [types, assessments] = await Promise.all([
+      fetchList<AssessmentType>(buildPath`/residents/${careRecipientId}/assessment-types`),
+      fetchCompleted(careRecipientId),
+    ]);
+    const completed = new Set(assessments.map(({ type }) => type));
+    return types.filter(({ type }) => completed.has(type));
+  });
+
+/** A client's completed assessments of one kind. */
+export const useAssessmentsOfType = (careRecipientId: string, type: string) =>
+  useFetchedOnce(['assessments', careRecipientId, type], async () =>
+    (await fetchCompleted(careRecipientId)).filter((assessment) => assessment.type === type),
+  );
+
+/** One assessment with its questions and answers. */
+export const useAssessment = (careRecipientId: string, assessmentId: string) =>
+  useFetchedOnce(['assessment', careRecipientId, assessmentId], async () => {
+    const path = buildPath`/residents/${careRecipientId}/assessment/${assessmentId}`;
+    return readAssessment(await fetchRecord(`${path}?denyAttributeList=review_details`));
+  });

@@ -1,0 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
+
+/** What a page reads from a service when it opens, and forgets when it closes. `key` says what is read. */
+export const useFetchedOnce = <Data>(key: readonly string[], fetch: () => Promise<Data>) =>
+  useQuery({
+    queryKey: ['fetched once', ...key],
+    queryFn: fetch,
+    networkMode: 'always',
+    retry: false,
+    gcTime: 0,
+    staleTime: Infinity,
+  });
