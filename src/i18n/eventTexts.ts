@@ -3,6 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
 import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
+import { formatDecimal } from '@/utils/formatDecimal';
 
 /* What was recorded, in English whatever the app's language. */
 
@@ -76,7 +77,7 @@ export function getStatusForEvent(event: ObservationEvent): string {
   const { decimals, unit } = measurement;
   return decimals === undefined
     ? `${value}${unit}`
-    : `${Number(value).toFixed(Number(fields.value_precision ?? decimals))}${unit}`;
+    : `${formatDecimal(Number(value), Number(fields.value_precision ?? decimals))}${unit}`;
 }
 
 const titles: Partial<Record<string, string>> = {

@@ -46,7 +46,7 @@ export function RecordNewSeizureObservationFlow({ record }: SectionFormProps<'se
             component={Step}
             options={
               route === SeizureObservationScreen.WHAT_HAPPENED_BEFORE
-                ? { headerLeft: BackButtonWithPopup }
+                ? { headerLeft: () => <BackButtonWithPopup /> }
                 : undefined
             }
           />
