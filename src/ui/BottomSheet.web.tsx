@@ -16,12 +16,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   if (!isOpen) return null;
   return (
     <Modal transparent onRequestClose={close} aria-label={accessibilityLabel}>
-      <Pressable
-        aria-hidden
-        focusable={false}
-        onPress={close}
-        style={[StyleSheet.absoluteFill, styles.shade]}
-      />
+      <Pressable aria-hidden tabIndex={-1} onPress={close} style={[StyleSheet.absoluteFill, styles.shade]} />
       <View style={styles.sheet}>
         <View style={styles.handle} />
         <ScrollView testID={testID} style={style}>

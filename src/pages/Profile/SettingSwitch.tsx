@@ -12,7 +12,7 @@ interface Props {
 export const SettingSwitch = ({ text, accessibilityLabel, value, onChange }: Props) => (
   <View style={styles.row}>
     {/* The switch alone is a small target. It also speaks for both. */}
-    <Pressable aria-hidden focusable={false} onPress={onChange} style={styles.text}>
+    <Pressable aria-hidden tabIndex={-1} onPress={onChange} style={styles.text}>
       <ThemedText>{text}</ThemedText>
     </Pressable>
     <Switch

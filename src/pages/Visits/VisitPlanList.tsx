@@ -50,12 +50,12 @@ const VisitPlanListItem = ({ plan, name, time, isFinished, onPress }: RowProps) 
   >
     <ListItem
       label={
-        <ThemedText strikeThrough={isFinished} color={isFinished ? 'darkGray' : 'black'}>
+        <ThemedText fontSize="h5" strikeThrough={isFinished} color={isFinished ? 'darkGray' : 'black'}>
           {name}
         </ThemedText>
       }
       description={
-        <ThemedText regular fontSize="medium" color="darkGray" strikeThrough={isFinished}>
+        <ThemedText regular color="darkGray" strikeThrough={isFinished}>
           {time}
         </ThemedText>
       }

@@ -131,7 +131,6 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
       ))}
       {canExitPlan ? (
         <LinkButton
-          noUnderline
           text="Checked into the wrong visit plan?"
           accessibilityLabel="Unselect visit plan"
           style={styles.exitPlan}

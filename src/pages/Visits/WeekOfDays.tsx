@@ -43,7 +43,7 @@ const Day = ({ day, isSelected, isToday, isDisabled, isBooked, isOnScreen, onPre
       aria-label={writeDate(day, 'weekdayAndDate')}
       aria-selected={isSelected}
       disabled={isDisabled}
-      focusable={isOnScreen}
+      tabIndex={isOnScreen && !isDisabled ? 0 : -1}
       onPress={onPress}
       style={[styles.day, isDisabled && styles.disabled]}
     >
