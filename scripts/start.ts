@@ -20,6 +20,16 @@ function addressInNetwork(): string {
 /** What the bundler says at every start and nobody needs. */
 const noise = /^(env: |Starting |Waiting on |Logs for your project|$)|React Native DevTools/;
 
+/** Of the sandbox's log only what somebody waits for or has to look into: sign-in codes and refused requests. */
+function tell(line: string) {
+  const [, phone, code = ''] = /^Code for (\S+): (\d+)$/.exec(line) ?? [];
+  if (phone) {
+    const text = `  Sign-in code for ${phone}:  ${code}  `;
+    const edge = '═'.repeat(text.length);
+    console.log(`\n  ╔${edge}╗\n  ║${text}║\n  ╚${edge}╝\n`);
+  } else if (!/ [23]\d\d \d+ ms$/.test(line)) console.log(line);
+}
+
 /** The app's settings, with the sandbox where this run puts it. */
 function settings(sandboxHost: string) {
   const text = readFileSync(join(__dirname, '../.env.sandbox'), 'utf8');
@@ -43,7 +53,11 @@ async function appIsReady() {
 }
 
 async function main() {
-  const sandbox = await startSandbox({ port: sandboxPort, host: forPhone ? '0.0.0.0' : undefined });
+  const sandbox = await startSandbox({
+    port: sandboxPort,
+    host: forPhone ? '0.0.0.0' : undefined,
+    log: tell,
+  });
 
   const [carer] = Object.values((await new SandboxControl(sandbox.url).world()).people);
   const signInHint = `  Sign in as ${carer?.firstname} with ${carer?.phone_number}. The code is printed here.`;

@@ -4,16 +4,21 @@ import type { Action } from 'redux';
 import { call, cancel, delay, fork, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { connectivityMonitor } from '@/services/connectivityMonitor';
 import { isNetworkAvailable } from './app/appSelectors';
+import type { ActionOf, AppAction } from './actionOf';
 
 /**
  * How workers are started. Every run ends at LOGOUT and puts nothing afterwards: what was asked for one carer must not
  * reach the next one. `takeLeadingAcrossLogout` is for the few workers that log in and out themselves.
  */
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each worker names the fields of its own action
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- the watchers below see to it that action and worker fit
 type TakenAction = any;
 type Worker = (action: TakenAction) => unknown;
 type OfflineAction = (action: TakenAction) => Action;
+
+type ActionType = AppAction['type'];
+type Pattern<Type extends ActionType> = Type | readonly Type[];
+type WorkerOf<Type extends ActionType> = (action: ActionOf<Type>) => unknown;
 
 /** Also for runs that no watcher of this file starts. */
 export function* runUntilLogout(worker: Worker, action?: TakenAction) {
@@ -43,8 +48,10 @@ function* lead(run: Run, pattern: ActionPattern, worker: Worker, pauseInMs?: num
   }
 }
 
-const leading = (run: Run) => (pattern: ActionPattern, worker: Worker, pauseInMs?: number) =>
-  fork(lead, run, pattern, worker, pauseInMs);
+const leading =
+  (run: Run) =>
+  <Type extends ActionType>(pattern: Pattern<Type>, worker: WorkerOf<Type>, pauseInMs?: number) =>
+    fork(lead, run, pattern as ActionPattern, worker, pauseInMs);
 
 export const takeLeading = leading(runUntilLogout);
 export const takeLeadingWhileOnline = leading(runSagaIfOnline);
@@ -54,8 +61,13 @@ type Watch = (pattern: ActionPattern, worker: Worker) => ReturnType<typeof fork>
 
 /** Watches with the given effect and runs the worker only while online. */
 export const runEffectWhileOnline =
-  (watch: Watch) => (pattern: ActionPattern, worker: Worker, offlineAction?: OfflineAction) =>
-    watch(pattern, (action) => runSagaIfOnline(worker, action, offlineAction));
+  (watch: Watch) =>
+  <Type extends ActionType>(
+    pattern: Pattern<Type>,
+    worker: WorkerOf<Type>,
+    offlineAction?: (action: ActionOf<Type>) => Action,
+  ) =>
+    watch(pattern as ActionPattern, (action) => runSagaIfOnline(worker, action, offlineAction));
 
 /** Each action gets a run of its own. */
 export const takeEveryWhileOnline = runEffectWhileOnline(takeEvery as Watch);
@@ -75,11 +87,11 @@ function* followLatest(keyOf: (action: TakenAction) => unknown, pattern: ActionP
  * A new action ends the run still in progress, which then puts nothing. With `keyOf` only a run for the same key is
  * ended: opening client B must not stop what is being fetched for client A.
  */
-export const takeLatestWhileOnline = (
-  pattern: ActionPattern,
-  worker: Worker,
-  offlineAction?: OfflineAction,
-  keyOf?: (action: TakenAction) => unknown,
+export const takeLatestWhileOnline = <Type extends ActionType>(
+  pattern: Pattern<Type>,
+  worker: WorkerOf<Type>,
+  offlineAction?: (action: ActionOf<Type>) => Action,
+  keyOf?: (action: ActionOf<Type>) => unknown,
 ) => {
   const watch = keyOf ? (p: ActionPattern, w: Worker) => fork(followLatest, keyOf, p, w) : takeLatest;
   return runEffectWhileOnline(watch as Watch)(pattern, worker, offlineAction);

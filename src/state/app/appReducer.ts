@@ -1,12 +1,6 @@
 import { mappedReducer } from '../mappedReducer';
-import { types as persistence, type recordsAtRisk } from '../persistence/persistenceActions';
-import {
-  types,
-  type changeConnectionStatus,
-  type setCodePushUpdateDownloaded,
-  type SetFamilyMemberOnBoardingStatus,
-  type setKeyboardHeight,
-} from './appActions';
+import { types as persistence } from '../persistence/persistenceActions';
+import { types } from './appActions';
 import type { AppState } from './appTypes';
 
 export const initialState: AppState = {
@@ -24,26 +18,21 @@ const loginEnded = (state: AppState): AppState => ({ ...state, loginLoading: fal
 export const appReducer = mappedReducer(initialState, {
   // The next carer's records are no safer.
   LOGOUT: ({ areRecordsAtRisk }) => ({ ...initialState, areRecordsAtRisk }),
-  [persistence.RECORDS_AT_RISK]: (state, { areAtRisk }: ReturnType<typeof recordsAtRisk>) => ({
+  [persistence.RECORDS_AT_RISK]: (state, { areAtRisk }) => ({ ...state, areRecordsAtRisk: areAtRisk }),
+  [types.SET_FAMILY_MEMBER_ON_BOARDING_STATUS]: (state, { hasFamilyMemberBeenOnBoarded }) => ({
     ...state,
-    areRecordsAtRisk: areAtRisk,
+    hasFamilyMemberBeenOnBoarded,
   }),
-  [types.SET_FAMILY_MEMBER_ON_BOARDING_STATUS]: (
-    state,
-    { hasFamilyMemberBeenOnBoarded }: ReturnType<typeof SetFamilyMemberOnBoardingStatus>,
-  ) => ({ ...state, hasFamilyMemberBeenOnBoarded }),
-  [types.SET_KEYBOARD_HEIGHT]: (state, { keyboardHeight }: ReturnType<typeof setKeyboardHeight>) => ({
+  [types.SET_KEYBOARD_HEIGHT]: (state, { keyboardHeight }) => ({
     ...state,
     keyboardHeight,
   }),
-  [types.CHANGE_CONNECTION_STATUS]: (
-    state,
-    { isConnected, connectionType }: ReturnType<typeof changeConnectionStatus>,
-  ) => ({ ...state, isConnected, connectionType }),
-  [types.SET_CODE_PUSH_UPDATE_DOWNLOADED]: (
-    state,
-    { status }: ReturnType<typeof setCodePushUpdateDownloaded>,
-  ) => ({
+  [types.CHANGE_CONNECTION_STATUS]: (state, { isConnected, connectionType }) => ({
+    ...state,
+    isConnected,
+    connectionType,
+  }),
+  [types.SET_CODE_PUSH_UPDATE_DOWNLOADED]: (state, { status }) => ({
     ...state,
     codePushUpdateDownloaded: status,
   }),

@@ -1,10 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type foldBanner,
-  type getAgencyBannerSuccess,
-  type getResidentBannerSuccess,
-} from './bannerActions';
+import { types } from './bannerActions';
 import { textOfBanner, type BannerState } from './bannerTypes';
 
 /** More than a carer meets at a time. */
@@ -13,15 +8,15 @@ const mostFolded = 50;
 export const initialState: BannerState = { agencyBanner: null, bannersByCareRecipient: {}, folded: [] };
 
 export const bannerReducer = mappedReducer(initialState, {
-  [types.GET_AGENCY_BANNER_SUCCESS]: (state, { banner }: ReturnType<typeof getAgencyBannerSuccess>) => ({
+  [types.GET_AGENCY_BANNER_SUCCESS]: (state, { banner }) => ({
     ...state,
     agencyBanner: banner,
   }),
-  [types.GET_RESIDENT_BANNER_SUCCESS]: (
-    state,
-    { recipientId, banner }: ReturnType<typeof getResidentBannerSuccess>,
-  ) => ({ ...state, bannersByCareRecipient: { ...state.bannersByCareRecipient, [recipientId]: banner } }),
-  [types.FOLD_BANNER]: (state, { banner, isFolded }: ReturnType<typeof foldBanner>) => {
+  [types.GET_RESIDENT_BANNER_SUCCESS]: (state, { recipientId, banner }) => ({
+    ...state,
+    bannersByCareRecipient: { ...state.bannersByCareRecipient, [recipientId]: banner },
+  }),
+  [types.FOLD_BANNER]: (state, { banner, isFolded }) => {
     const text = textOfBanner(banner);
     const others = state.folded.filter((folded) => folded !== text);
     return { ...state, folded: isFolded ? [text, ...others].slice(0, mostFolded) : others };

@@ -1,10 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type getCareRecipientRota,
-  type getCareRecipientRotaFailure,
-  type getCareRecipientRotaSuccess,
-} from './careRecipientRotaActions';
+import { types } from './careRecipientRotaActions';
 import type { CareRecipientRota, CareRecipientRotaState } from './careRecipientRotaTypes';
 
 export const initialState: CareRecipientRotaState = {};
@@ -20,14 +15,10 @@ const changeRota = (
 });
 
 export const careRecipientRotaReducer = mappedReducer(initialState, {
-  [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }: ReturnType<typeof getCareRecipientRota>) =>
+  [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }) =>
     changeRota(state, recipientId, { loading: true, error: false }),
-  [types.GET_CARE_RECIPIENT_ROTA_SUCCESS]: (
-    state,
-    { recipientId, visits, syncDate }: ReturnType<typeof getCareRecipientRotaSuccess>,
-  ) => changeRota(state, recipientId, { visits, loading: false, error: false, lastSyncAt: syncDate }),
-  [types.GET_CARE_RECIPIENT_ROTA_FAILURE]: (
-    state,
-    { recipientId }: ReturnType<typeof getCareRecipientRotaFailure>,
-  ) => changeRota(state, recipientId, { loading: false, error: true }),
+  [types.GET_CARE_RECIPIENT_ROTA_SUCCESS]: (state, { recipientId, visits, syncDate }) =>
+    changeRota(state, recipientId, { visits, loading: false, error: false, lastSyncAt: syncDate }),
+  [types.GET_CARE_RECIPIENT_ROTA_FAILURE]: (state, { recipientId }) =>
+    changeRota(state, recipientId, { loading: false, error: true }),
 });

@@ -1,22 +1,14 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type getAllCareRecipientSettingsSuccess,
-  type getResidentSettingsSuccess,
-} from './careRecipientSettingsActions';
+import { types } from './careRecipientSettingsActions';
 import type { CareRecipientSettingsState } from './careRecipientSettingsTypes';
 
 export const initialState: CareRecipientSettingsState = {};
 
 export const careRecipientSettingsReducer = mappedReducer(initialState, {
-  [types.GET_RESIDENT_SETTINGS_SUCCESS]: (
-    state,
-    { recipientId, payload }: ReturnType<typeof getResidentSettingsSuccess>,
-  ) => replaceEqualDeep(state, { ...state, [recipientId]: payload }),
+  [types.GET_RESIDENT_SETTINGS_SUCCESS]: (state, { recipientId, payload }) =>
+    replaceEqualDeep(state, { ...state, [recipientId]: payload }),
   // Clients whose settings stay as they were keep the same list: only changed ones are written.
-  [types.GET_ALL_CARE_RECIPIENT_SETTINGS_SUCCESS]: (
-    state,
-    { settings }: ReturnType<typeof getAllCareRecipientSettingsSuccess>,
-  ) => replaceEqualDeep(state, { ...settings }),
+  [types.GET_ALL_CARE_RECIPIENT_SETTINGS_SUCCESS]: (state, { settings }) =>
+    replaceEqualDeep(state, { ...settings }),
 });

@@ -1,13 +1,7 @@
 import { getDeviceTime } from '@/i18n/dates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type addCareRecipientsToKeepSynced,
-  type getResidentsListSuccess,
-  type getResidentSuccess,
-  type setLoading,
-} from './careRecipientsActions';
+import { types } from './careRecipientsActions';
 import type { CareRecipientsState } from './careRecipientsTypes';
 
 export const initialState: CareRecipientsState = {
@@ -24,7 +18,7 @@ const refreshing = (refreshingRecipients: boolean) => (state: CareRecipientsStat
 
 export const careRecipientsReducer = mappedReducer(initialState, {
   [types.GET_RESIDENTS_LIST]: refreshing(true),
-  [types.GET_RESIDENTS_LIST_SUCCESS]: (state, { payload }: ReturnType<typeof getResidentsListSuccess>) => ({
+  [types.GET_RESIDENTS_LIST_SUCCESS]: (state, { payload }) => ({
     ...state,
     residents: reuseRecords(state.residents, payload),
     refreshingRecipients: false,
@@ -32,7 +26,7 @@ export const careRecipientsReducer = mappedReducer(initialState, {
   }),
   [types.GET_RESIDENTS_LIST_FAILED]: refreshing(false),
   [types.GET_RESIDENT]: refreshing(true),
-  [types.GET_RESIDENT_SUCCESS]: (state, { payload }: ReturnType<typeof getResidentSuccess>) => ({
+  [types.GET_RESIDENT_SUCCESS]: (state, { payload }) => ({
     ...state,
     residents: reuseRecords(
       state.residents,
@@ -41,16 +35,16 @@ export const careRecipientsReducer = mappedReducer(initialState, {
     refreshingRecipients: false,
   }),
   [types.GET_RESIDENT_FAILURE]: refreshing(false),
-  [types.ADD_CARE_RECIPIENTS_TO_KEEP_SYNCED]: (
-    state,
-    { careRecipientIds }: ReturnType<typeof addCareRecipientsToKeepSynced>,
-  ) => ({ ...state, keepSynced: [...new Set([...state.keepSynced, ...(careRecipientIds ?? [])])] }),
+  [types.ADD_CARE_RECIPIENTS_TO_KEEP_SYNCED]: (state, { careRecipientIds }) => ({
+    ...state,
+    keepSynced: [...new Set([...state.keepSynced, ...(careRecipientIds ?? [])])],
+  }),
   [types.CLEAR_KEEP_SYNCED]: (state) => ({
     ...state,
     keepSynced: [],
     keepSyncedLastReset: new Date().toISOString(),
   }),
-  [types.SET_LOADING]: (state, { loading }: ReturnType<typeof setLoading>) => ({ ...state, loading }),
+  [types.SET_LOADING]: (state, { loading }) => ({ ...state, loading }),
   [types.SET_CARE_PLAN_LIMIT_MODAL_ACKNOWLEDGED_AT]: (state) => ({
     ...state,
     carePlanLimitPopupLastAcknowledgedAt: new Date().toISOString(),

@@ -1,6 +1,6 @@
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
-import { types, type fetchCaregiversOrManagersSuccess, type updateCaregivers } from './caregiversActions';
+import { types } from './caregiversActions';
 import type { CaregiversState, CaregiverSummary } from './caregiversTypes';
 
 export const initialState: CaregiversState = { caregivers: [], loading: false, error: false };
@@ -23,11 +23,8 @@ const store = (state: CaregiversState, caregivers: CaregiverSummary[]): Caregive
 
 export const caregiversReducer = mappedReducer(initialState, {
   [types.FETCH_CAREGIVERS_OR_MANAGERS]: (state) => ({ ...state, loading: true, error: false }),
-  [types.FETCH_CAREGIVERS_OR_MANAGERS_SUCCESS]: (
-    state,
-    { payload }: ReturnType<typeof fetchCaregiversOrManagersSuccess>,
-  ) => store(state, payload.map(summarise)),
-  [types.UPDATE_CAREGIVERS]: (state, { payload }: ReturnType<typeof updateCaregivers>) => {
+  [types.FETCH_CAREGIVERS_OR_MANAGERS_SUCCESS]: (state, { payload }) => store(state, payload.map(summarise)),
+  [types.UPDATE_CAREGIVERS]: (state, { payload }) => {
     const named = new Set(payload.map(({ id }) => id));
     const others = state.caregivers.filter(({ id }) => !named.has(id));
     return store(state, [...others, ...payload.map(summarise)]);

@@ -1,10 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type setDeepLinkPasscodeRedirect,
-  type showRedirectPopup,
-  type updateDeepLinkInformation,
-} from './deepLinkActions';
+import { types } from './deepLinkActions';
 import type { DeepLinkState } from './deepLinkTypes';
 
 export const initialState: DeepLinkState = {
@@ -15,16 +10,17 @@ export const initialState: DeepLinkState = {
 };
 
 export const deepLinkReducer = mappedReducer(initialState, {
-  [types.UPDATE_DEEP_LINK_INFORMATION]: (
-    state,
-    { payload: { redirectUri, appName } }: ReturnType<typeof updateDeepLinkInformation>,
-  ) => ({ ...state, redirectUri, appName }),
-  [types.SET_DEEP_LINK_PASSCODE_REDIRECT]: (
-    state,
-    { payload }: ReturnType<typeof setDeepLinkPasscodeRedirect>,
-  ) => ({ ...state, passcodeRedirectScreen: payload }),
+  [types.UPDATE_DEEP_LINK_INFORMATION]: (state, { payload: { redirectUri, appName } }) => ({
+    ...state,
+    redirectUri,
+    appName,
+  }),
+  [types.SET_DEEP_LINK_PASSCODE_REDIRECT]: (state, { payload }) => ({
+    ...state,
+    passcodeRedirectScreen: payload,
+  }),
   [types.REMOVE_DEEP_LINK_PASSCODE_REDIRECT]: (state) => ({ ...state, passcodeRedirectScreen: null }),
-  [types.SHOW_REDIRECT_POPUP]: (state, { showPopup }: ReturnType<typeof showRedirectPopup>) => ({
+  [types.SHOW_REDIRECT_POPUP]: (state, { showPopup }) => ({
     ...state,
     displayRedirectModal: showPopup,
   }),

@@ -1,10 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type getFamilyMembers,
-  type getFamilyMembersFailure,
-  type getFamilyMembersSuccess,
-} from './familyMembersActions';
+import { types } from './familyMembersActions';
 import type { FamilyMembersOfRecipient, FamilyMembersState } from './familyMembersTypes';
 
 export const initialState: FamilyMembersState = {};
@@ -17,14 +12,10 @@ const changeRecipient = (
 ): FamilyMembersState => ({ ...state, [id]: { familyMembers: [], ...state[id], ...change } });
 
 export const familyMembersReducer = mappedReducer(initialState, {
-  [types.GET_FAMILY_MEMBERS_SENT]: (state, { careRecipientId }: ReturnType<typeof getFamilyMembers>) =>
+  [types.GET_FAMILY_MEMBERS_SENT]: (state, { careRecipientId }) =>
     changeRecipient(state, careRecipientId, { loading: true, error: false }),
-  [types.GET_FAMILY_MEMBERS_SUCCESS]: (
-    state,
-    { careRecipientId, familyMembers }: ReturnType<typeof getFamilyMembersSuccess>,
-  ) => changeRecipient(state, careRecipientId, { loading: false, error: false, familyMembers }),
-  [types.GET_FAMILY_MEMBERS_FAILURE]: (
-    state,
-    { careRecipientId }: ReturnType<typeof getFamilyMembersFailure>,
-  ) => changeRecipient(state, careRecipientId, { loading: false, error: true }),
+  [types.GET_FAMILY_MEMBERS_SUCCESS]: (state, { careRecipientId, familyMembers }) =>
+    changeRecipient(state, careRecipientId, { loading: false, error: false, familyMembers }),
+  [types.GET_FAMILY_MEMBERS_FAILURE]: (state, { careRecipientId }) =>
+    changeRecipient(state, careRecipientId, { loading: false, error: true }),
 });

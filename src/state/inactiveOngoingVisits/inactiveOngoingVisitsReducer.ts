@@ -1,5 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type resumeVisit, type startVisit, type visitCompleted } from '../visit/visitActions';
+import { types } from '../visit/visitActions';
 import { checkVisitHasStarted } from '../visit/visitSelectors';
 import type { OngoingVisit } from '../visit/visitTypes';
 import type { InactiveOngoingVisitsState } from './inactiveOngoingVisitsTypes';
@@ -19,9 +19,8 @@ const park = (state: InactiveOngoingVisitsState, visit?: OngoingVisit | null): I
     : state;
 
 export const inactiveOngoingVisitsReducer = mappedReducer(initialState, {
-  [types.START_VISIT]: (state, { visitToMakeInactive }: ReturnType<typeof startVisit>) =>
-    park(state, visitToMakeInactive),
-  [types.RESUME_VISIT]: (state, { visit, visitToMakeInactive }: ReturnType<typeof resumeVisit>) =>
+  [types.START_VISIT]: (state, { visitToMakeInactive }) => park(state, visitToMakeInactive),
+  [types.RESUME_VISIT]: (state, { visit, visitToMakeInactive }) =>
     park(without(state, visit.visitId), visitToMakeInactive),
-  [types.VISIT_COMPLETED]: (state, { visitId }: ReturnType<typeof visitCompleted>) => without(state, visitId),
+  [types.VISIT_COMPLETED]: (state, { visitId }) => without(state, visitId),
 });

@@ -29,24 +29,21 @@ const withoutCompleted = (state: MediaSenderState, change?: Partial<MediaEntry>)
 export const mediaSenderReducer = mappedReducer(initialState, {
   VISIT_COMPLETED: (state) => withoutCompleted(state),
   [types.RESET_MEDIA_LOADING]: (state) => withoutCompleted(state, { uploadInProgress: false }),
-  [types.REQUEST_MEDIA_UPLOAD]: (state, { type, payload }: ReturnType<typeof actions.requestMediaUpload>) => {
+  [types.REQUEST_MEDIA_UPLOAD]: (state, { type, payload }) => {
     const id = requireId(payload?.file_id, type);
     const added = { ...payload, uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false };
     return state[id] ? state : { ...state, [id]: added };
   },
-  [types.START_MEDIA_UPLOAD]: (state, { type, file_id }: ReturnType<typeof actions.startMediaUpload>) =>
+  [types.START_MEDIA_UPLOAD]: (state, { type, file_id }) =>
     changeEntry(state, requireId(file_id, type), { uploadInProgress: true, uploadCompleted: false }),
-  [types.SET_UPLOAD_URL]: (state, { type, file_id, url, fields }: ReturnType<typeof actions.setUploadUrl>) =>
+  [types.SET_UPLOAD_URL]: (state, { type, file_id, url, fields }) =>
     changeEntry(state, requireId(file_id, type), { upload_details: { url, fields } }),
-  [types.MEDIA_UPLOAD_SUCCESS]: (state, { type, trackInfo }: ReturnType<typeof actions.mediaUploadSuccess>) =>
+  [types.MEDIA_UPLOAD_SUCCESS]: (state, { type, trackInfo }) =>
     changeEntry(state, requireId(trackInfo?.file_id, type), {
       uploadInProgress: false,
       uploadCompleted: true,
     }),
-  [types.MEDIA_UPLOAD_FAILURE]: (
-    state,
-    { type, file_id, wasAnswered }: ReturnType<typeof actions.mediaUploadFailure>,
-  ) => {
+  [types.MEDIA_UPLOAD_FAILURE]: (state, { type, file_id, wasAnswered }) => {
     const id = requireId(file_id, type);
     return changeEntry(state, id, {
       upload_details: undefined,
@@ -54,7 +51,7 @@ export const mediaSenderReducer = mappedReducer(initialState, {
       uploadInProgress: false,
     });
   },
-  [types.REMOVE_MEDIA]: (state, { type, file_id }: ReturnType<typeof actions.removeMedia>) => {
+  [types.REMOVE_MEDIA]: (state, { type, file_id }) => {
     const { [requireId(file_id, type)]: removed, ...others } = state;
     return removed ? others : state;
   },

@@ -1,6 +1,6 @@
 import { NetworkStateValues } from '@/domain/networkState';
 import { mappedReducer } from '../mappedReducer';
-import { ActionTypes, type setSyncingEvents, type updateNetworkState } from './networkStateActions';
+import { ActionTypes } from './networkStateActions';
 import type { NetworkStateState } from './networkStateTypes';
 
 export const initialNetworkState: NetworkStateState = {
@@ -9,11 +9,11 @@ export const initialNetworkState: NetworkStateState = {
 };
 
 export const networkReducer = mappedReducer(initialNetworkState, {
-  [ActionTypes.SET_SYNCING_EVENTS]: (state, { isSyncing }: ReturnType<typeof setSyncingEvents>) => ({
+  [ActionTypes.SET_SYNCING_EVENTS]: (state, { isSyncing }) => ({
     ...state,
     syncingEvents: isSyncing,
   }),
-  [ActionTypes.UPDATE_NETWORK_STATE]: (state, { networkState }: ReturnType<typeof updateNetworkState>) => ({
+  [ActionTypes.UPDATE_NETWORK_STATE]: (state, { networkState }) => ({
     ...state,
     networkStatus: networkState,
   }),

@@ -1,5 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type codeSent, type requestCode } from './oAuthActions';
+import { types } from './oAuthActions';
 import type { LoadingStep, OAuthState } from './oAuthTypes';
 
 export const initialState: OAuthState = { authenticating: false, oAuthFailure: false };
@@ -16,13 +16,13 @@ const signingIn = (state: OAuthState): OAuthState => ({
 const reached = (loadingStep: LoadingStep) => (state: OAuthState) => ({ ...state, loadingStep });
 
 export const oAuthReducer = mappedReducer(initialState, {
-  [types.OAUTH_CHALLENGE]: (state, { phoneNumber }: ReturnType<typeof requestCode>) => ({
+  [types.OAUTH_CHALLENGE]: (state, { phoneNumber }) => ({
     ...state,
     authenticating: true,
     oAuthFailure: false,
     authenticationNumber: phoneNumber,
   }),
-  [types.OAUTH_CHALLENGE_SUCCESS]: (state, { sentAt }: ReturnType<typeof codeSent>) => ({
+  [types.OAUTH_CHALLENGE_SUCCESS]: (state, { sentAt }) => ({
     ...state,
     authenticating: false,
     codeSentAt: sentAt,

@@ -1,14 +1,11 @@
 import { mappedReducer } from '../mappedReducer';
-import { type orvaneFlagsSucceeded, types } from './orvaneFeatureFlagsActions';
+import { types } from './orvaneFeatureFlagsActions';
 import type { OrvaneFeatureFlagsState } from './orvaneFeatureFlagsTypes';
 
 export const initialState: OrvaneFeatureFlagsState = { orvaneFeatureFlags: undefined };
 
 export const orvaneFeatureFlagsReducer = mappedReducer(initialState, {
-  [types.ORVANE_FLAGS_SUCCEEDED]: (
-    state,
-    { orvaneFeatureFlags }: ReturnType<typeof orvaneFlagsSucceeded>,
-  ) => ({
+  [types.ORVANE_FLAGS_SUCCEEDED]: (state, { orvaneFeatureFlags }) => ({
     ...state,
     orvaneFeatureFlags,
   }),

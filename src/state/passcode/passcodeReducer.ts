@@ -1,5 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type passcodeResult, type setHasPasscode } from './passcodeActions';
+import { types } from './passcodeActions';
 import type { PasscodeState } from './passcodeTypes';
 
 export const initialState: PasscodeState = {
@@ -23,13 +23,13 @@ export const passcodeReducer = mappedReducer(initialState, {
     loading: false,
     result: undefined,
   }),
-  [types.SET_HAS_PASSCODE]: (state, { hasPasscodeSet }: ReturnType<typeof setHasPasscode>) => ({
+  [types.SET_HAS_PASSCODE]: (state, { hasPasscodeSet }) => ({
     ...state,
     hasPasscodeSet,
   }),
   [types.CHECK_PASSCODE]: startChecking,
   [types.SET_PASSCODE]: startChecking,
-  [types.PASSCODE_RESULT]: (state, { result, blockedUntil }: ReturnType<typeof passcodeResult>) => ({
+  [types.PASSCODE_RESULT]: (state, { result, blockedUntil }) => ({
     ...state,
     loading: false,
     result,

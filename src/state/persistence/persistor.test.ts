@@ -21,7 +21,7 @@ const set = (slice: string, change: Slice) => ({ type: `SET_${slice}`, change })
 
 function slice(name: string, initial: Slice, migrate?: Migration, protection?: Protection) {
   const reducer = mappedReducer(initial, {
-    [`SET_${name}`]: (state, { change }) => ({ ...state, ...change }),
+    [`SET_${name}`]: (state: Slice, { change }: { change: Slice }) => ({ ...state, ...change }),
   });
   return { [name]: makePersistedReducer(name, reducer, migrate, protection) };
 }

@@ -1,5 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type showGenericPopup } from './popupActions';
+import { types } from './popupActions';
 import type { PopupState } from './popupTypes';
 
 const doNothing = () => undefined;
@@ -15,7 +15,7 @@ export const initialState: PopupState = {
 
 export const popupReducer = mappedReducer(initialState, {
   // Starts afresh: a button must never run what an earlier popup had in mind.
-  [types.SHOW_GENERIC_POPUP]: (_, { payload }: ReturnType<typeof showGenericPopup>) => ({
+  [types.SHOW_GENERIC_POPUP]: (_, { payload }) => ({
     ...initialState,
     displayGenericPopup: true,
     ...payload,

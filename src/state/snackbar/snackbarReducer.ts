@@ -1,5 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
-import { types, type showSnackbar } from './snackbarActions';
+import { types } from './snackbarActions';
 import type { SnackbarState } from './snackbarTypes';
 
 const leastTimeShownInMs = 1000;
@@ -7,7 +7,7 @@ const leastTimeShownInMs = 1000;
 export const initialState = null as SnackbarState;
 
 export const snackbarReducer = mappedReducer(initialState, {
-  [types.SHOW_SNACKBAR]: (_, { snackbar }: ReturnType<typeof showSnackbar>) => snackbar,
+  [types.SHOW_SNACKBAR]: (_, { snackbar }) => snackbar,
   // The clock may have been set back meanwhile: a message must not stay for that.
   [types.DISMISS_SNACKBAR]: (state) =>
     state && Math.abs(Date.now() - state.timestamp) > leastTimeShownInMs ? null : state,

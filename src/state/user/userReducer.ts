@@ -1,8 +1,8 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import type { CareCircleMember } from '@/domain/user';
 import { mappedReducer } from '../mappedReducer';
-import { types as persistence, type RestoreSliceAction } from '../persistence/persistenceActions';
-import { types, type loginSuccess, type logout, type setAgencies } from './userActions';
+import { types as persistence } from '../persistence/persistenceActions';
+import { types } from './userActions';
 import { LogoutReason, type UserState } from './userTypes';
 
 export const initialState: UserState = {
@@ -25,16 +25,16 @@ export const userReducer = mappedReducer(initialState, {
   [types.START_LOADING]: (state) => ({ ...state, initLoading: true }),
   [types.STOP_LOADING]: (state) => ({ ...state, initLoading: false }),
   // Every refresh of the clients comes by here: the rights for 200 of them are read and written anew only if they changed.
-  [types.LOGIN_SUCCESS]: (state, { user, scopes }: ReturnType<typeof loginSuccess>) => ({
+  [types.LOGIN_SUCCESS]: (state, { user, scopes }) => ({
     ...state,
     user: replaceEqualDeep(state.user, { familyMember: {}, ...user, scopes }),
   }),
   // In the middle of an agency switch the sign-in form must not flash up.
-  [types.LOGOUT]: (state, { reason }: ReturnType<typeof logout>) => ({
+  [types.LOGOUT]: (state, { reason }) => ({
     ...initialState,
     initLoading: reason === LogoutReason.SWITCHING_AGENCY && state.initLoading,
   }),
-  [types.SET_AGENCIES]: (state, { agencies }: ReturnType<typeof setAgencies>) => ({ ...state, agencies }),
+  [types.SET_AGENCIES]: (state, { agencies }) => ({ ...state, agencies }),
   [types.PHONE_NUMBER_CHANGED]: (state) => ({ ...state, hasPhoneNumberChanged: true }),
   [types.UNLINKED_FROM_ALL_CARE_RECIPIENTS]: (state) => ({
     ...state,
@@ -46,7 +46,7 @@ export const userReducer = mappedReducer(initialState, {
     changeFamilyMember(state, { image_url: payload.imageUrl, profilePictureIsLoading: false }),
   CHANGE_PROFILE_PICTURE_FAILURE: (state) => changeFamilyMember(state, { profilePictureIsLoading: false }),
   // An upload that a killed app had under way is not under way any more.
-  [persistence.RESTORE_SLICE]: (state, { key, payload }: RestoreSliceAction) => {
+  [persistence.RESTORE_SLICE]: (state, { key, payload }) => {
     const user = payload?.user as UserState['user'] | undefined;
     return key === 'user' && user
       ? changeFamilyMember({ ...state, user }, { profilePictureIsLoading: false })

@@ -2,7 +2,7 @@ import { EventType } from '@/domain/eventTypes';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
-import { types as visits, type unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
+import { types as visits } from '../visits/visitsActions';
 import * as actions from './visitActions';
 import {
   createCheckinEvent,
@@ -120,34 +120,29 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
 const clear = (): VisitState => ({ ...initialState });
 
 export const visitReducer = mappedReducer(initialState, {
-  [types.START_VISIT]: (
-    _,
-    { careRecipientId, careGiverId, visitId, visitPlanId }: ReturnType<typeof actions.startVisit>,
-  ) => ({ ...initialState, careRecipientId, careGiverId, visitId, visitPlanId }),
-  [types.RESUME_VISIT]: (_, { visit }: ReturnType<typeof actions.resumeVisit>) => ({ ...visit }),
+  [types.START_VISIT]: (_, { careRecipientId, careGiverId, visitId, visitPlanId }) => ({
+    ...initialState,
+    careRecipientId,
+    careGiverId,
+    visitId,
+    visitPlanId,
+  }),
+  [types.RESUME_VISIT]: (_, { visit }) => ({ ...visit }),
   [types.CLEAR_VISIT]: clear,
   [types.CANCEL_VISIT]: clear,
-  [types.VISIT_COMPLETED]: (state, { visitId }: ReturnType<typeof actions.visitCompleted>) =>
-    state.visitId === visitId ? clear() : state,
+  [types.VISIT_COMPLETED]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
   [types.DISCARD_CHECK_OUT]: discardCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
-  [types.RECORD_NEWS2_VITAL_SIGNS]: (
-    state,
-    { form, visitId }: ReturnType<typeof actions.recordNews2VitalSigns>,
-  ) => (isOfAnotherVisit(state, visitId) ? state : { ...state, news2: { ...state.news2, ...form } }),
-  [types.RECORD_SBARD_CONCERN]: (state, { form, visitId }: ReturnType<typeof actions.recordSbardConcern>) =>
+  [types.RECORD_NEWS2_VITAL_SIGNS]: (state, { form, visitId }) =>
+    isOfAnotherVisit(state, visitId) ? state : { ...state, news2: { ...state.news2, ...form } },
+  [types.RECORD_SBARD_CONCERN]: (state, { form, visitId }) =>
     isOfAnotherVisit(state, visitId) ? state : { ...state, sbard: { ...state.sbard, ...form } },
-  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
-    handleQueuedEvent(state, event),
-  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: { events: QueuedEvent[] }) =>
-    events.reduce(handleQueuedEvent, state),
-  [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (
-    state,
-    { partnerVisitId, orvaneVisitId }: ReturnType<typeof unlinkPartnerVisitFromOrvaneVisit>,
-  ) =>
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => handleQueuedEvent(state, event),
+  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(handleQueuedEvent, state),
+  [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (state, { partnerVisitId, orvaneVisitId }) =>
     state.visitId === partnerVisitId && state.visitPlanId === orvaneVisitId
       ? { ...state, visitPlanId: null }
       : state,

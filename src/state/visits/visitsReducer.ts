@@ -128,27 +128,22 @@ function removeVisits(
 }
 
 export const visitsReducer = mappedReducer(initialState, {
-  [types.GET_VISITS]: (state, { payload }: ReturnType<typeof actions.getVisits>) =>
-    changeDay(state, dateOf(payload.date), { loading: true }),
+  [types.GET_VISITS]: (state, { payload }) => changeDay(state, dateOf(payload.date), { loading: true }),
   [types.GET_VISITS_SUCCESS]: storeDay,
-  [types.GET_VISITS_FAILURE]: (state, { date }: ReturnType<typeof actions.getVisitsFailure>) =>
-    changeDay(state, dateOf(date), { loading: false }),
-  [types.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof actions.refreshVisitSuccess>) => {
+  [types.GET_VISITS_FAILURE]: (state, { date }) => changeDay(state, dateOf(date), { loading: false }),
+  [types.REFRESH_VISIT_SUCCESS]: (state, { payload }) => {
     const fresh = normaliseVisit(payload);
     return recordAcceptedTimes(changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit)));
   },
-  [types.SELECT_DATE]: (state, { date }: ReturnType<typeof actions.selectDate>) => ({
+  [types.SELECT_DATE]: (state, { date }) => ({
     ...state,
     selectedDate: dateOf(date),
   }),
   // The list chooses its week at each opening, mostly the same one: nothing is to be drawn anew for that.
-  [types.SELECT_WEEK]: (state, { dateRangeAsISO }: ReturnType<typeof actions.selectWeek>) =>
+  [types.SELECT_WEEK]: (state, { dateRangeAsISO }) =>
     isEqual(state.selectedWeek, dateRangeAsISO) ? state : { ...state, selectedWeek: dateRangeAsISO },
   [types.LINK_PARTNER_VISIT_TO_ORVANE_VISIT]: link,
-  [types.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (
-    state,
-    { partnerVisitId, orvaneVisitId }: ReturnType<typeof actions.unlinkPartnerVisitFromOrvaneVisit>,
-  ) =>
+  [types.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (state, { partnerVisitId, orvaneVisitId }) =>
     changeVisits(state, (visit) =>
       visit.id === partnerVisitId && visit.linked_orvane_visit_id === orvaneVisitId
         ? { ...visit, linked_orvane_visit_id: null }
