@@ -4,6 +4,17 @@ import type { Day } from './Day';
 export class Report {
   constructor(private readonly day: Day) {}
 
+  /** Signs in, begins the visit to Ivy at half past twelve, and opens its report. */
+  static async begin(day: Day) {
+    const visit = day.visit('Ivy', '12:30');
+    await day.phone.signIn();
+    await day.open(visit);
+    await day.checkIn();
+    const report = new Report(day);
+    await report.open();
+    return { visit, report };
+  }
+
   private get page() {
     return this.day.page;
   }

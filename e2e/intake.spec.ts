@@ -8,12 +8,7 @@ const system = 'http://snomed.info/sct';
 
 test('what went in and what came out, as the services get it', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const report = new Report(day);
-  const lunch = day.visit('Ivy', '12:30');
-  await phone.signIn();
-  await day.open(lunch);
-  await day.checkIn();
-  await report.open();
+  const { visit: lunch, report } = await Report.begin(day);
 
   await report.openSection('Drinks');
   await report.choose('Observed');
@@ -118,17 +113,13 @@ test('where the agency wants to know more of each visit to the toilet, and manag
 }) => {
   await changeSettings(phone, { CONFIG_CAT_KEY: 'configcat-proxy/sandbox' });
   const day = await Day.begin(phone, sandbox, '12:35');
-  const report = new Report(day);
   const lunch = day.visit('Ivy', '12:30');
   const recipients = { [lunch.care_recipient_id]: { [RecipientPermissionTemplate.MEDICATION_VIEW]: false } };
   await sandbox.change({
     flags: { toilet_visit_flow: true },
     people: { [lunch.caregivers[0]!.id]: { memberships: { [lunch.agency_id]: { recipients } } } },
   });
-  await phone.signIn();
-  await day.open(lunch);
-  await day.checkIn();
-  await report.open();
+  const { report } = await Report.begin(day);
 
   await report.openSection('Toilet visits');
   await report.choose('Toilet visit');

@@ -2,19 +2,10 @@ import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { Report } from './Report';
 
-async function openReport(day: Day) {
-  const visit = day.visit('Ivy', '12:30');
-  await day.phone.signIn();
-  await day.open(visit);
-  await day.checkIn();
-  const report = new Report(day);
-  await report.open();
-  return { visit, report, tap: report.openSection };
-}
-
 test('every kind of reading arrives as it was taken', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const { visit, report, tap } = await openReport(day);
+  const { visit, report } = await Report.begin(day);
+  const tap = report.choose;
   const submit = async (note?: string) => {
     if (note) await report.write(note);
     await report.submitNote();
@@ -110,7 +101,8 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
 
 test('a weight replaces the one before, in whatever unit it is told', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const { visit, report, tap } = await openReport(day);
+  const { visit, report } = await Report.begin(day);
+  const tap = report.choose;
   const addWeight = () => day.button('Submit weight observation').tap();
 
   await tap('Weight');
@@ -147,7 +139,8 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
 test('a seizure, told in six steps on the morning when the clocks change', async ({ phone, sandbox }) => {
   // At one o'clock it is two.
   const day = await Day.begin(phone, sandbox, '12:35', { date: '2026-03-29' });
-  const { visit, report, tap } = await openReport(day);
+  const { visit, report } = await Report.begin(day);
+  const tap = report.choose;
   const { page } = day;
   const next = () => page.getByTestId('footer-nav-chevron-forward').last().tap();
   const openCalendar = () => page.getByRole('button', { name: /^Select dates/ }).tap();

@@ -8,15 +8,10 @@ test('written without a signal, with photos, on a phone that is killed: each rec
   sandbox,
 }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const report = new Report(day);
-  const lunch = day.visit('Ivy', '12:30');
-  await phone.signIn();
-  await day.open(lunch);
-  await day.checkIn();
+  const { visit: lunch, report } = await Report.begin(day);
   await day.hasDelivered(...eventsOf(lunch, checkIn));
   await phone.goOffline();
 
-  await report.open();
   await report.openSection('Mood');
   await day.page.getByText('Happy', { exact: true }).tap();
   await day.page.getByTestId('the note submit button').last().dblclick();

@@ -1,19 +1,26 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useBackButton } from '@/services/useBackButton';
 import { HeaderBackButton } from './HeaderBackButton';
 
-/** No swipe closes the screen, nor one of those that it stands in. */
+/** While the screen is in front, no swipe closes it, nor one of those that it stands in. */
 function useWithoutSwipe() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     const allow = (gestureEnabled: boolean) => {
       for (let around: typeof navigation | undefined = navigation; around; around = around.getParent())
         around.setOptions({ gestureEnabled });
     };
     allow(false);
     return () => allow(true);
-  }, [navigation]);
+  }, [navigation, isFocused]);
 }
 
 /** For a screen that asks before it closes: the phone's back button does the same, and no swipe gets around it. */
