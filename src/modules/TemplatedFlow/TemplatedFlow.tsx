@@ -9,15 +9,11 @@ import {
   type PathValue,
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { Button } from '@/ui/Button';
 import { Form } from '@/ui/Form';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { QuestionPage } from '@/ui/QuestionPage';
 
 export const ObservationFlowScreen = {
   INPUT_SCREEN: 'ObervationFlow-TemplatedObservationInputScreen',
@@ -67,33 +63,29 @@ function TemplateObservationInputScreen<Values extends FieldValues>({
   const values = useWatch<Values>() as Partial<Values>;
   const errors = validate(values) ?? {};
   return (
-    <PageContainer>
-      <FormScrollView hasHeader={!withoutSubmitBtn} contentContainerStyle={styles.page}>
-        <PageHeading
-          showActiveVisitInfo
-          title={inputTitle}
-          subtitle={inputDescription}
-          question={withoutSubmitBtn ? { icon: inputIcon } : undefined}
-        />
-        <InputComponent
-          values={values}
-          setFieldValue={(field, value) => setValue(field, value as PathValue<Values, typeof field>)}
-          setValues={(all) => reset(all as Values, { keepDefaultValues: true })}
-          errors={errors}
-          navigateToNoteScreen={navigateToNoteScreen}
-        />
-      </FormScrollView>
-      {withoutSubmitBtn ? null : (
-        <Button
-          primary
-          floating
-          text={t('wellbeing_report.vital_signs.template_input_button')}
-          accessibilityLabel="Submit observation"
-          disabled={Object.keys(errors).length > 0}
-          clickHandler={navigateToNoteScreen}
-        />
-      )}
-    </PageContainer>
+    <QuestionPage
+      title={inputTitle}
+      subtitle={inputDescription}
+      question={withoutSubmitBtn ? { icon: inputIcon } : undefined}
+      button={
+        withoutSubmitBtn
+          ? undefined
+          : {
+              text: t('wellbeing_report.vital_signs.template_input_button'),
+              accessibilityLabel: 'Submit observation',
+              disabled: Object.keys(errors).length > 0,
+              onPress: navigateToNoteScreen,
+            }
+      }
+    >
+      <InputComponent
+        values={values}
+        setFieldValue={(field, value) => setValue(field, value as PathValue<Values, typeof field>)}
+        setValues={(all) => reset(all as Values, { keepDefaultValues: true })}
+        errors={errors}
+        navigateToNoteScreen={navigateToNoteScreen}
+      />
+    </QuestionPage>
   );
 }
 
@@ -121,5 +113,3 @@ export function TemplatedFlow<Values extends FieldValues>({
     </Form>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -2,11 +2,8 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
-import { Button } from '@/ui/Button';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
 import { useNumericText } from '@/ui/useNumericText';
 import { ReadingSpace } from '../ReadingSpace';
@@ -42,29 +39,23 @@ function CatheterInput() {
   const { t } = useTranslation();
   const [litres, ml] = useWatch<Values, ['litres', 'ml']>({ name: ['litres', 'ml'] });
   return (
-    <PageContainer>
-      <FormScrollView hasHeader contentContainerStyle={styles.page}>
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.catheter.how_much_urine')}
-          subtitle={t('wellbeing_report.catheter.enter_urine_amount')}
-        />
-        <ReadingSpace>
-          <View style={styles.amounts}>
-            <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} autoFocus />
-            <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} autoFocus={false} />
-          </View>
-        </ReadingSpace>
-      </FormScrollView>
-      <Button
-        primary
-        floating
-        text={t('wellbeing_report.catheter.add_urine_output')}
-        accessibilityLabel="Submit catheter observation"
-        disabled={!volumeOf({ litres, ml })}
-        clickHandler={() => void NavigationService.navigate(noteRoute)}
-      />
-    </PageContainer>
+    <QuestionPage
+      title={t('wellbeing_report.catheter.how_much_urine')}
+      subtitle={t('wellbeing_report.catheter.enter_urine_amount')}
+      button={{
+        text: t('wellbeing_report.catheter.add_urine_output'),
+        accessibilityLabel: 'Submit catheter observation',
+        disabled: !volumeOf({ litres, ml }),
+        onPress: () => void NavigationService.navigate(noteRoute),
+      }}
+    >
+      <ReadingSpace>
+        <View style={styles.amounts}>
+          <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} autoFocus />
+          <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} autoFocus={false} />
+        </View>
+      </ReadingSpace>
+    </QuestionPage>
   );
 }
 
@@ -76,7 +67,6 @@ export const CatheterNavigator = toiletFlow<Values>({
 });
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   amounts: { flexDirection: 'row', gap: theme.space.med },
   half: { flex: 1, minWidth: 0 },
 });

@@ -4,11 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { toKilograms, type WeightUnit } from '@/domain/weight';
 import { NavigationService } from '@/navigation/navigationService';
-import { Button } from '@/ui/Button';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { QuestionPage } from '@/ui/QuestionPage';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -82,51 +79,44 @@ export function WeightInput() {
       : kilograms <= 0 && t('wellbeing_report.weight.mandatory_positive_weight');
 
   return (
-    <PageContainer>
-      <FormScrollView hasHeader contentContainerStyle={styles.page}>
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.weight.how_much_weigh')}
-          subtitle={t('wellbeing_report.weight.input_weight_below')}
-        />
-        <ReadingSpace>
-          <View style={styles.row}>
-            {fieldsOfUnit[weight.unit].map((name) => (
-              <Field key={name} name={name} onChange={() => setHasChanged(true)} />
-            ))}
-          </View>
-          <ThemedText role="alert" color="red" marginTop="xs">
-            {error}
-          </ThemedText>
-          <View role="radiogroup" style={[styles.row, styles.units]}>
-            {units.map(([unit, label]) => (
-              <SelectorItem
-                key={unit}
-                accessibilityLabel={`Select item - ${label}`}
-                selected={unit === weight.unit}
-                onPress={() => choose(unit)}
-                style={styles.unit}
-              >
-                {label}
-              </SelectorItem>
-            ))}
-          </View>
-        </ReadingSpace>
-      </FormScrollView>
-      <Button
-        primary
-        floating
-        text={t('wellbeing_report.weight.add_weight')}
-        accessibilityLabel="Submit weight observation"
-        disabled={!kilograms}
-        clickHandler={() => void NavigationService.navigate(WeightScreen.NOTE_TAKING)}
-      />
-    </PageContainer>
+    <QuestionPage
+      title={t('wellbeing_report.weight.how_much_weigh')}
+      subtitle={t('wellbeing_report.weight.input_weight_below')}
+      button={{
+        text: t('wellbeing_report.weight.add_weight'),
+        accessibilityLabel: 'Submit weight observation',
+        disabled: !kilograms,
+        onPress: () => void NavigationService.navigate(WeightScreen.NOTE_TAKING),
+      }}
+    >
+      <ReadingSpace>
+        <View style={styles.row}>
+          {fieldsOfUnit[weight.unit].map((name) => (
+            <Field key={name} name={name} onChange={() => setHasChanged(true)} />
+          ))}
+        </View>
+        <ThemedText role="alert" color="red" marginTop="xs">
+          {error}
+        </ThemedText>
+        <View role="radiogroup" style={[styles.row, styles.units]}>
+          {units.map(([unit, label]) => (
+            <SelectorItem
+              key={unit}
+              accessibilityLabel={`Select item - ${label}`}
+              selected={unit === weight.unit}
+              onPress={() => choose(unit)}
+              style={styles.unit}
+            >
+              {label}
+            </SelectorItem>
+          ))}
+        </View>
+      </ReadingSpace>
+    </QuestionPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.sm, marginTop: theme.space.xs },
   field: { flex: 1, maxWidth: 220 },
   units: { flexWrap: 'wrap' },

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from './Button';
+import { FormScrollView } from './FormScrollView';
+import { PageContainer } from './PageContainer';
+import { PageHeading, type PageHeadingProps } from './PageHeading';
+
+interface Props extends Pick<PageHeadingProps, 'title' | 'subtitle' | 'question'> {
+  /** Takes the answer; left out where the answer itself leads on. */
+  button?: { text: string; accessibilityLabel: string; disabled: boolean; onPress(): void };
+  /** Where it is answered. */
+  children: ReactNode;
+}
+
+/** One question about the client of the visit. */
+export const QuestionPage = ({ button, children, ...heading }: Props) => (
+  <PageContainer>
+    <FormScrollView hasHeader={!!button} contentContainerStyle={styles.page}>
+      <PageHeading showActiveVisitInfo {...heading} />
+      {children}
+    </FormScrollView>
+    {button ? (
+      <Button
+        primary
+        floating
+        text={button.text}
+        accessibilityLabel={button.accessibilityLabel}
+        disabled={button.disabled}
+        clickHandler={button.onPress}
+      />
+    ) : null}
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
