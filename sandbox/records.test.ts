@@ -80,7 +80,9 @@ test('an as-needed dose becomes a task of its own; a withdrawn one goes', async 
   const dose = event('regular_medication_taken', { task_instance_id: id, medication_type: 'PRN' });
   await collect(dose);
   expect((await client.world()).tasks[id]).toMatchObject({ type: 'PRN', events: [{ id: dose.id }] });
-  await collect(event('event_rejected', { visit_id: undefined, rejected_event_id: dose.id }));
+  await collect(
+    event('event_rejected', { visit_id: undefined, rejected_event_id: dose.id, reason: 'Not given' }),
+  );
   expect((await client.world()).tasks[id]).toMatchObject({ events: [] });
 });
 
@@ -94,7 +96,7 @@ test('a new passcode ends the reset that the office ordered', async () => {
 });
 
 test('an event that arrives again is accepted, counted once and told', async () => {
-  const note = event('general_observation');
+  const note = event('general_observation', { note: 'Slept well' });
   await collect(note);
   expect((await collect(note, event('visit_completed'))).status).toBe(204);
   const { events, repeated } = await client.get('/_control/events');
@@ -129,9 +131,15 @@ test.each<[string, () => Record<string, unknown>]>([
     '"reason" is missing',
     () => event('task_recorded_as_not_completed', { task_instance_id: visit.taskIds[0] }),
   ],
+  ['"glucose_mmol_per_litre" is missing', () => event('blood_glucose_observation', { glucose_mmol: 5.5 })],
+  [
+    '"glucose_mmol_per_litre" may not be "5,5"',
+    () => event('blood_glucose_observation', { glucose_mmol_per_litre: '5,5', value_precision: 1 }),
+  ],
+  ['"mod" is no field', () => event('mood_observation', { mood: 'sad', mod: 'sad' })],
   ['"media"', () => event('general_observation', { media: [{ src: 'file:///photo.jpg' }] })],
 ])('a batch is refused as a whole: %s', async (reason, makeEvent) => {
-  const { status, answer } = await collect(event('general_observation'), makeEvent());
+  const { status, answer } = await collect(event('visit_cancelled'), makeEvent());
   expect(status).toBe(400);
   expect(answer.error.message).toContain(reason);
   expect(client.log.at(-1)).toContain(reason);
@@ -159,7 +167,7 @@ test('a photo is signed, stored, completed once, and then shown in the care log'
   expect((await complete()).status).toBe(409);
 
   const media = [{ src: `orvane://media/${id}` }];
-  await collect(event('general_observation', { media }), event('visit_completed'));
+  await collect(event('general_observation', { note: '', media }), event('visit_completed'));
   const [report] = await client.get('/core/care-log?page=1');
   const stored = await fetch(report.observations[0].media[0].src);
   expect(new Uint8Array(await stored.arrayBuffer())).toEqual(bytes);

@@ -3,6 +3,7 @@ import { MedicationEventTypes } from '@/domain/medication';
 import { ObservationGroupingMapping } from '@/domain/observationGroupings';
 
 import { invalid, isIsoTime, Reply, type Service, type SignedInCall } from '../http';
+import { fieldProblem } from '../eventFields';
 import { asNeededTemplate, recordEvent } from '../recordEvent';
 import type { CollectedEvent, World } from '../world';
 
@@ -77,7 +78,7 @@ const problemOf = (
       return '"media" must be a list of photos, each with a "src" like "orvane://media/{file id}"';
     }
   }
-  return taskProblem(event, world);
+  return taskProblem(event, world) ?? fieldProblem(event);
 };
 
 const taskProblem = (event: Record<string, unknown>, { tasks }: World): string | undefined => {

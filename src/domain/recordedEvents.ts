@@ -298,3 +298,6 @@ export type RecordedEvent<Type extends keyof EventFields = keyof EventFields> = 
 export type ReceivedFields<Type extends keyof EventFields, Field extends keyof EventFields[Type]> = {
   [Name in Field]?: EventFields[Type][Name] | null;
 };
+
+/** Every own field that some kind of event has. */
+export type EventFieldName = { [Type in keyof EventFields]: keyof EventFields[Type] }[keyof EventFields];

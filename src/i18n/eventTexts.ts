@@ -1,6 +1,7 @@
 import { ConcernType } from '@/domain/concerns';
 import { EventType } from '@/domain/eventTypes';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
+import type { EventFieldName } from '@/domain/recordedEvents';
 import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
 import { formatDecimal } from '@/utils/formatDecimal';
@@ -12,11 +13,11 @@ interface ObservationEvent {
 }
 
 /** Events of one type have their own fields, and services may leave any of them out. */
-type Fields = Partial<Record<string, string | number | null>>;
+type Fields = Partial<Record<EventFieldName, string | number | null>>;
 const fieldsOf = (event: ObservationEvent) => event as unknown as Fields;
 
 interface Measurement {
-  field: string;
+  field: EventFieldName;
   unit: string;
   /** Shown when the record does not say how exactly was measured; without it the number is shown as it is. */
   decimals?: number;

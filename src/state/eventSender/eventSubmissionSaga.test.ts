@@ -344,7 +344,7 @@ describe('a refused event', () => {
   let checkIn: QueuedEvent;
 
   beforeEach(async () => {
-    checkIn = note(1, { event_type: 'check_in' });
+    checkIn = note(1, { event_type: 'check_in', note: undefined });
     await sandbox.rule({ ...refusal, times: 1 });
     phone.dispatch(queueEventForCollection(checkIn));
     await phone.until(() => refused().length === 1);
