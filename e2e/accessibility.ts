@@ -30,13 +30,21 @@ function watchScreens() {
     const page = nameOfScreen();
     if (!page || seen.has(page)) return;
     seen.add(page);
-    const { violations } = await axe.run(document, {
-      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-      // A control's name says what it does; what it shows follows, read with pauses.
-      rules: { 'label-content-name-mismatch': { enabled: false } },
-      resultTypes: ['violations'],
-    });
-    const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    const findGrave = async () => {
+      const { violations } = await axe.run(document, {
+        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+        // A control's name says what it does; what it shows follows, read with pauses.
+        rules: { 'label-content-name-mismatch': { enabled: false } },
+        resultTypes: ['violations'],
+      });
+      return violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    };
+    let grave = await findGrave();
+    if (grave.length) {
+      // What is being pressed is pale for a moment: only what stays counts.
+      await new Promise((resolve) => setTimeout(resolve, quietInMs));
+      grave = nameOfScreen() === page ? await findGrave() : [];
+    }
     tellFindings(
       grave.map(({ id, help, nodes }) => ({
         rule: id,

@@ -7,12 +7,12 @@ export interface ReadingTextProps extends KitProps {
   children: string;
 }
 
-/** A text that may fill pages: its paragraphs stand apart. */
+/** A text that may fill pages: the paragraphs, which empty lines part, stand apart. */
 export const ReadingText = ({ children, style, ...rest }: ReadingTextProps) => (
   <View {...rest} style={[styles.paragraphs, style]}>
     {children
-      .split(/\s*\n\s*/)
-      .filter(Boolean)
+      .trim()
+      .split(/\s*\n\s*\n\s*/)
       .map((paragraph, index) => (
         <ThemedText key={index} regular>
           {paragraph}

@@ -80,6 +80,8 @@ function AssessmentWithScore() {
         )}
         renderItem={({ item }) => <Score assessment={item} firstname={firstname} />}
         stickySectionHeadersEnabled
+        // Nothing here can be pressed, so a keyboard scrolls the list itself.
+        tabIndex={0}
         contentContainerStyle={styles.content}
       />
     </PageContainer>

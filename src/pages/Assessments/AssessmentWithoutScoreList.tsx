@@ -88,6 +88,8 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
         renderSectionHeader={({ section }) => <Header header={section.title} />}
         renderItem={({ item }) => <Question row={item} firstname={firstname} />}
         stickySectionHeadersEnabled
+        // Nothing here can be pressed, so a keyboard scrolls the list itself.
+        tabIndex={0}
         contentContainerStyle={styles.content}
       />
     </PageContainer>

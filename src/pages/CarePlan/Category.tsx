@@ -26,7 +26,8 @@ function Category() {
   return (
     <PageContainer>
       <PageHeading title={category.title} />
-      <FormScrollView>
+      {/* Nothing on it can be pressed, so a keyboard scrolls the page itself. */}
+      <FormScrollView tabIndex={0}>
         <OfflineCarePlanStatus />
         {category.is_additional_category ? null : (
           <>
