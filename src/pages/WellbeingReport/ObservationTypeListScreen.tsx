@@ -62,6 +62,9 @@ export function ObservationTypeListScreen({
   );
 }
 
+/** A value is not torn from its unit. */
+const onOneLine = (value: string) => value.replaceAll(' ', '\u00A0');
+
 interface ItemProps {
   type: ReadingType;
   records: readonly Reading[];
@@ -80,7 +83,7 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
       label={label}
       description={
         last
-          ? `${readableDateStringWithTime(last.timestamp)}: ${summaryForEvent(last)}`
+          ? `${readableDateStringWithTime(last.timestamp)}: ${onOneLine(summaryForEvent(last))}`
           : t(`wellbeing_report.observations_empty_state.${type}`)
       }
       disabled={!last}
