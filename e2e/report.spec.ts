@@ -1,5 +1,5 @@
 import { type EventMedia, extractFileIdFromMediaSrc } from '../src/domain/media';
-import { checkIn, Day, eventsOf } from './Day';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { Report } from './Report';
 
@@ -101,4 +101,34 @@ test('what was begun for one client can not be recorded for the other', async ({
     ...eventsOf(george, checkIn),
     ...eventsOf(edith, { event_type: 'general_observation', note: 'Edith ate well.' }),
   );
+});
+
+test('the office takes the client away while the carer writes', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '09:05');
+  const report = new Report(day);
+  const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
+  await phone.signIn();
+  await day.open(edith);
+  await day.checkIn();
+  await day.back();
+  await day.open(george);
+  await day.checkIn();
+
+  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
+  await sandbox.change({ people: { [george.caregivers[0]!.id]: { memberships: unlinked } } });
+  await sandbox.rule({ path: '/core/resident$', hold: true });
+  await phone.killAndReopen();
+  await day.banner().tap();
+  await day.page.getByTestId('visit-picker-popup').getByText('George Fenwick').tap();
+  await day.button('Select').tap();
+  await report.open();
+  await report.openSection('Notes');
+  await report.write('George had a fall.');
+  await sandbox.release();
+
+  // The report stays open, until the carer ends the visit from its heading. Edith's, next in line, gets no part of it.
+  await day.page.getByText('You have been unlinked from a client during a visit.').last().tap();
+  await day.page.getByText('What you were writing was not recorded').waitFor();
+  await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+  await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, checkOut, completed));
 });

@@ -35,7 +35,7 @@ function open() {
   return store;
 }
 
-const message = 'What you were writing was not recorded, because you left its visit.';
+const message = 'What you were writing was not recorded: its visit is no longer open.';
 
 test.each([
   ['Slept badly', message],

@@ -55,12 +55,14 @@ export function useVisitInSync(careRecipientId: string): () => void {
   }, [careRecipientId, dispatch, getState]);
 
   useEffect(() => {
-    if (!isLinked) {
-      leaveWithoutRecipient();
-      return;
-    }
-    dispatch(addCareRecipientsToKeepSynced([careRecipientId]));
-  }, [isLinked, careRecipientId, dispatch, leaveWithoutRecipient]);
+    if (isLinked) dispatch(addCareRecipientsToKeepSynced([careRecipientId]));
+  }, [isLinked, careRecipientId, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      // Not from below another page: the carer may be writing something about the client.
+      if (!isLinked) leaveWithoutRecipient();
+    }, [isLinked, leaveWithoutRecipient]),
+  );
 
   const throttled = useMemo(() => throttle(refresh, refreshWaitInMs), [refresh]);
   useFocusEffect(

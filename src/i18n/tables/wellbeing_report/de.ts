@@ -230,7 +230,7 @@ const texts = {
     'Mit „Fertig“ speichern Sie Ihre Notizen. Mit „Nein“ können Sie sie bearbeiten oder entfernen',
   'wellbeing_report.back_button.finished': 'Fertig',
   'wellbeing_report.closed_with_visit':
-    'Ihre Eingabe wurde nicht erfasst, weil Sie den Einsatz verlassen haben.',
+    'Ihre Eingabe wurde nicht erfasst: Der Einsatz ist nicht mehr geöffnet.',
   'wellbeing_report.food.did_you_see_them_eat': 'Waren Sie beim Essen dabei?',
   'wellbeing_report.food.what_they_eat': 'Was wurde gegessen?',
   'wellbeing_report.food.snack_or_meal':

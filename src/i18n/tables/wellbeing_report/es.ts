@@ -217,7 +217,7 @@ const texts = {
   'wellbeing_report.observations_empty_state.nhs_covid_19_symptom_checker': 'Nada registrado',
   'wellbeing_report.observations_empty_state.exhaled_carbon_dioxide_observation': 'Sin registros',
   'wellbeing_report.closed_with_visit':
-    'Lo que estaba escribiendo no se registró porque ha salido de la visita.',
+    'Lo que estaba escribiendo no se registró: la visita ya no está abierta.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',
   'wellbeing_report.food.what_they_eat': '¿Qué ha comido el usuario?',
   'wellbeing_report.food.snack_or_meal': 'Indique si le ha dado un tentempié o una comida durante la visita.',

@@ -223,7 +223,7 @@ const texts = {
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Voulez-vous vraiment supprimer cette observation ?',
   'wellbeing_report.closed_with_visit':
-    'Ce que vous écriviez n’a pas été noté, car vous avez quitté la visite.',
+    'Ce que vous écriviez n’a pas été noté : la visite n’est plus ouverte.',
   'wellbeing_report.food.did_you_see_them_eat': 'Avez-vous vu la personne manger ?',
   'wellbeing_report.food.what_they_eat': 'Qu’a-t-elle mangé ?',
   'wellbeing_report.food.snack_or_meal':
