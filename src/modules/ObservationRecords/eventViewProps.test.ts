@@ -22,7 +22,7 @@ test('drinks and meals come first, assessments last; scores and escalations have
       observed: false,
       route: { text: 'By mouth' },
     }),
-    event('fluid_intake_observation', { consumed_volume_ml: 50, fluid: 'alcoholic' }),
+    event('fluid_intake_observation', { consumed_volume_ml: 50, fluid: 'alcoholic', observed: null }),
     event('sbard_concern_raised'),
     event('soft_signs_of_deterioration_observed'),
   ]);

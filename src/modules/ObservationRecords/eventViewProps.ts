@@ -23,7 +23,7 @@ export interface LoggedEvent extends ReportedEvent, NHSAssessmentEvent, IconEven
   privacy?: string;
   edited_by?: string | null;
   edited_at?: string | null;
-  observed?: boolean;
+  observed?: boolean | null;
   consumed_volume_ml?: number;
   fluid_code?: CodeableConcept | null;
   route?: CodeableConcept | null;
@@ -130,8 +130,8 @@ const statusOfDrink = ({ observed, route }: LoggedEvent): string =>
 const statusOfMeal = (event: LoggedEvent): string =>
   wasObserved('food_intake', event.observed) ?? getStatusForEvent(event);
 
-const wasObserved = (section: 'fluid_intake' | 'food_intake', observed?: boolean) =>
-  observed === undefined
+const wasObserved = (section: 'fluid_intake' | 'food_intake', observed?: boolean | null) =>
+  observed == null
     ? undefined
     : i18n.t(`wellbeing_report.${section}.${observed ? 'observed' : 'not_observed'}`);
 
