@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View, type ListRenderItemInfo } from 'react-nativ
 import type { TranslationKey } from '@/i18n/i18n';
 import { I18nText } from './I18nText';
 import type { KitProps } from './kitProps';
+import { LoadingRows } from './LoadingRows';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshBanner } from './RefreshBanner';
 import { theme } from './theme';
@@ -94,7 +95,7 @@ export function ScrollableList<T>({
           {headerComponent}
         </View>
       }
-      ListEmptyComponent={loading ? null : nothingToShow}
+      ListEmptyComponent={loading ? <LoadingRows /> : nothingToShow}
       aria-label={accessibilityLabel}
       testID={testID}
       style={[styles.list, style]}

@@ -1,3 +1,13 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { UpcomingVisits } from '@/modules/UpcomingVisits/UpcomingVisits';
+import type { PageRoute } from '@/navigation/routeParams';
+import { PageContainer } from '@/ui/PageContainer';
 
-export default placeholderPage('Family members', 'the next visits of a client');
+export default function UpcomingVisitsPage() {
+  const { params } = useRoute<PageRoute<'UpcomingVisits'>>();
+  return (
+    <PageContainer hasLip>
+      <UpcomingVisits careRecipientId={params?.careRecipientId} />
+    </PageContainer>
+  );
+}

@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { instant } from '@/i18n/deviceDates';
+import { VisitsNotLoaded } from '@/modules/VisitsNotLoaded/VisitsNotLoaded';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
-import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
 import { Later } from '@/ui/Later';
 import { LoadingRows } from '@/ui/LoadingRows';
@@ -65,13 +65,7 @@ export function VisitsList({
       return <EmptyState testID="no-visit-text" image={<Mascot mood="up" />} title={text} />;
     }
     if (isLoading) return <LoadingRows />;
-    return isOnline ? (
-      <EmptyState image={<Mascot mood="think" />} subtitle={t('visits.rota_navigation.planned_visits.error')}>
-        <Button secondary text={t('global.retry')} clickHandler={onRetry} />
-      </EmptyState>
-    ) : (
-      <EmptyState image={<Mascot mood="sleep" />} subtitle={t('visit_page.not_available_offline')} />
-    );
+    return <VisitsNotLoaded onRetry={onRetry} />;
   }
   return (
     <>

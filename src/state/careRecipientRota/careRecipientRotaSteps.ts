@@ -1,20 +1,17 @@
 import { call, put, select } from 'typed-redux-saga';
-import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/dates';
 import { fetchRotaOfOne } from '@/services/rotas';
 import { reportError } from '../errorStore/errorStoreActions';
-import { isGranted } from '../permissions/permissionsSelectors';
 import {
   getCareRecipientRotaFailure,
   getCareRecipientRotaSuccess,
   type getCareRecipientRota as getRota,
 } from './careRecipientRotaActions';
+import { maySeeRota } from './careRecipientRotaSelectors';
 
 /** Without the right to see it, the rota stays as it is: loading, so that nothing is said of coming visits. */
 export function* getCareRecipientRota({ recipientId }: ReturnType<typeof getRota>) {
-  if (!recipientId) return;
-  const { VIEW_CARE_RECIPIENT_ROTA_IN_APP } = RecipientPermissionTemplate;
-  if (!(yield* select(isGranted, VIEW_CARE_RECIPIENT_ROTA_IN_APP, recipientId))) return;
+  if (!recipientId || !(yield* select(maySeeRota, recipientId))) return;
   try {
     const visits = yield* call(fetchRotaOfOne, recipientId);
     yield* put(getCareRecipientRotaSuccess(recipientId, visits, getDeviceTime().toISO()));

@@ -1,7 +1,10 @@
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import type { Membership } from '../../../sandbox/world';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
 import { getCareRecipientRotaValues } from '../careRecipientRota/careRecipientRotaSelectors';
+import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { getMultipleCareRecipientRotasValues } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSelectors';
 import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { userSaga } from '../user/userSaga';
@@ -16,12 +19,19 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-async function openApp(world: 'day' | 'member', now: string) {
+/** With `hidden` the first client's rota may not be seen. */
+async function openApp(world: 'day' | 'member', now: string, hidden?: RecipientPermissionTemplate) {
   setTime(now);
   await sandbox.reset(world, now);
-  phone = await openSignedIn(sandbox, userSaga);
   const [me] = Object.values((await sandbox.world()).people);
-  ids = Object.keys(Object.values(me!.memberships)[0]!.recipients);
+  const [[agency, { recipients }]] = Object.entries(me!.memberships) as [[string, Membership]];
+  ids = Object.keys(recipients);
+  if (hidden) {
+    const memberships = { [agency]: { recipients: { [ids[0]!]: { [hidden]: false } } } };
+    await sandbox.change({ people: { [me!.id]: { memberships } } });
+  }
+  phone = await openSignedIn(sandbox, userSaga);
+  phone.dispatch(getResidentsListSuccess(ids.map((id) => ({ id }))));
 }
 
 const rotaOf = (id: string | undefined) => getCareRecipientRotaValues(phone.state, id!);
@@ -61,11 +71,13 @@ test('each client’s rota is fetched to the end of the seventh day, over a cloc
 });
 
 test('without the right to see it a rota stays loading, but not over a restart', async () => {
-  await openApp('member', '2026-05-12T09:00:00.000+01:00');
+  const { TAMSEL_VIEW_CARE_RECIPIENT_ROTA } = RecipientPermissionTemplate;
+  await openApp('member', '2026-05-12T09:00:00.000+01:00', TAMSEL_VIEW_CARE_RECIPIENT_ROTA);
   phone.dispatch(getCareRecipientRota(ids[0]!));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  phone.dispatch(getCareRecipientRota(ids[1]!));
+  await phone.until(() => !rotaOf(ids[1]).loading);
   expect(rotaOf(ids[0])).toMatchObject({ loading: true });
-  expect(await asked()).toEqual([]);
+  expect(await asked()).toHaveLength(1);
   await phone.persistor.flush();
   phone.kill();
   phone = await openSignedIn(sandbox);
@@ -77,7 +89,7 @@ test('a member’s clients share one rota, which takes the right to see each', a
   phone.dispatch(getMultipleCareRecipientRotas([]));
   expect(combinedRota()).toMatchObject({ loading: false, error: true });
   phone.dispatch(getMultipleCareRecipientRotas([...ids, 'stranger']));
-  expect(combinedRota().loading).toBe(true);
+  expect(combinedRota()).toMatchObject({ loading: false, error: true });
   phone.dispatch(getMultipleCareRecipientRotas(ids));
   await phone.until(() => !combinedRota().loading);
   expect(await asked()).toEqual([expect.objectContaining({ care_recipient_ids: ids.join(',') })]);

@@ -12,18 +12,18 @@ import {
 } from './multipleCareRecipientsRotasActions';
 
 const mayBeSeen = (state: RootState, recipientIds: string[]) =>
+  recipientIds.length > 0 &&
   recipientIds.every((id) =>
     isGranted(state, RecipientPermissionTemplate.TAMSEL_VIEW_CARE_RECIPIENT_ROTA, id),
   );
 
 /** Fetches nothing unless the rota of every client may be seen. */
 export function* getMultipleCareRecipientRotas({ recipientIds }: ReturnType<typeof getRotas>) {
-  // The clients are not known yet: that is no answer, and nothing is on its way.
-  if (!recipientIds.length) {
+  if (!(yield* select(mayBeSeen, recipientIds))) {
+    // Nothing is on its way, and nobody knows whether there are visits.
     yield* put(getMultipleCareRecipientRotasFailure());
     return;
   }
-  if (!(yield* select(mayBeSeen, recipientIds))) return;
   try {
     const visits = yield* call(fetchRotaOfSeveral, recipientIds);
     yield* put(getMultipleCareRecipientRotasSuccess(visits, getDeviceTime().toISO()));

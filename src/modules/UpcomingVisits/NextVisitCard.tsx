@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import type { Named } from '@/domain/personNames';
+import type { RotaVisit } from '@/domain/rotas';
+import { instant } from '@/i18n/deviceDates';
+import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
+import { Card } from '@/ui/Card';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { NextVisit } from './NextVisit';
+
+/** Of several visits at the time of the first one, that to which somebody comes. */
+function nextOf(visits: RotaVisit[]): RotaVisit | undefined {
+  const [first] = visits;
+  const isAtSameTime = ({ start_at }: RotaVisit) => instant(start_at) === instant(first?.start_at);
+  return visits.find((visit) => isAtSameTime(visit) && visit.caregivers.length > 0) ?? first;
+}
+
+interface Props {
+  careRecipient: Named;
+  upcomingVisits: CareRecipientRota;
+}
+
+/** A client's next visit; nothing until it is known. */
+export function NextVisitCard({ careRecipient, upcomingVisits: { visits, loading, error } }: Props) {
+  const { t } = useTranslation();
+  if (loading || error) return null;
+  const name = careRecipient.firstname ?? '';
+  const visit = nextOf(visits);
+  return (
+    <Card style={styles.card}>
+      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+        {t('care_recipient.next_visit.header', { name })}
+      </ThemedText>
+      {visit ? (
+        <NextVisit visit={visit} />
+      ) : (
+        <ThemedText regular color="darkGray">
+          {t('care_recipient.next_visit.empty', { name })}
+        </ThemedText>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: theme.space.xs } });
