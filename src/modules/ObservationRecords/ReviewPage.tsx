@@ -5,6 +5,7 @@ import { OutlinedButton } from '@/ui/OutlinedButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
 
 interface Props {
   title: string;
@@ -31,7 +32,7 @@ export const ReviewPage = ({
   children,
 }: Props) => (
   <PageContainer>
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={styles.page}>
       <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
       <OutlinedButton
         accessibilityLabel={extraWay.accessibilityLabel}

@@ -23,6 +23,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { capitalise } from '@/utils/capitalise';
 import { countObservationEventsForAnalytics } from './countObservationEventsForAnalytics';
 
@@ -82,6 +83,7 @@ function Report({ visit }: { visit: OngoingVisit }) {
   const recipient = useSelector(getCurrentVisitRecipient);
   const isConnected = useSelector(isNetworkAvailable);
   const sections = useSections(visit);
+  const stickyHead = useStickyHead();
   const { visitId, careRecipientId, observations } = visit;
   const ids = { care_recipient_id: careRecipientId, visit_id: visitId };
   useScreenView('View Observations Input - Report Submission', () => ({
@@ -100,7 +102,7 @@ function Report({ visit }: { visit: OngoingVisit }) {
 
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView stickyHeaderIndices={stickyHead} contentContainerStyle={styles.page}>
         <PageHeading
           showActiveVisitInfo
           title={t('wellbeing_report.report_page.what_happened_during_visit', {
