@@ -27,9 +27,6 @@ const shownElsewhere = new Set<RouteName>([
   MainStackScreen.SHIFTS_LIST,
   MainStackScreen.NOTIFICATIONS,
   MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE,
-  MainStackScreen.BODY_SITE_LIST,
-  MainStackScreen.BODY_SITE_AREAS,
-  MainStackScreen.BODY_SITE_DESCRIPTION,
 ]);
 
 /** Each client has a page of their own: one client's parameters must never reach another's page. */

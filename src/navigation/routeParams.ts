@@ -88,9 +88,6 @@ export interface RouteParams extends TabParams, Assessments {
   NEWS2: Client;
   SBARD: Client;
   Concerns: { careRecipientId: string };
-  BodySiteList: undefined;
-  BodySiteAreas: undefined;
-  BodySiteDescription: undefined;
 
   VisitSingleTasksList: {
     recipientId: string;

@@ -23,9 +23,6 @@ export const MainStackScreen = {
   NEWS2: 'NEWS2',
   SBARD: 'SBARD',
   CONCERNS: 'Concerns',
-  BODY_SITE_LIST: 'BodySiteList',
-  BODY_SITE_AREAS: 'BodySiteAreas',
-  BODY_SITE_DESCRIPTION: 'BodySiteDescription',
   // Care tasks
   VISIT_SINGLE_TASKS_LIST: 'VisitSingleTasksList',
   RECORD_UNPLANNED_TASK: 'RecordUnplannedTask',

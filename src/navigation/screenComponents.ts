@@ -27,9 +27,6 @@ const WellbeingReport = lazyPage(() => require('@/pages/WellbeingReport/Wellbein
 const News2Navigator = lazyPage(() => require('@/pages/News2/News2Navigator'));
 const SbardConcernNavigator = lazyPage(() => require('@/pages/Sbard/SbardConcernNavigator'));
 const Concerns = lazyPage(() => require('@/pages/Concerns/Concerns'));
-const BodySiteList = lazyPage(() => require('@/pages/Concerns/BodySiteList'));
-const BodySiteAreas = lazyPage(() => require('@/pages/Concerns/BodySiteAreas'));
-const BodySiteDescription = lazyPage(() => require('@/pages/Concerns/BodySiteDescription'));
 const VisitSingleTasksList = lazyPage(() => require('@/pages/Tasks/VisitSingleTasksList'));
 const RecordUnplannedTask = lazyPage(() => require('@/pages/Tasks/RecordUnplannedTask'));
 const TaskSessionSelect = lazyPage(() => require('@/pages/Tasks/TaskSessionSelect'));
@@ -99,9 +96,6 @@ export const screenComponents: Record<RouteName, ComponentType<any>> = {
   [MainStackScreen.NEWS2]: News2Navigator,
   [MainStackScreen.SBARD]: SbardConcernNavigator,
   [MainStackScreen.CONCERNS]: Concerns,
-  [MainStackScreen.BODY_SITE_LIST]: BodySiteList,
-  [MainStackScreen.BODY_SITE_AREAS]: BodySiteAreas,
-  [MainStackScreen.BODY_SITE_DESCRIPTION]: BodySiteDescription,
   [MainStackScreen.VISIT_SINGLE_TASKS_LIST]: VisitSingleTasksList,
   [MainStackScreen.RECORD_UNPLANNED_TASK]: RecordUnplannedTask,
   [MainStackScreen.TASK_SESSION_SELECT]: TaskSessionSelect,

@@ -137,9 +137,10 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
   [MainStackScreen.HOME]: hidden,
   // Each of these holds a stack of its own.
   [MainStackScreen.WELLBEING_REPORT]: hidden,
-  [MainStackScreen.CONCERNS]: hidden,
   [MainStackScreen.NEWS2]: hidden,
   [MainStackScreen.SBARD]: hidden,
+  // It asks before it closes; a swipe would not wait for the answer.
+  [MainStackScreen.CONCERNS]: { headerShown: false, gestureEnabled: false },
   [MainStackScreen.RECORD_DOSE]: hidden,
   [MainStackScreen.RECORD_BLISTER_PACK_DOSE]: hidden,
 };

@@ -14,6 +14,7 @@ export interface PlainPageHeadingProps extends KitProps {
   /** Null where not even the usual one of the active visit is to show. */
   subtitle?: string | ReactElement | null;
   bottomPadding?: Space;
+  /** Behind a title that is a plain text: an answer is required. */
   displayAsterisk?: boolean;
   /** Above the title, on the same sheet. */
   above?: ReactNode;
@@ -29,11 +30,17 @@ const isTranslated = (content: ReactElement): content is ReactElement<I18nTextPr
   Boolean((content.props as I18nTextProps).i18n);
 
 /** A text in the line's own style; a translated text takes that style on, any other element is drawn as it is. */
-function line(content: string | ReactElement, testIDStart: string, style: ThemedTextProps) {
+function line(
+  content: string | ReactElement,
+  testIDStart: string,
+  style: ThemedTextProps,
+  end: ReactNode = null,
+) {
   if (!isValidElement(content)) {
     return (
       <ThemedText testID={testIDStart + content} {...style}>
         {content}
+        {end}
       </ThemedText>
     );
   }
@@ -75,18 +82,14 @@ export function PlainPageHeading({
           {question.picture}
         </View>
       ) : null}
-      {title ? (
-        <View style={styles.title}>
-          {line(title, 'page-heading-title-', {
-            role: 'heading',
-            fontSize: titleSize,
-            fontWeight: 'bold',
-            color: theme.neutral[5],
-            style: styles.text,
-          })}
-          {displayAsterisk ? <Asterisk /> : null}
-        </View>
-      ) : null}
+      {title
+        ? line(
+            title,
+            'page-heading-title-',
+            { role: 'heading', fontSize: titleSize, fontWeight: 'bold', color: theme.neutral[5] },
+            displayAsterisk ? <Asterisk /> : null,
+          )
+        : null}
       {subtitle ? line(subtitle, 'page-heading-subtitle-', { regular: true, color: 'darkGray' }) : null}
     </HeadSheet>
   );
@@ -96,6 +99,4 @@ const styles = StyleSheet.create({
   texts: { gap: theme.space.xxs },
   question: { flexGrow: 1 },
   gap: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { flexDirection: 'row' },
-  text: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseRadioItem } from './BaseRadioItem';
 import type { KitProps } from './kitProps';
+import { optionRow } from './optionRow';
 import { useRadio } from './RadioGroup';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -22,7 +23,7 @@ export function RadioItem({ value, title, subtitle, onPress, style, ...rest }: R
       {...rest}
       value={value}
       onPress={onPress && (() => onPress(value))}
-      style={[styles.row, checked && styles.checked, style]}
+      style={[optionRow.row, checked && optionRow.checked, style]}
     >
       <View style={styles.texts}>
         <ThemedText fontSize="h5">{title}</ThemedText>
@@ -33,15 +34,5 @@ export function RadioItem({ value, title, subtitle, onPress, style, ...rest }: R
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: theme.space.ctaHeight,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
-    backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
-    borderWidth: theme.borderWidths.double,
-    borderRadius: theme.radii.card,
-  },
-  checked: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
   texts: { flex: 1, gap: theme.space.xxxs },
 });

@@ -20,6 +20,7 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   showLinkToVisitsPage,
   title,
   subtitle,
+  above,
   ...heading
 }: Props) {
   const { t } = useTranslation();
@@ -36,7 +37,12 @@ export const VisitPageHeading = memo(function VisitPageHeading({
         <PlainPageHeading
           testID="visit-page-heading"
           {...heading}
-          above={showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
+          above={
+            <>
+              {showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
+              {above}
+            </>
+          }
           title={
             showsHeading
               ? title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })

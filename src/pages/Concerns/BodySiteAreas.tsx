@@ -1,3 +1,109 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { bodyMapTextKey, bodyMapViews, isView, subviewsOf } from '@/i18n/bodyMap';
+import type { PageRoute } from '@/navigation/routeParams';
+import { NavigationService } from '@/navigation/navigationService';
+import type { RegionId } from '@/ui/BodyMap/interaction';
+import { BodyMapSVG } from '@/ui/BodyMapSVG';
+import { Button } from '@/ui/Button';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
+import { makeUseInteraction } from './siteHighlight';
+import { SubViewButtons } from './SubViewButtons';
 
-export default placeholderPage('Raise a concern', 'the areas of a body site');
+/** One view of the body, on which the site is tapped. */
+export function BodySiteAreas() {
+  const { t } = useTranslation();
+  const { view, subview, site } = useRoute<PageRoute<'BodySiteAreas'>>().params;
+  const addedSites = useWatch<ConcernValues, 'body_sites'>({ name: 'body_sites' }) ?? [];
+  const subviews = subviewsOf(view);
+  const [selectedSubView, setSelectedSubView] = useState(subview ?? subviews[0]);
+  const [selectedSite, setSelectedSite] = useState(site);
+  const [selectAll, setSelectAll] = useState(false);
+
+  const onSiteClicked = (region: RegionId) => {
+    if (isView(region)) {
+      // On top, so that the way back leads here.
+      const params = { screen: PickerScreen.BODY_SITE_AREAS, params: { view: region } };
+      NavigationService.push(ConcernScreen.LOCATE_BODY_SITE, params);
+      return;
+    }
+    setSelectedSite(region);
+    setSelectAll(false);
+  };
+  const toggleSelectAll = () => {
+    const record = bodyMapViews[view];
+    setSelectedSite(!selectAll && 'whole_body_site' in record ? record.whole_body_site : undefined);
+    setSelectAll(!selectAll);
+  };
+
+  const names = [selectedSubView ?? view, selectedSite].filter((id) => id !== undefined);
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading
+          title={
+            <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+              {names.map((id) => t(bodyMapTextKey(id))).join(' / ')}
+            </ThemedText>
+          }
+        />
+        {subviews.length ? (
+          <SubViewButtons
+            subviews={subviews}
+            selected={selectedSubView}
+            onSelect={(chosen) => {
+              setSelectedSubView(chosen);
+              if (!selectAll) setSelectedSite(undefined);
+            }}
+            selectAll={selectAll}
+            onSelectAll={toggleSelectAll}
+          />
+        ) : null}
+        <View style={styles.drawing}>
+          <BodyMapSVG
+            selectedView={view}
+            selectedSubView={selectedSubView}
+            svgWrapperProps={{ style: styles.canvas }}
+            useInteraction={makeUseInteraction({
+              selectedSite,
+              selectAll,
+              selectedSites: addedSites,
+              onSiteClicked,
+            })}
+          />
+        </View>
+      </ScrollView>
+      <Button
+        primary
+        floating
+        testID="Next"
+        text={t('wellbeing_report.add_body_map.next')}
+        accessibilityLabel={t('wellbeing_report.add_body_map.next_button.accessibility_label')}
+        disabled={!selectedSite}
+        clickHandler={() =>
+          selectedSite &&
+          void NavigationService.navigate(PickerScreen.BODY_SITE_DESCRIPTION, { view, selectedSite })
+        }
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  // As high as the page leaves it, and never so low that a finger misses the sites.
+  drawing: {
+    flexGrow: 1,
+    minHeight: 400,
+    marginHorizontal: theme.space.med,
+    marginBottom: theme.space.ctaHeight + theme.space.xl,
+  },
+  canvas: { position: 'absolute', width: '100%', height: '100%' },
+});

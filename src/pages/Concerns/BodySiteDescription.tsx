@@ -1,3 +1,141 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import {
+  CommonActions,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createElement, useLayoutEffect, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { bodyMapTextKey, bodySitesById } from '@/i18n/bodyMap';
+import type { PageRoute } from '@/navigation/routeParams';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { bodyMapViewsIcons } from '@/ui/bodyMapViewIcons';
+import { Button } from '@/ui/Button';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { PageContainer } from '@/ui/PageContainer';
+import { TextInput } from '@/ui/TextInput';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { ConcernScreen, type ConcernValues } from './concernForm';
 
-export default placeholderPage('Raise a concern', 'the description of a body site');
+/** Closes every picker, however many views were opened from one another, and shows the sites that were added. */
+function openBodyMap(picker: NavigationProp<ParamListBase>) {
+  picker.getParent()?.dispatch((state) => {
+    const steps = state.routes.filter(({ name }) => name !== ConcernScreen.LOCATE_BODY_SITE);
+    const isOpen = steps.at(-1)?.name === ConcernScreen.BODY_MAP;
+    const routes = isOpen ? steps : [...steps, { name: ConcernScreen.BODY_MAP }];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
+  });
+}
+
+function BackButtonWithPopup({ onPress }: { onPress(): void }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const ask = () =>
+    dispatch(
+      showGenericPopup({
+        title: t('wellbeing_report.add_body_map.description.discard_concern_title'),
+        subtitle: t('wellbeing_report.add_body_map.description.discard_concern_subtitle'),
+        confirmText: t('wellbeing_report.add_body_map.description.discard_concern_confirm'),
+        dismissText: t('wellbeing_report.add_body_map.description.discard_concern_dismiss'),
+        isHarmful: true,
+        onConfirm: onPress,
+      }),
+    );
+  return <HeaderBackButton onPress={ask} />;
+}
+
+/** The note about one site. */
+export function BodySiteDescription() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const {
+    view,
+    selectedSite,
+    isEditingBodySiteNote = false,
+  } = useRoute<PageRoute<'BodySiteDescription'>>().params;
+  const { getValues, setValue } = useFormContext<ConcernValues>();
+  const body_site = bodySitesById[selectedSite]?.snomed_uri;
+  // A site that is looked up again still has its note.
+  const [storedNote] = useState(
+    () => getValues('body_sites')?.find((entry) => entry.body_site === body_site)?.note ?? '',
+  );
+  const [note, setNote] = useState(storedNote);
+  const [isChanged, setIsChanged] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!isChanged) return;
+    const leave = () => (isEditingBodySiteNote ? openBodyMap(navigation) : navigation.goBack());
+    navigation.setOptions({ headerLeft: () => <BackButtonWithPopup onPress={leave} /> });
+  }, [isChanged, isEditingBodySiteNote, navigation]);
+
+  const store = () => {
+    if (!body_site) return;
+    const entry = { body_site, note };
+    const sites = getValues('body_sites') ?? [];
+    const isKnown = sites.some((site) => site.body_site === body_site);
+    setValue(
+      'body_sites',
+      isKnown ? sites.map((site) => (site.body_site === body_site ? entry : site)) : [...sites, entry],
+    );
+    openBodyMap(navigation);
+  };
+
+  const icon = bodyMapViewsIcons[view];
+  const name = t(bodyMapTextKey(selectedSite));
+  return (
+    <PageContainer>
+      <FormScrollView hasHeader>
+        <HeadSheet style={styles.head}>
+          {icon ? createElement(icon) : null}
+          <View style={styles.texts}>
+            <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+              {name}
+            </ThemedText>
+            <ThemedText regular color="darkGray">
+              {t('wellbeing_report.body_map_description.give_details')}
+            </ThemedText>
+          </View>
+        </HeadSheet>
+        <TextInput
+          multiline
+          aria-label={name}
+          placeholder={t('wellbeing_report.note_taking_screen.add_notes')}
+          defaultValue={storedNote}
+          onChangeText={(text) => {
+            setNote(text);
+            setIsChanged(true);
+          }}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          onSubmitEditing={store}
+          style={styles.note}
+        />
+      </FormScrollView>
+      <Button
+        primary
+        floating
+        testID="Next"
+        text={t(
+          note
+            ? 'wellbeing_report.add_body_map.next'
+            : 'wellbeing_report.add_body_map.description.continue_without',
+        )}
+        accessibilityLabel={t('wellbeing_report.add_body_map.description.next.accessibility_label')}
+        clickHandler={store}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  texts: { flex: 1 },
+  note: { height: theme.space.textInputHeight, marginHorizontal: theme.space.med },
+});

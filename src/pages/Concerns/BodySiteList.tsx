@@ -1,3 +1,84 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { createElement, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { BodyMapViewType as View, BodySiteType as Site } from '@/domain/bodySites';
+import { bodyMapTextKey, bodySites, getViewAndSubviewForBodySite, isView } from '@/i18n/bodyMap';
+import { NavigationService } from '@/navigation/navigationService';
+import { bodyMapViewsIcons } from '@/ui/bodyMapViewIcons';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { SearchInput } from '@/ui/SearchInput';
+import { theme } from '@/ui/theme';
+import { PickerScreen } from './concernForm';
 
-export default placeholderPage('Raise a concern', 'the body sites of a concern');
+const bodyMapViewsShortcuts: View[] = [
+  View.FRONT_VIEW,
+  View.BACK_VIEW,
+  View.FACE,
+  View.BREAST_AND_ARMPITS,
+  View.FRONT_PELVIS,
+  View.BACK_PELVIS,
+  View.LEFT_HAND,
+  View.RIGHT_HAND,
+  View.LEFT_FOOT,
+  View.RIGHT_FOOT,
+];
+
+/** No view shows them. */
+const bodySiteTypesOmittedFromSearch: Site[] = [
+  Site.FACE,
+  Site.CHEST_AND_ARMPITS,
+  Site.FRONT_PELVIS,
+  Site.BACK_PELVIS,
+];
+const searchedSites = bodySites
+  .map(({ id }) => id)
+  .filter((id) => !bodySiteTypesOmittedFromSearch.includes(id));
+
+const open = (id: Site | View) => {
+  const place = isView(id) ? { view: id } : { ...getViewAndSubviewForBodySite(id), site: id };
+  NavigationService.navigate(PickerScreen.BODY_SITE_AREAS, place);
+};
+
+/** The views of the body, or the sites whose name holds the text. */
+export function BodySiteList() {
+  const { t } = useTranslation();
+  const [searchText, setSearchText] = useState('');
+  const wanted = searchText.toLowerCase();
+  const rows = searchText
+    ? searchedSites.filter((id) => t(bodyMapTextKey(id)).toLowerCase().includes(wanted))
+    : bodyMapViewsShortcuts;
+  return (
+    <PageContainer>
+      <FormScrollView hasHeader>
+        <PageHeading title={t('wellbeing_report.add_body_map.concern_location')} />
+        <SearchInput
+          searchText={searchText}
+          onTextChange={setSearchText}
+          placeholder={t('wellbeing_report.add_body_map.search_body_site')}
+          style={styles.search}
+        />
+        {rows.map((id) => {
+          const label = t(bodyMapTextKey(id));
+          const icon = isView(id) && bodyMapViewsIcons[id];
+          return (
+            <PressableListItem
+              key={id}
+              testID={`site-button-${id}`}
+              accessibilityLabel={t('wellbeing_report.select_body_view_label', { viewName: label })}
+              iconComponent={icon && createElement(icon)}
+              label={label}
+              onPress={() => open(id)}
+            />
+          );
+        })}
+      </FormScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: theme.space.med, marginBottom: theme.space.med },
+});

@@ -1,3 +1,145 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useContext, useState, type ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { EventType } from '@/domain/eventTypes';
+import { AgencyPermissions } from '@/domain/permissions';
+import { SettingType } from '@/domain/settings';
+import { localTimestamp } from '@/i18n/deviceDates';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import type { PageRoute } from '@/navigation/routeParams';
+import AnalyticsService from '@/services/analytics';
+import { CareRecipientIdContext } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { addObservation } from '@/state/visit/visitActions';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { Form, OpenFormsContext } from '@/ui/Form';
+import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { defaultNestedScreenOptions, getHeaderTitleOptions, withoutHeader } from '@/ui/headerOptions';
+import * as accident from './accidentSteps';
+import { CancelButton } from './CancelButton';
+import { ConcernBodyMap } from './ConcernBodyMap';
+import { ConcernExitContext } from './ConcernExit';
+import { ConcernScreen as Screen, toConcern, type ConcernValues } from './concernForm';
+import { DateOfAccident } from './DateOfAccident';
+import { IndividualsInvolved } from './IndividualsInvolved';
+import { LocateBodySite } from './LocateBodySite';
+import { ConcernNote, OldSeveritySelection } from './plainSteps';
+import * as shared from './sharedSteps';
+import { useConcernExit } from './useConcernExit';
 
-export default placeholderStack('Raise a concern', 'accidents, incidents and skin integrity');
+const Stack = createNativeStackNavigator();
+
+const steps: Record<string, ComponentType> = {
+  [Screen.TYPE_DESCRIPTION]: shared.ConcernTypeDescription,
+  [Screen.SEVERITY_SELECTION]: shared.SeveritySelection,
+  [Screen.PRIVACY_SELECTION]: shared.PrivacySelection,
+  [Screen.CONCERN_WHAT_HAPPENED]: accident.ConcernWhatHappened,
+  [Screen.CONCERN_BEFORE]: accident.ConcernBefore,
+  [Screen.CONCERN_DESCRIBE]: accident.ConcernDescribe,
+  [Screen.CONCERN_AFTER]: accident.ConcernAfter,
+  [Screen.CONCERN_ACTIONS]: accident.ConcernActions,
+  [Screen.INDIVIDUALS_INVOLVED]: IndividualsInvolved,
+  [Screen.DATE_OF_ACCIDENT]: DateOfAccident,
+  [Screen.ACCIDENT_LOCATION]: accident.AccidentLocation,
+  [Screen.BODY_MAP]: ConcernBodyMap,
+};
+
+function BackToVisit() {
+  const { leave } = useContext(ConcernExitContext);
+  return <HeaderBackButton onPress={leave} />;
+}
+const backToVisit: NativeStackNavigationOptions = { headerLeft: () => <BackToVisit /> };
+const withCancel: NativeStackNavigationOptions = { headerRight: () => <CancelButton /> };
+
+function ConcernStack() {
+  const { t } = useTranslation();
+  const asksForCategory = useHasPermission(AgencyPermissions.RAISE_CONCERN);
+  const header = {
+    ...getHeaderTitleOptions(t('wellbeing_report.raise_concern.header_title')),
+    ...withCancel,
+  };
+  return (
+    <Stack.Navigator
+      initialRouteName={asksForCategory ? Screen.TYPE_SELECTION : Screen.ITEM_SELECTION}
+      screenOptions={defaultNestedScreenOptions}
+    >
+      <Stack.Screen name={Screen.ITEM_SELECTION} component={OldSeveritySelection} options={backToVisit} />
+      <Stack.Screen
+        name={Screen.TYPE_SELECTION}
+        component={shared.ConcernTypeSelection}
+        options={{ ...header, ...backToVisit }}
+      />
+      {Object.entries(steps).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} options={header} />
+      ))}
+      <Stack.Screen name={Screen.NOTE_TAKING} component={ConcernNote} options={withCancel} />
+      <Stack.Screen
+        name={Screen.LOCATE_BODY_SITE}
+        component={LocateBodySite}
+        // A swipe would get around the question about a changed note.
+        options={{ ...withoutHeader, gestureEnabled: false }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const privacies: readonly unknown[] = ['private', 'public'] satisfies ConcernValues['privacy'][];
+
+/** Something is wrong: the office is told what, in steps that depend on the category. */
+function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
+  const { careRecipientId } = route.params;
+  const { t } = useTranslation();
+  const { dispatch, getState } = useStore<RootState>();
+  const { openForms, exit } = useConcernExit(careRecipientId);
+
+  const getVisitId = () => {
+    const visit = getOngoingVisit(getState());
+    return visit?.careRecipientId === careRecipientId ? visit.visitId : undefined;
+  };
+  const [visitId] = useState(getVisitId);
+  const [initialValues] = useState((): ConcernValues => {
+    const setting = SettingType.CONCERN_DEFAULT_VISIBILITY;
+    const privacy = getCareRecipientSettingValue(getState(), careRecipientId, setting);
+    return privacies.includes(privacy) ? { privacy: privacy as ConcernValues['privacy'] } : {};
+  });
+
+  const submit = (values: ConcernValues) => {
+    if (!visitId || getVisitId() !== visitId) {
+      dispatch(showSnackbar({ message: t('wellbeing_report.raise_concern.other_visit'), error: true }));
+      return false;
+    }
+    const concern = toConcern(values);
+    const event_type = EventType.concern_raised;
+    dispatch(addObservation({ event_type, timestamp: localTimestamp(), ...concern }, visitId));
+    void AnalyticsService.track('Concern Raised - Report Submission', {
+      concern_severity: concern.severity,
+      concern_category: concern.concern_category,
+      concern_type: concern.concern_type,
+      care_recipient_id: careRecipientId,
+      body_sites_count: concern.body_sites?.length ?? 0,
+    });
+    exit.leave();
+    return true;
+  };
+
+  return (
+    <CareRecipientIdContext value={careRecipientId}>
+      <ConcernExitContext value={exit}>
+        <OpenFormsContext value={openForms}>
+          <Form<ConcernValues> initialValues={initialValues} onSubmit={submit}>
+            <ConcernStack />
+          </Form>
+        </OpenFormsContext>
+      </ConcernExitContext>
+    </CareRecipientIdContext>
+  );
+}
+
+export default withProfiler(Concerns, { name: 'Concerns' });

@@ -461,6 +461,7 @@ const texts = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Bitte beschreiben Sie möglichst genau, was Sie beobachtet haben.',
   'wellbeing_report.raise_concern.add_concern': 'Vorkommnis eintragen',
+  'wellbeing_report.raise_concern.other_visit': 'Nicht erfasst: Das gehört zu einem anderen Einsatz.',
   'wellbeing_report.raise_concern.next': 'Weiter',
   'wellbeing_report.raise_concern.body_map_title': 'Möchten Sie ein Körperschema verwenden?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Ohne Körperschema weiter',

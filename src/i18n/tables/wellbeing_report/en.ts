@@ -491,6 +491,7 @@ const texts = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Please describe in as much detail as possible what you observed.',
   'wellbeing_report.raise_concern.add_concern': 'Add concern to report',
+  'wellbeing_report.raise_concern.other_visit': 'This was not recorded: it belongs to another visit.',
   'wellbeing_report.raise_concern.next': 'Next',
   'wellbeing_report.raise_concern.body_map_title': 'Do you want to use a body map?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continue without a body map',

@@ -438,6 +438,7 @@ const texts = {
   'wellbeing_report.raise_concern.notes_title': '¿Qué pasó?',
   'wellbeing_report.raise_concern.notes_subtitle': 'Describa con el mayor detalle posible lo que observó.',
   'wellbeing_report.raise_concern.add_concern': 'Añadir incidencia al informe',
+  'wellbeing_report.raise_concern.other_visit': 'No se ha registrado: pertenece a otra visita.',
   'wellbeing_report.raise_concern.next': 'Siguiente',
   'wellbeing_report.raise_concern.body_map_title': '¿Quiere usar un mapa corporal?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continuar sin mapa corporal',

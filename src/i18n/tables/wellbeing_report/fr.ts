@@ -441,6 +441,7 @@ const texts = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Décrivez le plus précisément possible ce que vous avez observé.',
   'wellbeing_report.raise_concern.add_concern': 'Ajouter au rapport',
+  'wellbeing_report.raise_concern.other_visit': 'Non noté : cela concerne une autre visite.',
   'wellbeing_report.raise_concern.next': 'Suivant',
   'wellbeing_report.raise_concern.body_map_title': 'Voulez-vous utiliser un schéma du corps ?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continuer sans schéma',

@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AgencyPermissions } from '@/domain/permissions';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
+import { NavigationService } from '@/navigation/navigationService';
+import { useBackButton } from '@/services/useBackButton';
+import { Button } from '@/ui/Button';
+import { FooterNavigation } from '@/ui/FooterNavigation';
+import { useSubmission } from '@/ui/Form';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { ProgressBar } from '@/ui/ProgressBar';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import type { ConcernValues } from './concernForm';
+import { getNavigationSummary, type ConcernStepName } from './concernNavigation';
+
+interface Props {
+  screen: ConcernStepName;
+  question: string;
+  guidance?: string;
+  /** A few answers to tap, which stand at the bottom with the question right above them. */
+  hasFewAnswers?: boolean;
+  isNextDisabled: boolean;
+  children: ReactNode;
+}
+
+function useConcernNavigation(screen: ConcernStepName) {
+  const concern_category = useWatch<ConcernValues, 'concern_category'>({ name: 'concern_category' });
+  const isOptimised = !!useHasPermission(AgencyPermissions.ACCIDENT_INCIDENT_OPTIMISATION);
+  const hasBodyMapsForConcerns = !!useHasPermission(AgencyPermissions.BODY_MAPS_FOR_CONCERNS);
+  const permissions = { hasAccidentIncidentOptimisations: isOptimised, hasBodyMapsForConcerns };
+  return { isOptimised, ...getNavigationSummary(screen, { concern_category }, permissions) };
+}
+type ConcernNavigation = ReturnType<typeof useConcernNavigation>;
+
+function ConcernProgress({ currentTitle, currentPosition, totalScreensInFlow }: ConcernNavigation) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.progress}>
+      <View style={styles.place}>
+        <ThemedText testID="progress-header" style={styles.title}>
+          {t(currentTitle)}
+        </ThemedText>
+        <ThemedText testID="progress-position" fontWeight="bold">
+          {`${currentPosition}/${totalScreensInFlow}`}
+        </ThemedText>
+      </View>
+      <ProgressBar fraction={currentPosition / totalScreensInFlow} accessibilityLabel={t(currentTitle)} />
+    </View>
+  );
+}
+
+interface FooterProps {
+  navigation: ConcernNavigation;
+  isFirst: boolean;
+  isNextDisabled: boolean;
+}
+
+function ConcernNavigationFooter({ navigation, isFirst, isNextDisabled }: FooterProps) {
+  const { t } = useTranslation();
+  const { submit } = useSubmission();
+  const { isOptimised, nextConcernScreen, nextConcernTitle } = navigation;
+  const openNext = () => nextConcernScreen && void NavigationService.navigate(nextConcernScreen);
+  if (!isOptimised)
+    return (
+      <Button primary floating testID="Next" text="Next" disabled={isNextDisabled} clickHandler={openNext} />
+    );
+  return (
+    <FooterNavigation
+      onChevronLeft={() => void NavigationService.goBack()}
+      isChevronLeftDisabled={isFirst}
+      onChevronRight={openNext}
+      isChevronRightDisabled={isNextDisabled}
+      nextScreenName={nextConcernTitle && t(nextConcernTitle)}
+      displaySubmitButton={!nextConcernScreen}
+      handleSubmit={() => void submit()}
+    />
+  );
+}
+
+/** One step: whose visit it is, how far the carer is, a question and the way to the next one. */
+export function ConcernStep({
+  screen,
+  question,
+  guidance,
+  hasFewAnswers = false,
+  isNextDisabled,
+  children,
+}: Props) {
+  const navigation = useConcernNavigation(screen);
+  useBackButton(() => undefined);
+  return (
+    <PageContainer>
+      <FormScrollView hasHeader={!navigation.isOptimised} contentContainerStyle={styles.page}>
+        <VisitPageHeading
+          showLinkToVisitsPage
+          testID={question}
+          above={navigation.isOptimised ? <ConcernProgress {...navigation} /> : null}
+          title={question}
+          subtitle={guidance ?? null}
+          displayAsterisk
+          question={hasFewAnswers ? {} : undefined}
+        />
+        <View style={styles.answer}>{children}</View>
+      </FormScrollView>
+      <ConcernNavigationFooter
+        navigation={navigation}
+        isFirst={navigation.currentPosition === 1}
+        isNextDisabled={isNextDisabled}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  answer: { paddingHorizontal: theme.space.med, paddingBottom: theme.space.med, gap: theme.space.med },
+  progress: { gap: theme.space.xxs, marginBottom: theme.space.xs },
+  place: { flexDirection: 'row', gap: theme.space.xs },
+  title: { flex: 1 },
+});

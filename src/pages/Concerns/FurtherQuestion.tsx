@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Asterisk } from '@/ui/Asterisk';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  testID?: string;
+  guidance?: string;
+  children: string;
+}
+
+/** The second question of a step; the first is the page's heading. */
+export const FurtherQuestion = ({ testID, guidance, children }: Props) => (
+  <View style={styles.question}>
+    <ThemedText testID={testID} role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+      {children}
+      <Asterisk />
+    </ThemedText>
+    {guidance ? (
+      <ThemedText regular color="darkGray">
+        {guidance}
+      </ThemedText>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({ question: { marginTop: theme.space.xs, gap: theme.space.xxs } });

@@ -1,0 +1,57 @@
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
+import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
+import { NavigationService } from '@/navigation/navigationService';
+import { PageHeading } from '@/ui/PageHeading';
+import { capitalise } from '@/utils/capitalise';
+import { ConcernScreen, type ConcernValues } from './concernForm';
+import { severities } from './sharedSteps';
+
+/** Ends the concerns of agencies without the structured questions. */
+export function ConcernNote() {
+  const { t } = useTranslation();
+  const title = t('wellbeing_report.raise_concern.notes_title');
+  return (
+    <NoteTakingScreen
+      required
+      buttonTitle="wellbeing_report.raise_concern.add_concern"
+      header={
+        <PageHeading
+          testID={title}
+          title={title}
+          subtitle={t('wellbeing_report.raise_concern.notes_subtitle')}
+        />
+      }
+    />
+  );
+}
+
+/** Where the agency doesn't sort its concerns, the severity is all that is asked. */
+export function OldSeveritySelection() {
+  const { setValue } = useFormContext<ConcernValues>();
+  return (
+    <ItemSelectionScreen
+      title="Choose severity level"
+      description="Please select from the level of severity below. You'll then be asked to describe exactly what happened"
+      onItemSelected={(chosen) => {
+        NavigationService.navigate(ConcernScreen.NOTE_TAKING);
+        setValue('severity', chosen as ConcernValues['severity']);
+      }}
+    >
+      {severities.map((severity) => {
+        const name = severity.toLowerCase() as Lowercase<typeof severity>;
+        return (
+          <SelectionItem
+            key={severity}
+            squareItem
+            icon={name}
+            label={capitalise(name)}
+            testID={`button-severity-${name}`}
+          />
+        );
+      })}
+    </ItemSelectionScreen>
+  );
+}

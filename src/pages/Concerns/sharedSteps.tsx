@@ -1,0 +1,137 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ConcernType } from '@/domain/concerns';
+import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
+import AnalyticsService from '@/services/analytics';
+import { RadioGroup } from '@/ui/RadioGroup';
+import { RadioItem } from '@/ui/RadioItem';
+import { theme } from '@/ui/theme';
+import { ConcernScreen, type ConcernValues } from './concernForm';
+import { ConcernStep } from './ConcernStep';
+
+type Severity = NonNullable<ConcernValues['severity']>;
+type Privacy = NonNullable<ConcernValues['privacy']>;
+
+export const severities: Severity[] = ['HIGH', 'MEDIUM', 'LOW'];
+const privacies: Privacy[] = ['private', 'public'];
+
+export function ConcernTypeSelection() {
+  const { t } = useTranslation();
+  const { reset, setValue } = useFormContext<ConcernValues>();
+  const category = useWatch<ConcernValues, 'concern_category'>({ name: 'concern_category' });
+  const choose = (chosen: ConcernType) => {
+    // The answers belong to the questions of the category.
+    reset();
+    setValue('concern_category', chosen);
+    void AnalyticsService.track(`Select concern category ${chosen}`, { concern_category: chosen });
+  };
+  return (
+    <ConcernStep
+      screen={ConcernScreen.TYPE_SELECTION}
+      question={t('wellbeing_report.raise_concern.type_title')}
+      hasFewAnswers
+      isNextDisabled={!category}
+    >
+      <RadioGroup value={category} style={styles.answers}>
+        {Object.values(ConcernType).map((value) => {
+          const title = t(`wellbeing_report.raise_concern.type_${value}`);
+          return (
+            <RadioItem key={value} testID={title} value={value} title={title} onPress={() => choose(value)} />
+          );
+        })}
+      </RadioGroup>
+    </ConcernStep>
+  );
+}
+
+export function ConcernTypeDescription() {
+  const { t } = useTranslation();
+  const description = useWatch<ConcernValues, 'concern_category_description'>({
+    name: 'concern_category_description',
+  });
+  return (
+    <ConcernStep
+      screen={ConcernScreen.TYPE_DESCRIPTION}
+      question={t('concerns.concern_type_description.concern_type')}
+      guidance={t('concerns.concern_type_description.describe_concern_type')}
+      isNextDisabled={!description}
+    >
+      <FormNoteInput
+        name="concern_category_description"
+        testID="the description text input"
+        placeholder={t('concerns.concern_type_description.describe_your_concern')}
+        maxLength={25}
+        returnKeyType="done"
+        autoFocus
+      />
+    </ConcernStep>
+  );
+}
+
+export function SeveritySelection() {
+  const { t } = useTranslation();
+  const { getValues, setValue } = useFormContext<ConcernValues>();
+  const severity = useWatch<ConcernValues, 'severity'>({ name: 'severity' });
+  const choose = (chosen: Severity) => {
+    setValue('severity', chosen);
+    const { concern_category, privacy } = getValues();
+    const properties = { concern_category, privacy, severity: chosen };
+    void AnalyticsService.track(`Select concern severity ${chosen}`, properties);
+  };
+  return (
+    <ConcernStep
+      screen={ConcernScreen.SEVERITY_SELECTION}
+      question={t('wellbeing_report.raise_concern.severity_title_new_skin_integrity_flow')}
+      hasFewAnswers
+      isNextDisabled={!severity}
+    >
+      <RadioGroup value={severity} style={styles.answers}>
+        {severities.map((value) => (
+          <RadioItem
+            key={value}
+            testID={value}
+            value={value}
+            title={t(`wellbeing_report.raise_concern.severity_${value.toLowerCase() as Lowercase<Severity>}`)}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </RadioGroup>
+    </ConcernStep>
+  );
+}
+
+export function PrivacySelection() {
+  const { t } = useTranslation();
+  const { getValues, setValue } = useFormContext<ConcernValues>();
+  const privacy = useWatch<ConcernValues, 'privacy'>({ name: 'privacy' });
+  const choose = (chosen: Privacy) => {
+    setValue('privacy', chosen);
+    const { concern_category, concern_type, severity } = getValues();
+    const properties = { concern_category, concern_type, severity, privacy: chosen };
+    void AnalyticsService.track(`Select concern privacy ${chosen}`, properties);
+  };
+  return (
+    <ConcernStep
+      screen={ConcernScreen.PRIVACY_SELECTION}
+      question={t('wellbeing_report.raise_concern.privacy_title')}
+      hasFewAnswers
+      isNextDisabled={!privacy}
+    >
+      <RadioGroup value={privacy} style={styles.answers}>
+        {privacies.map((value) => (
+          <RadioItem
+            key={value}
+            testID={value}
+            value={value}
+            title={t(`wellbeing_report.raise_concern.privacy_${value}`)}
+            subtitle={t(`wellbeing_report.raise_concern.privacy_${value}_subtitle`)}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </RadioGroup>
+    </ConcernStep>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: theme.space.xs } });

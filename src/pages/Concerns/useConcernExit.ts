@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { showGenericPopup } from '@/state/popup/popupActions';
+
+/**
+ * The ways out of the form. Whatever closes it, also the banner with the other visits or a link, asks first while it holds
+ * something that was not submitted.
+ */
+export function useConcernExit(careRecipientId: string) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const [openForms] = useState(() => new Set<() => boolean>());
+  const isDecided = useRef(false);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (isDecided.current || ![...openForms].some((holdsEntries) => holdsEntries())) return;
+        event.preventDefault();
+        dispatch(
+          showGenericPopup({
+            title: t('wellbeing_report.back_button.go_back_confirm'),
+            subtitle: t('wellbeing_report.back_button.go_back_warning'),
+            confirmText: t('wellbeing_report.back_button.go_back'),
+            dismissText: t('global.cancel'),
+            isHarmful: true,
+            onConfirm: () => {
+              isDecided.current = true;
+              navigation.dispatch(event.data.action);
+            },
+          }),
+        );
+      }),
+    [navigation, dispatch, openForms, t],
+  );
+
+  const exit = useMemo(() => {
+    const leave = () => void NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+    const discard = () => {
+      isDecided.current = true;
+      leave();
+    };
+    const cancel = () => {
+      if (![...openForms].some((holdsEntries) => holdsEntries())) {
+        leave();
+        return;
+      }
+      dispatch(
+        showGenericPopup({
+          title: t('concerns.cancel_button_with_popup.confirm_delete_concern'),
+          confirmText: t('concerns.cancel_button_with_popup.delete_concern'),
+          dismissText: t('concerns.cancel_button_with_popup.cancel'),
+          isHarmful: true,
+          onConfirm: discard,
+        }),
+      );
+    };
+    return { leave, cancel };
+  }, [careRecipientId, dispatch, openForms, t]);
+
+  return { openForms, exit };
+}
