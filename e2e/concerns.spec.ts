@@ -229,7 +229,8 @@ test('a visit that ends by force takes no concern with it into the next one', as
   await form.submit();
   await day.page.getByText('This was not recorded: it belongs to another visit.').waitFor();
   // What was written is still there to be read.
-  for (const _ of ['severity', 'actions']) await form.choose('footer-nav-chevron-back');
+  await form.choose('footer-nav-chevron-back');
+  await form.choose('footer-nav-chevron-back');
   await expect(form.field('concern-actions-note')).toHaveValue('Called the surgery.');
   await day.hasDelivered();
 });
