@@ -1,6 +1,9 @@
+import { File } from 'expo-file-system';
+import { msPerDay } from '@/utils/timeUnits';
 import { files } from './files';
 
-const mockPhone = { documents: '', opened: '' };
+const mockPhone = { documents: '', opened: '', pictures: [] as File[] };
+jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
 jest.mock('expo-file-system', () => ({
   Paths: {
     get document() {
@@ -12,6 +15,10 @@ jest.mock('expo-file-system', () => ({
     constructor(uri: string) {
       mockPhone.opened = uri;
     }
+  },
+  Directory: class {
+    create = () => undefined;
+    list = () => mockPhone.pictures;
   },
 }));
 
@@ -40,4 +47,17 @@ test.each([
   mockPhone.documents = today;
   expect(await files.exists(stored)).toBe(true);
   expect(mockPhone.opened).toBe(expected);
+});
+
+test('a kept picture goes when it is old and nothing names it any more', async () => {
+  const deleted: string[] = [];
+  const kept = (name: string, days: number) =>
+    Object.assign(new File(name), {
+      name,
+      lastModified: Date.now() - days * msPerDay,
+      delete: () => void deleted.push(name),
+    });
+  mockPhone.pictures = [kept('old.jpg', 31), kept('waiting.jpg', 90), kept('new.jpg', 1)];
+  await files.discardOldPictures([`${container('OLD')}Documents/pictures/waiting.jpg`]);
+  expect(deleted).toEqual(['old.jpg']);
 });

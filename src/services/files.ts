@@ -50,7 +50,7 @@ export const files: LocalFiles = {
     const names = new Set(stillNeeded.map((uri) => uri.split('/').at(-1)));
     const aMonthAgo = Date.now() - 30 * msPerDay;
     for (const picture of keptPictures().list()) {
-      const isOld = picture instanceof File && (picture.modificationTime ?? Infinity) < aMonthAgo;
+      const isOld = picture instanceof File && (picture.lastModified ?? Infinity) < aMonthAgo;
       if (isOld && !names.has(picture.name)) picture.delete();
     }
   },

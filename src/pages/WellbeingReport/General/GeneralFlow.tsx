@@ -32,7 +32,7 @@ export interface GeneralValues {
 }
 
 const valuesOf = ({ note, media = [] }: RecordedEvent<'general_observation'>): GeneralValues => ({
-  note: note,
+  note,
   media: media.map(eventMediaToFormPhoto),
 });
 
