@@ -1,3 +1,5 @@
+import { isRecord } from '@/utils/isObject';
+import { recordsOf } from '@/utils/recordsOf';
 import type { MedicationTaskInstance } from './taskInstances';
 
 /** A client or a carer, as a report names them. */
@@ -10,14 +12,23 @@ export interface LogPerson {
 }
 
 interface LogEvent {
-  id?: string;
+  id: string;
   event_type: string;
   timestamp: string;
   caregiver_id: string;
   [field: string]: unknown;
 }
 
-interface LogTask {
+/** A check-in or check-out, its time corrected by the office or not, or the end of the visit. */
+export interface LogVisitEvent {
+  event_type: string;
+  timestamp: string;
+  caregiver_id: string;
+  check_in_timestamp?: string | null;
+  check_out_timestamp?: string | null;
+}
+
+export interface LogTask {
   id: string;
   caregiver_id: string;
   task_definition_description?: string | null;
@@ -34,10 +45,27 @@ export interface CareLogItem {
   timestamp: string;
   visit_id: string;
   care_recipient: LogPerson;
-  caregivers?: LogPerson[];
-  visit_events: LogEvent[];
+  caregivers: LogPerson[];
+  visit_events: LogVisitEvent[];
   observations: LogEvent[];
   tasks: LogTask[];
-  uncompleted_tasks?: LogTask[];
+  uncompleted_tasks: LogTask[];
   medication_task_instances: MedicationTaskInstance[];
 }
+
+/** For answers of the services: what a report lacks is empty, so that one odd report takes no list away. */
+export const readCareLogItems = (answer: readonly object[]): CareLogItem[] =>
+  (answer as Partial<CareLogItem>[]).map((item) => ({
+    ...(item as CareLogItem),
+    care_recipient: isRecord(item.care_recipient)
+      ? (item.care_recipient as unknown as LogPerson)
+      : { id: '', firstname: '', lastname: '' },
+    caregivers: recordsOf(item.caregivers),
+    visit_events: recordsOf(item.visit_events),
+    observations: recordsOf(item.observations),
+    tasks: recordsOf(item.tasks),
+    uncompleted_tasks: recordsOf(item.uncompleted_tasks),
+    medication_task_instances: recordsOf(item.medication_task_instances),
+  }));
+
+export const isVisitReportLogItem = ({ event_type }: CareLogItem): boolean => event_type === 'visit_report';

@@ -6,8 +6,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
  */
 export function reuseRecords<Item extends { id: string }>(known: readonly Item[], fresh: Item[]): Item[] {
   const knownById = new Map(known.map((item) => [item.id, item]));
-  return replaceEqualDeep(
-    known,
-    fresh.map((item) => replaceEqualDeep(knownById.get(item.id), item)),
-  );
+  const items = fresh.map((item) => replaceEqualDeep(knownById.get(item.id), item));
+  const isSame = items.length === known.length && items.every((item, index) => item === known[index]);
+  return isSame ? (known as Item[]) : items;
 }

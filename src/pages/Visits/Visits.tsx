@@ -39,7 +39,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { useTitleSize } from '@/ui/useTitleSize';
 import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
-import { useToday } from './useToday';
+import { useToday } from '@/ui/useToday';
 import { summaryHeight, VisitBookingsSummary } from './VisitBookingsSummary';
 import { VisitsList } from './VisitsList';
 import { weekOf } from './weeks';

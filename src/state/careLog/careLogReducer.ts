@@ -1,9 +1,46 @@
-import { placeholder } from '@/utils/placeholder';
+import { getDeviceTime } from '@/i18n/dates';
+import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
-import type { CareLogState } from './careLogTypes';
+import { types, type getCareLog, type getCareLogFailure, type getCareLogSuccess } from './careLogActions';
+import { emptyList, findList, keyOfFilters, rangeOf } from './careLogLists';
+import type { CareLogFilters, CareLogList, CareLogState } from './careLogTypes';
 
-placeholder('Care log', 'the submitted visit reports');
+export const initialState: CareLogState = { items: {}, lists: { list: emptyList } };
 
-export const initialState: CareLogState = {};
+/** As many reports as the service puts on a full page. */
+const fullPage = 20;
 
-export const careLogReducer = mappedReducer(initialState, {});
+const changeList = (
+  state: CareLogState,
+  filters: CareLogFilters,
+  change: Partial<CareLogList>,
+): CareLogState => ({
+  ...state,
+  lists: {
+    ...state.lists,
+    [keyOfFilters(filters)]: { ...emptyList, ...findList(state, filters), ...change, range: rangeOf(filters) },
+  },
+});
+
+export const careLogReducer = mappedReducer(initialState, {
+  [types.GET_CARE_LOG]: (state, { filters }: ReturnType<typeof getCareLog>) =>
+    changeList(state, filters, { loading: true, error: false }),
+  [types.GET_CARE_LOG_SUCCESS]: (
+    state,
+    { payload, meta: { page }, filters }: ReturnType<typeof getCareLogSuccess>,
+  ) => {
+    const known = payload.flatMap(({ id }) => state.items[id] ?? []);
+    const items = reuseRecords(known, payload);
+    // A report that has come in meanwhile moves the others on: what ended one page may begin the next.
+    const before = page === 1 ? [] : (findList(state, filters)?.identifiers ?? []);
+    const identifiers = [...new Set([...before, ...items.map(({ id }) => id)])];
+    const hasMore = payload.length >= fullPage;
+    return {
+      ...changeList(state, filters, { identifiers, loading: false, error: false, page, hasMore }),
+      items: { ...state.items, ...Object.fromEntries(items.map((item) => [item.id, item])) },
+      lastSyncAt: getDeviceTime(),
+    };
+  },
+  [types.GET_CARE_LOG_FAILURE]: (state, { filters }: ReturnType<typeof getCareLogFailure>) =>
+    changeList(state, filters, { loading: false, error: true }),
+});

@@ -1,5 +1,54 @@
-import { placeholder } from '@/utils/placeholder';
+import { call, put } from 'typed-redux-saga';
+import { readCareLogItems, type CareLogItem } from '@/domain/careLog';
+import { fetchList } from '@/services/fetchList';
+import { buildPath, buildQuery } from '@/services/http';
+import { traceSaga } from '@/services/tracing';
+import { updateCaregivers } from '../caregivers/caregiversActions';
+import { takeLatestWhileOnline } from '../watchers';
+import {
+  getCareLogFailure,
+  getCareLogSuccess,
+  types,
+  type getCareLog as getCareLogPage,
+} from './careLogActions';
+import { keyOfFilters } from './careLogLists';
+import type { CareLogFilters } from './careLogTypes';
+
+type Request = ReturnType<typeof getCareLogPage>;
+
+function addressOf(page: number, filters: CareLogFilters): string {
+  const { recipientId, caregiverId, beginFilterDate: begin, endFilterDate: end } = filters;
+  let path = '/care-log';
+  if (recipientId) path = buildPath`/resident/${recipientId}/care-log`;
+  else if (caregiverId) path = buildPath`/caregivers/${caregiverId}/care-log`;
+  const days = begin && end && { begin: begin.toISO(), end: end.toISO() };
+  return `${path}?${buildQuery({ page: String(page), ...days })}`;
+}
+
+/** Everybody whom the reports name, once, as the last of them does. */
+function caregiversOf(items: readonly CareLogItem[]) {
+  const caregivers = items.flatMap((item) => item.caregivers);
+  return [...new Map(caregivers.map((caregiver) => [caregiver.id, caregiver])).values()];
+}
+
+function* getCareLog({ meta: { page }, filters }: Request) {
+  try {
+    const items = readCareLogItems(yield* call(fetchList<object>, addressOf(page, filters)));
+    yield* put(getCareLogSuccess(items, page, filters));
+    const caregivers = caregiversOf(items);
+    if (caregivers.length > 0) yield* put(updateCaregivers(caregivers));
+    return true;
+  } catch {
+    yield* put(getCareLogFailure(filters));
+    return false;
+  }
+}
 
 export function* careLogSaga() {
-  placeholder('Care log', 'downloads the submitted reports');
+  yield* takeLatestWhileOnline(
+    types.GET_CARE_LOG,
+    traceSaga('getCareLog', getCareLog),
+    ({ filters }: Request) => getCareLogFailure(filters),
+    ({ filters }: Request) => keyOfFilters(filters),
+  );
 }

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { getToday } from '@/i18n/dates';
 
-/** The day that it is in the zone: it changes at midnight, and on the return to an app that slept over it. */
-export function useToday(zone: string): DateTime {
+/** The day that it is in the zone, or else on the phone: it changes at midnight, and on the return to an app that slept over it. */
+export function useToday(zone?: string): DateTime {
   const [today, setToday] = useState(() => getToday(zone));
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
