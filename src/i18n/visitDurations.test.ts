@@ -1,8 +1,8 @@
 import { i18n } from './i18n';
 import {
   durationBetweenTimestamps,
-  getVisitTimeEvents,
-  getVisitTimeEventsForCaregiver,
+  getVisitTimes,
+  getVisitTimesOfCaregiver,
   renderDuration,
   visitDuration,
 } from './visitDurations';
@@ -41,22 +41,32 @@ test.each([
   expect(renderDuration(i18n.t, start, end)).toBe(text);
 });
 
-test('a visit lasted from the earliest check-in to the latest check-out', () => {
-  const event = (event_type: string, timestamp: string, caregiver_id = 'ann') => ({
-    event_type,
-    timestamp,
+test('a visit lasted from the first check-in to the last check-out, as the office corrected them', () => {
+  const event = (caregiver_id: string, event_type: string, time: string, corrected = {}) => ({
     caregiver_id,
+    event_type,
+    timestamp: `2024-03-${time}:00Z`,
+    ...corrected,
   });
-  const checkIn = event('check_in', '2024-03-05T10:00:00+01:00');
-  const checkOut = event('visit_check_out_timestamp_overridden', '2024-03-05T10:00:00Z');
+  const check_in_timestamp = '2024-03-05T08:50:00Z';
+  const check_out_timestamp = '2024-03-05T11:30:00+01:00';
   const events = [
-    event('check_in', '2024-03-05T08:00:00Z', 'bob'),
-    event('visit_check_in_timestamp_overridden', '2024-03-05T09:10:00Z'),
-    checkIn,
-    event('check_in', '2024-03-05T09:00:00Z'),
-    checkOut,
-    event('check_out', '2024-03-05T10:30:00+01:00'),
+    event('ann', 'check_in', '05T09:05'),
+    event('ann', 'check_in', '05T09:00'),
+    event('ann', 'visit_check_out_timestamp_overridden', '06T09:30', { check_out_timestamp }),
+    event('bob', 'check_in', '05T09:10'),
+    event('bob', 'check_out', '05T09:20'),
+    event('bob', 'check_out', '05T10:15'),
+    event('bob', 'visit_check_in_timestamp_overridden', '06T09:31', { check_in_timestamp: 'earlier' }),
+    event('bob', 'visit_check_in_timestamp_overridden', '06T09:32', { check_in_timestamp }),
   ];
-  expect(getVisitTimeEventsForCaregiver(events, 'ann')).toEqual({ checkIn, checkOut });
-  expect(getVisitTimeEvents([])).toEqual({ checkIn: null, checkOut: null });
+  const ann = getVisitTimesOfCaregiver(events, 'ann');
+  expect(ann).toEqual({ checkIn: '2024-03-05T09:00:00Z', checkOut: check_out_timestamp });
+  expect(renderDuration(i18n.t, ann.checkIn!, ann.checkOut!)).toBe('1 hour 30 mins');
+  expect(getVisitTimesOfCaregiver(events, 'bob')).toEqual({
+    checkIn: check_in_timestamp,
+    checkOut: '2024-03-05T10:15:00Z',
+  });
+  expect(getVisitTimes(events)).toEqual({ checkIn: check_in_timestamp, checkOut: check_out_timestamp });
+  expect(getVisitTimes([])).toEqual({});
 });

@@ -4,32 +4,56 @@ import { msPerMinute } from '@/utils/timeUnits';
 import { compareEventsByTimestampAsc, type EventRecord, instant, type Timestamped } from './deviceDates';
 import { i18n, type Translate } from './i18n';
 
-/** The earliest check-in and the latest check-out; of equal times the first in the list. */
-export function getVisitTimeEvents<T extends EventRecord>(
-  events: readonly T[],
-): { checkIn: T | null; checkOut: T | null } {
-  let checkIn: T | null = null;
-  let checkOut: T | null = null;
-  for (const event of events) {
-    switch (event.event_type) {
-      case EventType.check_in:
-      case EventType.visit_check_in_timestamp_overridden:
-        if (!checkIn || compareEventsByTimestampAsc(event, checkIn) < 0) checkIn = event;
-        break;
-      case EventType.check_out:
-      case EventType.visit_check_out_timestamp_overridden:
-        if (!checkOut || compareEventsByTimestampAsc(event, checkOut) > 0) checkOut = event;
-        break;
-    }
-  }
-  return { checkIn, checkOut };
+/**
+ * The earliest check-in and the latest check-out of one carer. What the office corrected counts before what was
+ * recorded, and its last correction before the earlier ones.
+ */
+export function getVisitTimeEvents<T extends EventRecord>(events: readonly T[]) {
+  const inOrder = [...events].sort(compareEventsByTimestampAsc);
+  const is = (type: EventType) => (event: T) => event.event_type === type;
+  const checkIn =
+    inOrder.findLast(is(EventType.visit_check_in_timestamp_overridden)) ??
+    inOrder.find(is(EventType.check_in));
+  const checkOut =
+    inOrder.findLast(is(EventType.visit_check_out_timestamp_overridden)) ??
+    inOrder.findLast(is(EventType.check_out));
+  return { checkIn: checkIn ?? null, checkOut: checkOut ?? null };
 }
 
 export function getVisitTimeEventsForCaregiver<T extends EventRecord>(
   events: readonly T[],
-  caregiverId: string,
+  caregiverId?: string,
 ) {
   return getVisitTimeEvents(events.filter((event) => event.caregiver_id === caregiverId));
+}
+
+interface TimedEvent extends EventRecord {
+  /** As the office has corrected them. */
+  check_in_timestamp?: string | null;
+  check_out_timestamp?: string | null;
+}
+
+export interface VisitTimes {
+  checkIn?: string;
+  checkOut?: string;
+}
+
+/** When the carer came and left. */
+export function getVisitTimesOfCaregiver(events: readonly TimedEvent[], caregiverId?: string): VisitTimes {
+  const { checkIn, checkOut } = getVisitTimeEventsForCaregiver(events, caregiverId);
+  return {
+    checkIn: checkIn?.check_in_timestamp || checkIn?.timestamp,
+    checkOut: checkOut?.check_out_timestamp || checkOut?.timestamp,
+  };
+}
+
+/** When the first carer came and the last one left. */
+export function getVisitTimes(events: readonly TimedEvent[]): VisitTimes {
+  const caregivers = [...new Set(events.map(({ caregiver_id }) => caregiver_id))];
+  const times = caregivers.map((caregiver) => getVisitTimesOfCaregiver(events, caregiver));
+  const inOrder = (name: keyof VisitTimes) =>
+    times.flatMap((one) => one[name] ?? []).sort((a, b) => instant(a) - instant(b));
+  return { checkIn: inOrder('checkIn')[0], checkOut: inOrder('checkOut').at(-1) };
 }
 
 /** "1 day 2 hours 5 mins". */

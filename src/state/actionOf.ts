@@ -8,6 +8,7 @@ export type AppAction =
   | ActionsOf<typeof import('./agencySettings/agencySettingsActions')>
   | ActionsOf<typeof import('./app/appActions')>
   | ActionsOf<typeof import('./banner/bannerActions')>
+  | ActionsOf<typeof import('./careLog/careLogActions')>
   | ActionsOf<typeof import('./carePlan/carePlanActions')>
   | ActionsOf<typeof import('./careRecipientRota/careRecipientRotaActions')>
   | ActionsOf<typeof import('./careRecipientSettings/careRecipientSettingsActions')>

@@ -7,7 +7,7 @@ import { ThemedText } from './ThemedText';
 interface Strip {
   text: string;
   /** At its end. */
-  right?: string;
+  right?: ReactNode;
   color?: Colour;
   textColor?: Colour;
 }
@@ -24,6 +24,22 @@ export interface CardProps extends KitProps {
   foot?: Strip;
   children?: ReactNode;
 }
+
+export const CardFoot = ({ text, right, color = 'lightPurple', textColor = 'darkestPurple' }: Strip) => (
+  <View style={[styles.strip, { backgroundColor: resolveColour(color) }]}>
+    {[text, right].map((part, index) => (
+      <ThemedText
+        key={index}
+        fontSize="medium"
+        fontWeight="bold"
+        color={textColor}
+        style={index === 0 && styles.text}
+      >
+        {part}
+      </ThemedText>
+    ))}
+  </View>
+);
 
 export function Card({
   padding = 'med',
@@ -58,21 +74,7 @@ export function Card({
         </View>
       ) : null}
       <View style={content}>{children}</View>
-      {foot ? (
-        <View style={[styles.strip, { backgroundColor: resolveColour(foot.color ?? 'lightPurple') }]}>
-          {[foot.text, foot.right].map((text, index) => (
-            <ThemedText
-              key={index}
-              fontSize="medium"
-              fontWeight="bold"
-              color={foot.textColor ?? 'darkestPurple'}
-              style={index === 0 && styles.text}
-            >
-              {text}
-            </ThemedText>
-          ))}
-        </View>
-      ) : null}
+      {foot ? <CardFoot {...foot} /> : null}
     </View>
   );
 }

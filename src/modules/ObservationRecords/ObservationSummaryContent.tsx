@@ -43,7 +43,7 @@ export const ObservationSummaryContent = ({
         </ThemedText>
       ) : null}
       {note ? <ExpandableNote note={note} /> : null}
-      {media?.length ? <UploadedImages media={media} /> : null}
+      {media?.length ? <UploadedImages uris={media.map(({ local_src }) => local_src)} /> : null}
       {timestamp ? (
         <ThemedText regular fontSize="medium" color="darkGray" style={styles.time}>
           {readableDateStringWithTime(timestamp)}

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { EventMedia } from '@/domain/media';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { optimizeImageURL } from '@/ui/optimizeImageURL';
@@ -9,18 +8,19 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { ThumbnailStack } from './ThumbnailStack';
 
-/** The photos of a record, which open large. */
-export function UploadedImages({ media }: { media: readonly EventMedia[] }) {
+/** The photos of a record by their addresses, which open large. */
+export function UploadedImages({ uris }: { uris: readonly string[] }) {
   const { t } = useTranslation();
-  const uris = media.map(({ local_src }) => local_src);
   const open = () =>
-    NavigationService.navigate(MainStackScreen.GALLERY, { images: uris.map((uri) => ({ source: { uri } })) });
+    NavigationService.navigate(MainStackScreen.GALLERY, {
+      images: uris.map((uri) => ({ source: { uri: optimizeImageURL(uri) } })),
+    });
   return (
     <Touchable accessibilityLabel="View image" onPress={open} style={styles.row}>
       <ThumbnailStack uris={uris.map((uri) => optimizeImageURL(uri, 48))} size={theme.imageSizes.med} />
       <View style={styles.text}>
         <ThemedText color="darkPurple">
-          {t('event_details_care_log.media_item.photo_added', { count: media.length })}
+          {t('event_details_care_log.media_item.photo_added', { count: uris.length })}
         </ThemedText>
       </View>
     </Touchable>

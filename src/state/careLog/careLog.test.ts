@@ -60,8 +60,9 @@ test('each list is asked for in its own way, and none ends the download of anoth
       ['/core/care-log', { page: '1' }],
     ]),
   );
-  const named = phone.seen.findLast(({ type }) => type === updateCaregivers([]).type) as unknown as
-    ReturnType<typeof updateCaregivers>;
+  const named = phone.seen.findLast(
+    ({ type }) => type === updateCaregivers([]).type,
+  ) as unknown as ReturnType<typeof updateCaregivers>;
   expect(new Set(named.payload.map(({ id }) => id)).size).toBe(named.payload.length);
 });
 

@@ -1,7 +1,7 @@
 import { getDeviceTime } from '@/i18n/dates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
-import { types, type getCareLog, type getCareLogFailure, type getCareLogSuccess } from './careLogActions';
+import { types } from './careLogActions';
 import { emptyList, findList, keyOfFilters, rangeOf } from './careLogLists';
 import type { CareLogFilters, CareLogList, CareLogState } from './careLogTypes';
 
@@ -18,17 +18,18 @@ const changeList = (
   ...state,
   lists: {
     ...state.lists,
-    [keyOfFilters(filters)]: { ...emptyList, ...findList(state, filters), ...change, range: rangeOf(filters) },
+    [keyOfFilters(filters)]: {
+      ...emptyList,
+      ...findList(state, filters),
+      ...change,
+      range: rangeOf(filters),
+    },
   },
 });
 
 export const careLogReducer = mappedReducer(initialState, {
-  [types.GET_CARE_LOG]: (state, { filters }: ReturnType<typeof getCareLog>) =>
-    changeList(state, filters, { loading: true, error: false }),
-  [types.GET_CARE_LOG_SUCCESS]: (
-    state,
-    { payload, meta: { page }, filters }: ReturnType<typeof getCareLogSuccess>,
-  ) => {
+  [types.GET_CARE_LOG]: (state, { filters }) => changeList(state, filters, { loading: true, error: false }),
+  [types.GET_CARE_LOG_SUCCESS]: (state, { payload, meta: { page }, filters }) => {
     const known = payload.flatMap(({ id }) => state.items[id] ?? []);
     const items = reuseRecords(known, payload);
     // A report that has come in meanwhile moves the others on: what ended one page may begin the next.
@@ -41,6 +42,6 @@ export const careLogReducer = mappedReducer(initialState, {
       lastSyncAt: getDeviceTime(),
     };
   },
-  [types.GET_CARE_LOG_FAILURE]: (state, { filters }: ReturnType<typeof getCareLogFailure>) =>
+  [types.GET_CARE_LOG_FAILURE]: (state, { filters }) =>
     changeList(state, filters, { loading: false, error: true }),
 });

@@ -14,8 +14,6 @@ import {
 import { keyOfFilters } from './careLogLists';
 import type { CareLogFilters } from './careLogTypes';
 
-type Request = ReturnType<typeof getCareLogPage>;
-
 function addressOf(page: number, filters: CareLogFilters): string {
   const { recipientId, caregiverId, beginFilterDate: begin, endFilterDate: end } = filters;
   let path = '/care-log';
@@ -31,7 +29,7 @@ function caregiversOf(items: readonly CareLogItem[]) {
   return [...new Map(caregivers.map((caregiver) => [caregiver.id, caregiver])).values()];
 }
 
-function* getCareLog({ meta: { page }, filters }: Request) {
+function* getCareLog({ meta: { page }, filters }: ReturnType<typeof getCareLogPage>) {
   try {
     const items = readCareLogItems(yield* call(fetchList<object>, addressOf(page, filters)));
     yield* put(getCareLogSuccess(items, page, filters));
@@ -48,7 +46,7 @@ export function* careLogSaga() {
   yield* takeLatestWhileOnline(
     types.GET_CARE_LOG,
     traceSaga('getCareLog', getCareLog),
-    ({ filters }: Request) => getCareLogFailure(filters),
-    ({ filters }: Request) => keyOfFilters(filters),
+    ({ filters }) => getCareLogFailure(filters),
+    ({ filters }) => keyOfFilters(filters),
   );
 }

@@ -45,7 +45,7 @@ export function GeneralObservationSummary({ event, handleEdit, handleRemove }: P
         </Touchable>
       </View>
       {note ? <ExpandableNote note={note} /> : null}
-      {media?.length ? <UploadedImages media={media} /> : null}
+      {media?.length ? <UploadedImages uris={media.map(({ local_src }) => local_src)} /> : null}
     </Card>
   );
 }

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { formatTimeForNotices, getTime } from '@/i18n/deviceDates';
+import { ThemedText } from '@/ui/ThemedText';
+import { useToday } from '@/ui/useToday';
+
+/** The day and the time. A list that lies open over midnight says "Yesterday" from then on. */
+export function LogCardTimestamp({ timestamp }: { timestamp: string }) {
+  useToday();
+  return (
+    <View style={styles.column}>
+      {[formatTimeForNotices(timestamp, 'MMM dd'), getTime(timestamp)].map((text, line) => (
+        <ThemedText key={line} regular fontSize="medium" color="darkGray" textAlign="right">
+          {text}
+        </ThemedText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignSelf: 'flex-start' } });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { LineDrawing } from '@/ui/LineDrawing';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  /** A line drawing. */
+  icon: string;
+  count: number;
+  testID: string;
+}
+
+/** How many there are of one kind; grey when there are none. */
+export const OverviewItem = ({ icon, count, testID }: Props) => (
+  <View style={styles.item}>
+    <LineDrawing
+      path={icon}
+      size={theme.iconSizes.md}
+      colour={count ? theme.colors.darkPurple : theme.colors.gray}
+    />
+    <ThemedText testID={testID} fontWeight="bold" color={count ? 'black' : 'darkGray'}>
+      {count}
+    </ThemedText>
+  </View>
+);
+
+export const OverviewItemSeparator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  separator: { width: 1, height: theme.space.med, backgroundColor: theme.colors.lightGray },
+});

@@ -1,0 +1,141 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { CareLogItem } from '@/domain/careLog';
+import { EventType } from '@/domain/eventTypes';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFullname } from '@/domain/personNames';
+import { visitProgress } from '@/domain/visitEvents';
+import { Progress } from '@/domain/visits';
+import type { TranslationKey } from '@/i18n/i18n';
+import { getVisitTimes, renderDuration } from '@/i18n/visitDurations';
+import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { Card, CardFoot } from '@/ui/Card';
+import { iconPaths } from '@/ui/iconPaths';
+import { PersonPicture } from '@/ui/PersonPicture';
+import { theme, type ColorName } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { recordsOf } from '@/utils/recordsOf';
+import { DurationCounter } from './DurationCounter';
+import { LogCardHeader } from './LogCardHeader';
+import { LogCardTimestamp } from './LogCardTimestamp';
+import { MediaItem } from './MediaItem';
+import { OverviewItem, OverviewItemSeparator } from './OverviewItem';
+
+const looks: Record<Progress, { light: ColorName; dark: ColorName; label: TranslationKey }> = {
+  [Progress.CANCELLED]: {
+    light: 'lightRed',
+    dark: 'darkestRed',
+    label: 'log_page.visit_progress.report_cancelled',
+  },
+  [Progress.IN_PROGRESS]: {
+    light: 'lightBlue',
+    dark: 'darkBlue',
+    label: 'log_page.visit_progress.visit_in_progress',
+  },
+  [Progress.COMPLETED]: {
+    light: 'lightPurple',
+    dark: 'darkestPurple',
+    label: 'log_page.visit_progress.visit_completed',
+  },
+};
+
+/** Concerns are counted by themselves, and the parts of an assessment with the assessment. */
+const uncounted: readonly string[] = [
+  EventType.nhs_covid_19_assessment_note_added,
+  EventType.nhs_covid_19_assessment_question_answered,
+  EventType.nhs_covid_19_assessment_recommendation_given,
+  EventType.concern_raised,
+];
+
+function VisitProgressBar({ item, progress }: { item: CareLogItem; progress: Progress }) {
+  const { t } = useTranslation();
+  const seesTimes = useHasPermission(AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW);
+  const { checkIn, checkOut = '' } = getVisitTimes(item.visit_events);
+  const { light, dark, label } = looks[progress];
+  const length = {
+    [Progress.CANCELLED]: null,
+    [Progress.IN_PROGRESS]: checkIn && <DurationCounter since={checkIn} />,
+    [Progress.COMPLETED]: checkIn && renderDuration(t, checkIn, checkOut),
+  };
+  return (
+    <CardFoot
+      text={t(label).toLocaleUpperCase()}
+      right={seesTimes ? length[progress] : null}
+      color={light}
+      textColor={dark}
+    />
+  );
+}
+
+interface Props {
+  item: CareLogItem;
+  testID?: string;
+  accessibilityLabel?: string;
+  onPress(): void;
+}
+
+/** A visit at a glance. It opens wherever it is pressed, but for its photos. */
+export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress }: Props) {
+  const { t } = useTranslation();
+  const { care_recipient, caregivers, observations, tasks, timestamp } = item;
+  const progress = visitProgress(item);
+  const name = getFullname(care_recipient);
+  const visitedBy = t('log_page.wellbeing_report_card.visited_by', {
+    caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
+  });
+  const notes = observations.filter(({ event_type }) => event_type === EventType.general_observation);
+  const concerns = observations.filter(({ event_type }) => event_type === EventType.concern_raised);
+  const counted = observations.filter(({ event_type }) => !uncounted.includes(event_type));
+  return (
+    <Card padding={0} style={[styles.card, { borderColor: theme.colors[looks[progress].light] }]}>
+      <Touchable
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        aria-valuetext={[name, visitedBy].join(', ')}
+        onPress={onPress}
+        style={styles.ground}
+      />
+      <View style={[styles.content, styles.unpressable]}>
+        <View style={styles.head}>
+          <LogCardHeader
+            header={name}
+            subheader={visitedBy}
+            timestamp={timestamp}
+            imageComponent={<PersonPicture person={care_recipient} />}
+          />
+          <LogCardTimestamp timestamp={timestamp} />
+        </View>
+        {notes[0]?.note ? <ThemedText numberOfLines={3}>{String(notes[0].note)}</ThemedText> : null}
+        <View style={styles.counts}>
+          <OverviewItem testID="task-count" icon={observationIcons.tasks} count={tasks.length} />
+          <OverviewItemSeparator />
+          <OverviewItem
+            testID="observation-count"
+            icon={observationIcons.pulse_rate}
+            count={counted.length}
+          />
+          <OverviewItemSeparator />
+          <OverviewItem testID="concern-count" icon={iconPaths.AlertIcon} count={concerns.length} />
+        </View>
+      </View>
+      <View style={styles.photos}>
+        <MediaItem media={notes.flatMap(({ media }) => recordsOf<{ src?: unknown }>(media))} />
+      </View>
+      <View style={styles.unpressable}>
+        <VisitProgressBar item={item} progress={progress} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.white },
+  unpressable: { pointerEvents: 'none' },
+  content: { padding: 14, gap: theme.space.xs },
+  head: { flexDirection: 'row', gap: theme.space.xs },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.med },
+  photos: { alignSelf: 'flex-start', paddingHorizontal: 14 },
+});

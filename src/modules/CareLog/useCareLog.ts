@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getCareLog } from '@/state/careLog/careLogActions';
+import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
+import type { CareLogFilters } from '@/state/careLog/careLogTypes';
+import type { RootState } from '@/state/rootState';
+
+/** For so long the same answer is not asked for again, unless there was none. */
+const pauseInMs = 5000;
+
+/**
+ * A list of reports. Its first page is asked for when the list opens, when the days change and when the connection
+ * returns.
+ */
+export function useCareLog(filters: CareLogFilters) {
+  const { beginFilterDate, endFilterDate, recipientId, caregiverId } = filters;
+  const dispatch = useDispatch();
+  const id = recipientId ?? caregiverId;
+  const list = useSelector((state: RootState) =>
+    getCareLogCollectionItems(state, id ? { id } : null, { beginFilterDate, endFilterDate }),
+  );
+  const isOnline = !!useSelector(isNetworkAvailable);
+  const request = [beginFilterDate?.toMillis(), endFilterDate?.toMillis(), id].join();
+  const asked = useRef({ request: '', at: 0 });
+
+  const askForFirstPage = (isManual = false) => {
+    const isRepeated = asked.current.request === request && Date.now() - asked.current.at < pauseInMs;
+    if (isRepeated && !list.error) return;
+    asked.current = { request, at: Date.now() };
+    dispatch(getCareLog(1, filters, isManual));
+  };
+  const latest = useRef({ askForFirstPage, list });
+  useEffect(() => {
+    latest.current = { askForFirstPage, list };
+  });
+
+  // Whoever opened the page may have asked already.
+  useEffect(() => {
+    if (!latest.current.list.loading) latest.current.askForFirstPage();
+  }, [request]);
+
+  const wasOnline = useRef(isOnline);
+  useEffect(() => {
+    // Whoever has read on to further pages would lose the place.
+    if (isOnline && !wasOnline.current && latest.current.list.page <= 1) latest.current.askForFirstPage();
+    wasOnline.current = isOnline;
+  }, [isOnline]);
+
+  return {
+    ...list,
+    isOnline,
+    refresh: () => askForFirstPage(true),
+    loadMore: () => {
+      if (list.hasMore) dispatch(getCareLog(list.page + 1, filters));
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { isDateToday } from '@/i18n/deviceDates';
+import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
+import { CareLogList } from '@/modules/CareLog/CareLogList';
+import { useCareLog } from '@/modules/CareLog/useCareLog';
+import { NavigationService } from '@/navigation/navigationService';
+import type { RouteParams } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { withProfiler } from '@/services/withProfiler';
+import { PageContainer } from '@/ui/PageContainer';
+import { SubHeader } from '@/ui/SubHeader';
+import { hasFilters } from './logAttributes';
+
+interface Props {
+  days: RouteParams['Log'];
+}
+
+/** Everybody's reports, of all days or of those that were chosen. */
+function PreviousVisits({ days }: Props) {
+  const { t } = useTranslation();
+  const log = useCareLog({ beginFilterDate: days?.beginFilterDate, endFilterDate: days?.endFilterDate });
+  const today = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
+  const count = hasFilters(days)
+    ? t('log_page.update_count_with_filters.showing_update', { count: log.items.length })
+    : today
+      ? t('log_page.update_count.today_update', { count: today })
+      : t('log_page.update_count.today_update_zero');
+  return (
+    <PageContainer>
+      <SubHeader
+        boldText
+        shadow
+        leftText={count}
+        clickHandler={() => NavigationService.navigate(MainStackScreen.FILTER_MODAL, days)}
+      />
+      <CareLogList log={log} trackingSourcePage={MainStackScreen.LOG_PAGE} header={<AgencyNotice />} />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(PreviousVisits, { name: 'PreviousVisits' });
