@@ -121,7 +121,7 @@ test('a whole visit tells the services that watch over the app nothing private',
 
   // A part of the app that can't be fetched ends it.
   await phone.context.route('**/CountryPicker-*.js', (route) => route.abort());
-  await day.button('Select country').tap();
+  await day.page.getByLabel('Select country').tap();
   await day.page.getByText('Oops, something went wrong').waitFor();
 
   for (const { path, query, body } of await sandbox.requests('^/flags/')) {
