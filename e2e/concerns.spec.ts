@@ -194,43 +194,88 @@ test('an agency without the structured questions asks for a note at the end', as
   );
 });
 
-test('a visit that ends by force takes no concern with it into the next one', async ({ phone, sandbox }) => {
-  const day = await Day.begin(phone, sandbox, '09:05');
+/** Edith and George live together. George's visit is the active one. */
+async function beginBoth(day: Day) {
   const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
-  await phone.signIn();
+  await day.phone.signIn();
   await day.open(edith);
   await day.checkIn();
   await day.back();
   await day.open(george);
   await day.checkIn();
+  const goTo = async (name: string) => {
+    await day.banner().tap();
+    await day.page.getByTestId('visit-picker-popup').getByText(name).tap();
+    await day.button('Select').tap();
+  };
+  return { edith, george, goTo };
+}
 
-  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
-  await sandbox.change({ people: { [george.caregivers[0]!.id]: { memberships: unlinked } } });
-  await sandbox.rule({ path: '/core/resident$', hold: true });
-  await phone.killAndReopen();
-  await day.banner().tap();
-  await day.page.getByTestId('visit-picker-popup').getByText('George Fenwick').tap();
-  await day.button('Select').tap();
+const refusal = 'This was not recorded: it belongs to another visit.';
+const missingTablets = {
+  event_type: 'concern_raised',
+  concern_category: 'medication',
+  note: 'Two tablets are missing.',
+  actions_taken: 'Called the surgery.',
+  severity: 'HIGH',
+  privacy: 'private',
+};
+
+async function reportMissingTablets(day: Day) {
   const form = new ConcernForm(day);
   await form.open();
   await form.choose('Medication');
   await form.next();
-  await form.field('concern_what-happened-note').fill('Two tablets are missing.');
+  await form.field('concern_what-happened-note').fill(missingTablets.note);
   await form.next();
-  await form.field('concern-actions-note').fill('Called the surgery.');
+  await form.field('concern-actions-note').fill(missingTablets.actions_taken);
   await form.next();
-  await form.choose('HIGH');
+  await form.choose(missingTablets.severity);
   await form.next();
-  await form.choose('private');
+  await form.choose(missingTablets.privacy);
+  return form;
+}
+
+test('a concern waits for its visit, when the carer looks after the other client meanwhile', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:05');
+  const { edith, george, goTo } = await beginBoth(day);
+  const form = await reportMissingTablets(day);
+  const stay = () => day.button('Cancel').tap();
+  await goTo('Edith Fenwick');
+  await stay();
+  await form.submit();
+  await day.page.getByText(refusal).waitFor();
+  await goTo('George Fenwick');
+  await stay();
+  await form.submit();
+  await day.page.getByText('An alert has been raised.').waitFor();
+  await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, missingTablets));
+});
+
+test('a visit that ends by force takes no concern with it into the next one', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '09:05');
+  const { edith, george, goTo } = await beginBoth(day);
+  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
+  await sandbox.change({ people: { [george.caregivers[0]!.id]: { memberships: unlinked } } });
+  await sandbox.rule({ path: '/core/resident$', hold: true });
+  await phone.killAndReopen();
+  await goTo('George Fenwick');
+  const form = await reportMissingTablets(day);
   await sandbox.release();
 
   await day.page.getByText('You have been unlinked from a client during a visit.').last().tap();
   await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, checkOut, completed));
   await form.submit();
-  await day.page.getByText('This was not recorded: it belongs to another visit.').waitFor();
-  // What was written is still there to be read.
+  await day.page.getByText(refusal).waitFor();
+  // What was written can still be read, until the carer gives it up.
   await form.choose('footer-nav-chevron-back');
   await form.choose('footer-nav-chevron-back');
-  await expect(form.field('concern-actions-note')).toHaveValue('Called the surgery.');
+  await expect(form.field('concern-actions-note')).toHaveValue(missingTablets.actions_taken);
+  await day.button('Cancel concern report').last().tap();
+  await day.button('Delete concern').tap();
+  await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
   await day.hasDelivered();
 });

@@ -1,23 +1,13 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
-import { NavigationService } from '@/navigation/navigationService';
-import { MainStackScreen } from '@/navigation/routes';
 import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { getStartedInactiveOngoingVisit } from '@/state/visit/startedVisitsSelectors';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { OpenFormsContext } from '@/ui/Form';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-
-/** To the next client, when the carer has put this visit aside for that one. */
-function leave(state: RootState, visitId: string) {
-  const next = getOngoingVisit(state);
-  if (next && getStartedInactiveOngoingVisit(state, visitId))
-    NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: next.careRecipientId });
-  else NavigationService.navigate(MainStackScreen.HOME);
-}
+import { leaveVisit } from './leaveVisit';
 
 /**
  * Everything inside is about the visit that is active when it opens, and closes with that visit: nothing that was
@@ -39,7 +29,7 @@ export function VisitOnScreen({ children }: { children: ReactNode }) {
       stop();
       if ([...openForms].some((holdsEntries) => holdsEntries()))
         dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
-      leave(state, visitId);
+      leaveVisit(state, visitId);
     });
     return stop;
   }, [dispatch, getState, subscribe, visitId, openForms]);

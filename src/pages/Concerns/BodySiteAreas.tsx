@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyMapViewType } from '@/domain/bodySites';
 import { bodyMapTextKey, bodyMapViews, isView, subviewsOf } from '@/i18n/bodyMap';
 import type { PageRoute } from '@/navigation/routeParams';
 import { NavigationService } from '@/navigation/navigationService';
@@ -43,6 +44,7 @@ export function BodySiteAreas() {
     setSelectAll(!selectAll);
   };
 
+  const isWholeBody = view === BodyMapViewType.FRONT_VIEW || view === BodyMapViewType.BACK_VIEW;
   const names = [selectedSubView ?? view, selectedSite].filter((id) => id !== undefined);
   return (
     <PageContainer>
@@ -66,7 +68,7 @@ export function BodySiteAreas() {
             onSelectAll={toggleSelectAll}
           />
         ) : null}
-        <View style={styles.drawing}>
+        <View style={[styles.drawing, isWholeBody && styles.wholeBody]}>
           <BodyMapSVG
             selectedView={view}
             selectedSubView={selectedSubView}
@@ -101,9 +103,10 @@ const styles = StyleSheet.create({
   // As high as the page leaves it, and never so low that a finger misses the sites.
   drawing: {
     flexGrow: 1,
-    minHeight: 400,
+    minHeight: 280,
     marginHorizontal: theme.space.med,
     marginBottom: theme.space.ctaHeight + theme.space.xl,
   },
+  wholeBody: { minHeight: 400 },
   canvas: { position: 'absolute', width: '100%', height: '100%' },
 });

@@ -97,13 +97,13 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
   const { careRecipientId } = route.params;
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  const { openForms, exit } = useConcernExit(careRecipientId);
 
   const getVisitId = () => {
     const visit = getOngoingVisit(getState());
     return visit?.careRecipientId === careRecipientId ? visit.visitId : undefined;
   };
   const [visitId] = useState(getVisitId);
+  const { openForms, exit } = useConcernExit(careRecipientId, visitId);
   const [initialValues] = useState((): ConcernValues => {
     const setting = SettingType.CONCERN_DEFAULT_VISIBILITY;
     const privacy = getCareRecipientSettingValue(getState(), careRecipientId, setting);

@@ -1,18 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import { leaveVisit } from '@/modules/ObservationRecords/leaveVisit';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 
 /**
  * The ways out of the form. Whatever closes it, also the banner with the other visits or a link, asks first while it holds
  * something that was not submitted.
  */
-export function useConcernExit(careRecipientId: string) {
+export function useConcernExit(careRecipientId: string, visitId: string | undefined) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const navigation = useNavigation();
   const [openForms] = useState(() => new Set<() => boolean>());
   const isDecided = useRef(false);
@@ -40,7 +43,12 @@ export function useConcernExit(careRecipientId: string) {
   );
 
   const exit = useMemo(() => {
-    const leave = () => void NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+    const leave = () => {
+      const state = getState();
+      if (!visitId || getOngoingVisitId(state) === visitId)
+        NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
+      else leaveVisit(state, visitId);
+    };
     const discard = () => {
       isDecided.current = true;
       leave();
@@ -61,7 +69,7 @@ export function useConcernExit(careRecipientId: string) {
       );
     };
     return { leave, cancel };
-  }, [careRecipientId, dispatch, openForms, t]);
+  }, [careRecipientId, visitId, dispatch, getState, openForms, t]);
 
   return { openForms, exit };
 }
