@@ -114,10 +114,11 @@ export function readableDateStringWithTime(value: string): string {
   return date ? writeDate(date, 'dateAndTime') : '';
 }
 
+/** ISO 8601 with the offset, to the second. */
+export const toSecond = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
+
 /** Now, as some kinds of record tell it: with the phone's offset, to the second. */
-export function localTimestamp(): string {
-  return DateTime.local().toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
-}
+export const localTimestamp = (): string => toSecond(DateTime.local());
 
 /** The day of the one, at the hour and minute of the other: on the phone's clock, whatever happened to it in between. */
 export function mergeDateAndTime(

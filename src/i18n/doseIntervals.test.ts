@@ -14,3 +14,14 @@ test.each([
   const max_dose_per_period = { numerator: { value: 2 }, denominator: { value: 7, unit: 'd' } };
   expect(describeMaximumDose({ max_dose_per_period })).toBe(maximum);
 });
+
+test.each([
+  [1, 'd', 'At least 1 day between doses.'],
+  [8, 'h', 'At least 8 hours between doses.'],
+  [30, 'min', 'At least 30 minutes between doses.'],
+  [1, 'wk', 'At least 1 wk between doses.'],
+])('%d %s: a unit is never taken for another one', async (period, period_unit, text) => {
+  settings.change('en-GB');
+  await textsReady();
+  expect(describeMinimumInterval({ timing: { repeat: { period, period_unit } } })).toBe(text);
+});

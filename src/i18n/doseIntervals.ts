@@ -5,6 +5,7 @@ const units: Partial<Record<string, 'global.day' | 'global.hour' | 'global.minut
   d: 'global.day',
   h: 'global.hour',
   m: 'global.minute',
+  min: 'global.minute',
 };
 
 /** Of several, German needs the plural; the texts of the other languages add its "s" themselves. */
@@ -15,17 +16,17 @@ const nameOf = (unit: string, count: number) => {
 
 const form = (count: number) => (count === 1 ? 'one' : 'other');
 
-/** "At least 8 hours between doses." @public */
+/** "At least 8 hours between doses." */
 export function describeMinimumInterval({ timing }: Pick<MedicationTaskInstance, 'timing'>): string {
-  if (!timing) return '';
+  if (!timing?.repeat) return '';
   const { period: count, period_unit: unit } = timing.repeat;
   return i18n.t(`medication_medication_details.minimum_dose_interval_content_${form(count)}`, {
     count,
-    unit: nameOf(unit === 'd' || unit === 'h' ? unit : 'm', count),
+    unit: nameOf(unit, count),
   });
 }
 
-/** "No more than 4 doses every 24 hours." @public */
+/** "No more than 4 doses every 24 hours." */
 export function describeMaximumDose({
   max_dose_per_period: maximum,
 }: Pick<MedicationTaskInstance, 'max_dose_per_period'>): string {

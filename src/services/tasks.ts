@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
-import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import type { TaskType } from '@/domain/tasks';
+import { type MedicationTaskInstance, readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
+import { isMedicationTaskInstance, type TaskType } from '@/domain/tasks';
+import { toSecond } from '@/i18n/deviceDates';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { apiClient } from './apiClient';
 import { fetchRecord } from './fetchRecord';
@@ -15,11 +16,11 @@ export interface TimeWindow {
 
 const allTypes: readonly TaskType[] = ['regular', 'medication'];
 
-const queryOf = ({ begin, end }: TimeWindow) =>
+const queryOf = ({ begin, end }: TimeWindow, types = allTypes, write = (time: DateTime) => time.toISO()) =>
   buildQuery({
-    begin: begin.toISO(),
-    end: end.toISO(),
-    ...Object.fromEntries(allTypes.map((type, index) => [`type[${index}]`, type])),
+    begin: write(begin),
+    end: write(end),
+    ...Object.fromEntries(types.map((type, index) => [`type[${index}]`, type])),
   });
 
 /** Anything but a list must not look as if nothing were to be done. */
@@ -32,6 +33,16 @@ function readList(list: unknown): TaskInstance[] {
 
 export const fetchResidentTasks = async (recipientId: string, window: TimeWindow): Promise<TaskInstance[]> =>
   readList(await apiClient.get(`${buildPath`/resident/${recipientId}/tasks`}?${queryOf(window)}`));
+
+/** What was planned and given on the days of the window. */
+export async function fetchMedicationHistory(
+  recipientId: string,
+  window: TimeWindow,
+): Promise<MedicationTaskInstance[]> {
+  const query = queryOf(window, ['medication'], toSecond);
+  const list = await apiClient.get(`${buildPath`/resident/${recipientId}/tasks`}?${query}`);
+  return readList(list).filter(isMedicationTaskInstance);
+}
 
 /** The tasks of all the carer's clients, by client. */
 export async function fetchCaregiverTasks(

@@ -20,6 +20,7 @@ export type AppAction =
   | ActionsOf<typeof import('./familyMembers/familyMembersActions')>
   | ActionsOf<typeof import('./i18nSettings/i18nSettingsActions')>
   | ActionsOf<typeof import('./mediaSender/mediaSenderActions')>
+  | ActionsOf<typeof import('./medicationTaskHistory/medicationTaskHistoryActions')>
   | ActionsOf<typeof import('./multipleCareRecipientsRotas/multipleCareRecipientsRotasActions')>
   | ActionsOf<typeof import('./networkState/networkStateActions')>
   | ActionsOf<typeof import('./nhsWebView/nhsWebViewActions')>

@@ -1,0 +1,9 @@
+import { traceSelector } from '@/services/tracing';
+import type { RootState } from '../rootState';
+import { nothingYet } from './medicationTaskHistoryReducer';
+
+export const getMedicationTaskHistory = traceSelector(
+  'getMedicationTaskHistory',
+  ({ medicationTaskHistory }: RootState, { recipientId }: { recipientId: string }) =>
+    medicationTaskHistory[recipientId] ?? nothingYet,
+);
