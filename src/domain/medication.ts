@@ -45,6 +45,17 @@ export const MedicationNotObservedReasons = {
 } as const;
 export type MedicationNotObservedReasons = ValueOf<typeof MedicationNotObservedReasons>;
 
+/** Why a dose was not fully taken, likewise. */
+export const MedicationNotFullyAdministeredReasons = [
+  'REFUSED',
+  'DESTROYED',
+  'NAUSEA_AND_VOMITING',
+  'MISSING_MEDICATION',
+  'MEDICATION_ERROR',
+  'OTHER',
+] as const;
+export type MedicationNotFullyAdministeredReasons = (typeof MedicationNotFullyAdministeredReasons)[number];
+
 export const RegularMedicationRecordedTypes = [
   EventType.regular_medication_maybe_taken,
   EventType.regular_medication_not_observed,
@@ -52,6 +63,8 @@ export const RegularMedicationRecordedTypes = [
   EventType.regular_medication_partially_taken,
   EventType.regular_medication_taken,
 ] as const satisfies readonly EventType[];
+/** What may become of a dose that was planned. */
+export type DoseOutcome = (typeof RegularMedicationRecordedTypes)[number];
 
 export const MedicationRecordedTypes = [
   ...RegularMedicationRecordedTypes,

@@ -2,7 +2,11 @@ import type { AutomaticVisitSubmissionReason } from './automaticVisitSubmission'
 import type { CodeableConcept } from './codeableConcepts';
 import type { ConcernType } from './concerns';
 import type { EventMedia } from './media';
-import type { MedicationNotObservedReasons, MedicationScheduleType } from './medication';
+import type {
+  MedicationNotFullyAdministeredReasons,
+  MedicationNotObservedReasons,
+  MedicationScheduleType,
+} from './medication';
 import type { PresenceProofs, PresenceVerificationMethod } from './presenceVerification';
 import type { RegularTaskOutcomeReason } from './tasks';
 
@@ -26,18 +30,18 @@ interface DoseFields extends Noted {
   medication_type: MedicationScheduleType;
   /** Why nobody saw whether it was taken. */
   reason?: keyof typeof MedicationNotObservedReasons;
-  /** Why it was not fully taken, in upper case. */
-  medication_failure_reason?: string | null;
+  /** Why it was not fully taken; null for what was taken of a pack. */
+  medication_failure_reason?: MedicationNotFullyAdministeredReasons | null;
 }
 
-interface SingleDose extends DoseFields {
+export interface SingleDose extends DoseFields {
   dose_size: string;
   medical_product_id: string;
   expected_dose_timestamp?: undefined;
 }
 
 /** One medicine of a blister pack. */
-interface BlisterDose extends DoseFields {
+export interface BlisterDose extends DoseFields {
   medication_type: 'BLISTER';
   /** When the pack was due. */
   expected_dose_timestamp: string;

@@ -111,15 +111,11 @@ export interface RouteParams extends TabParams, Assessments {
     initialTab?: 0 | 1;
   };
   MedicationDetails: { medication: MedicationTaskInstance };
-  BodyMapMedicationDetails: { medication: MedicationTaskInstance; onNavigateBack?(): void };
-  TakenMedicationDetails: { medication: MedicationTaskInstance; showReadministerPopup?: boolean };
+  BodyMapMedicationDetails: { medication: MedicationTaskInstance };
+  TakenMedicationDetails: { medication: MedicationTaskInstance };
   RecordDose: { medication: MedicationTaskInstance };
   BlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
-  TakenBlisterPackDetails: {
-    medications: readonly MedicationTaskInstance[];
-    count: number;
-    showReadministerPopup?: boolean;
-  };
+  TakenBlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
   RecordBlisterPackDose: { medications: readonly MedicationTaskInstance[] };
   MedicationHistory: { recipientId: string };
 

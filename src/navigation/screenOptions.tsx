@@ -11,7 +11,6 @@ import { getHeaderTitleOptions } from '@/ui/headerOptions';
 import { IconButton } from '@/ui/IconButton';
 import { LinkButton } from '@/ui/LinkButton';
 import { theme } from '@/ui/theme';
-import { placeholder } from '@/utils/placeholder';
 import { NavigationService } from './navigationService';
 import { MainStackScreen, type RouteName } from './routes';
 
@@ -21,8 +20,6 @@ interface Opened {
   route: { params?: any };
 }
 type Options = NativeStackNavigationOptions | ((opened: Opened) => NativeStackNavigationOptions);
-
-placeholder('Medication', 'giving a medication again from the header of a recorded dose');
 
 const noControl = () => null;
 const hidden: Options = { headerShown: false };
@@ -111,8 +108,8 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
     ...getHeaderTitleOptions(i18n.t('medication.today.title')),
     headerRight: () => <MedicationHistoryButton recipientId={route.params?.recipientId} />,
   }),
-  [MainStackScreen.BODY_MAP_MEDICATION_DETAILS]: ({ navigation, route }) =>
-    backTo(() => (route.params?.onNavigateBack ?? navigation.goBack)()),
+  // Its pages are swiped.
+  [MainStackScreen.BODY_MAP_MEDICATION_DETAILS]: { gestureEnabled: false },
   [MainStackScreen.CHECK_IN_CONFIRMATION]: presenceVerification,
   [MainStackScreen.GEO_PRESENCE_VERIFICATION]: presenceVerification,
   [MainStackScreen.QR_PRESENCE_VERIFICATION]: presenceVerification,

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
@@ -9,6 +10,7 @@ import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/PlainPageHeading';
+import { theme } from '@/ui/theme';
 import { CareRecipientContent } from './CareRecipientContent';
 
 interface Props extends PlainPageHeadingProps {
@@ -37,6 +39,7 @@ export const VisitPageHeading = memo(function VisitPageHeading({
         <PlainPageHeading
           testID="visit-page-heading"
           {...heading}
+          style={[heading.style, hasSeveralVisits && styles.belowBanner]}
           above={
             <>
               {showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
@@ -54,3 +57,5 @@ export const VisitPageHeading = memo(function VisitPageHeading({
     </>
   );
 });
+
+const styles = StyleSheet.create({ belowBanner: { paddingTop: theme.space.sm } });

@@ -1,3 +1,89 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getDeviceTime, readISO } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { getResidentMedicationTaskHistory } from '@/state/medicationTaskHistory/medicationTaskHistoryActions';
+import { getMedicationTaskHistory } from '@/state/medicationTaskHistory/medicationTaskHistorySelectors';
+import type { HistoryDay } from '@/state/medicationTaskHistory/medicationTaskHistoryTypes';
+import type { RootState } from '@/state/rootState';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { EmptyState } from '@/ui/EmptyState';
+import { Mascot } from '@/ui/Mascot';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ScrollableList } from '@/ui/ScrollableList';
+import { theme } from '@/ui/theme';
+import { DailyTaskHistory } from './DailyTaskHistory';
 
-export default placeholderPage('Medication', 'the doses given so far');
+const daysPerPage = 7;
+const pauseInMs = 1000;
+
+const startOfDay = (daysAgo: number) => getDeviceTime().startOf('day').minus({ days: daysAgo });
+
+/** Today and the seven days before it, then seven days a page. */
+const windowOf = (page: number) => ({
+  beginFilterDate: startOfDay(daysPerPage * page),
+  endFilterDate: page === 1 ? getDeviceTime() : startOfDay(daysPerPage * (page - 1) + 1).endOf('day'),
+});
+
+const renderDay = ({ item }: { item: HistoryDay }) => <DailyTaskHistory taskInstances={item.item} />;
+
+/** What a client was given in the last days, also by others. */
+function MedicationHistory() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { recipientId } = useRoute<PageRoute<'MedicationHistory'>>().params;
+  const { items, loading, lastSyncAt, pages } = useSelector((state: RootState) =>
+    getMedicationTaskHistory(state, { recipientId }),
+  );
+  const visit_id = useSelector(getOngoingVisitId);
+  useScreenView('View Medication History - Medication Management', () => ({
+    care_recipient_id: recipientId,
+    visit_id,
+  }));
+
+  const askedAt = useRef(-Infinity);
+  const getHistory = (page: number) => {
+    // Where the pages so far brought nothing, the next would not either.
+    const known = startOfDay(daysPerPage * (page - 1)).toMillis();
+    const isEnd = page > 1 && !items.some(({ date }) => instant(date) > known);
+    if (isEnd || Date.now() - askedAt.current < pauseInMs) return;
+    askedAt.current = Date.now();
+    dispatch(getResidentMedicationTaskHistory(page, { recipientId, ...windowOf(page) }));
+  };
+  const open = useEffectEvent(() => getHistory(1));
+  useEffect(() => open(), [recipientId]);
+
+  const latestFirst = useMemo(() => [...items].sort((a, b) => instant(b.date) - instant(a.date)), [items]);
+  const isLow = useWindowDimensions().height < theme.lowWindow;
+  const heading = <PageHeading showActiveVisitInfo />;
+  return (
+    <PageContainer>
+      {isLow ? null : heading}
+      <ScrollableList
+        AgencyBanner={isLow ? heading : null}
+        data={latestFirst}
+        renderItem={renderDay}
+        keyExtractor={({ date }) => date}
+        loading={loading}
+        lastSyncAt={readISO(lastSyncAt)}
+        onRefresh={() => getHistory(1)}
+        onScrollEnd={() => getHistory(pages + 1)}
+        emptyStateComponent={
+          <EmptyState
+            image={<Mascot mood={lastSyncAt ? 'up' : 'think'} />}
+            title={t(lastSyncAt ? 'medication.task_history.empty_state' : 'tasks.download.error')}
+          />
+        }
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(MedicationHistory, { name: 'MedicationHistory' });

@@ -1,3 +1,50 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { theme } from '@/ui/theme';
+import { BlisterPackContents } from './BlisterPackContents';
+import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { Readministration } from './Readministration';
+import { useMedicationTracking } from './useMedicationTracking';
 
-export default placeholderPage('Medication', 'a blister pack that was given');
+/** What became of the medicines of a pack. */
+function TakenBlisterPackDetails() {
+  const { t } = useTranslation();
+  const { medications, count } = useRoute<PageRoute<'TakenBlisterPackDetails'>>().params;
+  const about = useMedicationTracking(medications);
+  useScreenView('View Medication Details - Medication Management', () => about);
+  return (
+    <PageContainer>
+      <ReadingScrollView contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('medication.blister_taken_details.title', { count })}
+          subtitle={t('medication.blister_taken_details.subtitle')}
+        />
+        <BlisterPackContents medications={medications} />
+        {medications.map((medication) => (
+          <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />
+        ))}
+      </ReadingScrollView>
+      <Readministration
+        medications={medications}
+        texts="blister_taken_details"
+        onConfirm={() =>
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications })
+        }
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(TakenBlisterPackDetails, { name: 'TakenBlisterPackDetails' });
+
+const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

@@ -1,3 +1,56 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { theme } from '@/ui/theme';
+import { Facts, missing } from './Facts';
+import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { normalizeCapitals, routeOf } from './prescription';
+import { Readministration } from './Readministration';
+import { useMedicationTracking } from './useMedicationTracking';
 
-export default placeholderPage('Medication', 'a medication that was given');
+/** What became of a dose. */
+function TakenMedicationDetails() {
+  const { t } = useTranslation();
+  const { medication } = useRoute<PageRoute<'TakenMedicationDetails'>>().params;
+  const medications = useMemo(() => [medication], [medication]);
+  const about = useMedicationTracking(medications);
+  useScreenView('View Medication Details - Medication Management', () => about);
+
+  const giveAgain = () => {
+    const screen = medication.body_sites?.length
+      ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
+      : MainStackScreen.RECORD_DOSE;
+    NavigationService.navigate(screen, { medication });
+  };
+  return (
+    <PageContainer>
+      <ReadingScrollView contentContainerStyle={styles.page}>
+        <PageHeading showActiveVisitInfo title={medication.product.full_name} />
+        <Facts
+          facts={[
+            [t('medication.taken_details.directions'), normalizeCapitals(medication.support_type) || missing],
+            [t('medication.taken_details.route'), routeOf(medication)],
+            [t('medication.taken_details.dose'), medication.dose_size || missing],
+            [t('medication.medication_details.dose_range_additional_details'), medication.dose_range?.text],
+            [t('medication.taken_details.additional_information'), medication.note],
+          ]}
+        />
+        <MedicationTaskInstanceLog taskInstance={medication} />
+      </ReadingScrollView>
+      <Readministration medications={medications} texts="taken_details" onConfirm={giveAgain} />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(TakenMedicationDetails, { name: 'TakenMedicationDetails' });
+
+const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

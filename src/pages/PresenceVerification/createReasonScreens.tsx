@@ -1,15 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/analytics';
 import type { Proof } from '@/state/visit/presenceVerificationActions';
+import { AnswerList } from '@/ui/AnswerList';
 import { Form } from '@/ui/Form';
 import { iconPaths } from '@/ui/iconPaths';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { SelectorItem } from '@/ui/SelectorItem';
-import { theme } from '@/ui/theme';
 import type { OTPPresenceVerificationScreen } from './otpScreens';
 import type { QRPresenceVerificationScreen } from './qrScreens';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
@@ -75,13 +75,13 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
             subtitle="Choose from the options below"
             question={{ icon: iconPaths.Help }}
           />
-          <View style={styles.reasons}>
+          <AnswerList>
             {reasons.map(([reason, label]) => (
               <SelectorItem key={reason} onPress={() => choose(reason, label)}>
                 {label}
               </SelectorItem>
             ))}
-          </View>
+          </AnswerList>
         </ScrollView>
       </PageContainer>
     );
@@ -115,5 +115,4 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  reasons: { gap: 10, padding: theme.space.med, paddingTop: 0 },
 });

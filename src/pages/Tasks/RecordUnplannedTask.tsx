@@ -19,7 +19,7 @@ import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useOnce } from '@/ui/useOnce';
-import { useMayRecord } from './useMayRecord';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 
 interface Choice {
   id: string;

@@ -1,13 +1,8 @@
 import { memo, type RefObject } from 'react';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
-import {
-  getDetailsScreenForBlisterPack,
-  getDetailsScreenForScheduledMedication,
-} from '@/modules/Medication/detailsScreens';
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
-import { NavigationService } from '@/navigation/navigationService';
+import { openBlisterPack, openMedication } from '@/modules/Medication/openDetails';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import type { ItemSheetHandle } from '@/ui/ItemSheet';
 import { CareTaskCard } from './CareTaskCard';
@@ -20,9 +15,6 @@ interface Settings {
   bottomSheetRef: RefObject<ItemSheetHandle<PlannedCareTask> | null>;
   unplannedTaskModalRef: RefObject<ItemSheetHandle<UnplannedTask> | null>;
 }
-
-const openBlisterPack = (medications: readonly MedicationTaskInstance[], count: number) =>
-  void NavigationService.navigate(getDetailsScreenForBlisterPack(medications), { medications, count });
 
 /** One entry of the list. Drawn anew only when its own task has changed: the list may be long. */
 export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
@@ -37,12 +29,7 @@ export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
       return (
         <MedicationCardWithAmendmentDetails
           medication={envelope.task}
-          onMedicationSelected={(medication) =>
-            void NavigationService.navigate(
-              getDetailsScreenForScheduledMedication(medication, canViewBodyMaps),
-              { medication },
-            )
-          }
+          onMedicationSelected={(medication) => openMedication(medication, canViewBodyMaps)}
         />
       );
     case 'blister_task':

@@ -4,21 +4,15 @@ import { StyleSheet } from 'react-native';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { ListHeading } from '@/ui/ListHeading';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { AddAdditionalTaskButton } from './AddAdditionalTaskButton';
 import { TaskEnvelopeListItem } from './TaskEnvelopeListItem';
 import { getKeyOfEnvelope, type TaskEnvelope } from './taskEnvelopes';
 
 /** More than a screen holds; the others are drawn right after them. */
 const firstCards = 12;
-
-const ListHeader = ({ children }: { children: string }) => (
-  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.heading}>
-    {children}
-  </ThemedText>
-);
 
 type ItemProps = ComponentProps<typeof TaskEnvelopeListItem>;
 
@@ -59,9 +53,9 @@ export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }:
     <>
       {isEssentialTasksEnabled ? null : allTasks}
       {done.length ? (
-        <ListHeader>
+        <ListHeading>
           {t(isEssentialTasksEnabled ? 'tasks.essential.list_recorded' : 'tasks.essential.done')}
-        </ListHeader>
+        </ListHeading>
       ) : null}
       {cards(done)}
       {cards(unplanned.map((task) => ({ type: 'unplanned_task', status: 'done', task })))}
@@ -72,7 +66,7 @@ export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }:
   return (
     <>
       {todo.length && !isEssentialTasksEnabled ? (
-        <ListHeader>{t('tasks.essential.list_todo')}</ListHeader>
+        <ListHeading>{t('tasks.essential.list_todo')}</ListHeading>
       ) : null}
       {cards(isWhole ? todo : todo.slice(0, firstCards))}
       {isWhole ? rest() : null}
@@ -81,6 +75,5 @@ export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }:
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: theme.space.sm, marginBottom: theme.space.xs, marginHorizontal: 18 },
   button: { marginHorizontal: theme.space.med, marginTop: theme.space.xs },
 });

@@ -25,7 +25,7 @@ import { theme } from '@/ui/theme';
 import { useOnce } from '@/ui/useOnce';
 import { ChecklistRow } from './ChecklistRow';
 import { TaskProgress } from './TaskProgress';
-import { useMayRecord } from './useMayRecord';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useSessionName } from './useSessionName';
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */

@@ -31,7 +31,7 @@ import { TaskListNotices } from './TaskListNotices';
 import { TaskOutcomeSheet } from './TaskOutcomeSheet';
 import { TaskProgress } from './TaskProgress';
 import { UnplannedTaskSheet } from './UnplannedTaskSheet';
-import { useMayRecord } from './useMayRecord';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
 

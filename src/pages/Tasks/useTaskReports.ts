@@ -4,7 +4,7 @@ import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import type { RegularTaskOutcome, RegularTaskOutcomeReason } from '@/domain/tasks';
 import AnalyticsService from '@/services/analytics';
 import { reportVisitTaskCompletions, reportVisitTaskOutcomes } from '@/state/visits/visitsActions';
-import { useMayRecord } from './useMayRecord';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 
 export interface TaskOutcomeReport {
   outcome: RegularTaskOutcome | null;

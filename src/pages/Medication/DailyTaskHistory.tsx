@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { formatDate, instant } from '@/i18n/deviceDates';
+import { MedicationCard } from '@/modules/Medication/MedicationCard';
+import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
+import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { ListHeading } from '@/ui/ListHeading';
+import { aggregateTasksForCards, type CardGroup, isPack } from './cardGroups';
+
+function MedicationHistoryCard({ medication }: { medication: MedicationTaskInstance }) {
+  const latest = getLatestEvent(medication.events);
+  return (
+    <MedicationCard
+      title={medication.product.full_name}
+      accessibilityLabel="Medication history card"
+      {...(latest && getMedicationLabelWithIcon(latest.event_type))}
+      recordedAt={latest?.timestamp}
+      hasBeenAmended={medication.events.length > 1}
+      onSelected={() =>
+        void NavigationService.navigate(MainStackScreen.TAKEN_MEDICATION_DETAILS, { medication })
+      }
+    />
+  );
+}
+
+function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup; count: number }) {
+  const { t } = useTranslation();
+  const events = medications.flatMap((medication) => medication.events);
+  return (
+    <MedicationCard
+      title={t('medication.blister_pack_history_card.title')}
+      count={count}
+      accessibilityLabel="Blister pack history card"
+      {...(events.length > 0 && getBlisterPackLabelWithIcon(events, medications))}
+      recordedAt={getLatestEvent(events)?.timestamp}
+      hasBeenAmended={medications.some((medication) => medication.events.length > 1)}
+      onSelected={() =>
+        void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, { medications, count })
+      }
+    />
+  );
+}
+
+/** What was given on one day. Its packs are numbered by their hour. */
+export const DailyTaskHistory = memo(function DailyTaskHistory({
+  taskInstances,
+}: {
+  taskInstances: readonly MedicationTaskInstance[];
+}) {
+  const groups = aggregateTasksForCards(taskInstances);
+  const timeOf = ([first]: CardGroup) => instant(first?.timestamp);
+  const packs = groups.filter(isPack);
+  return (
+    <>
+      <ListHeading>{formatDate(taskInstances[0]?.timestamp, 'dd MMMM yyyy')}</ListHeading>
+      {groups.map((group) =>
+        isPack(group) ? (
+          <BlisterPackHistoryCard
+            key={group[0]!.id}
+            medications={group}
+            count={1 + packs.filter((other) => timeOf(other) < timeOf(group)).length}
+          />
+        ) : (
+          <MedicationHistoryCard key={group[0]!.id} medication={group[0]!} />
+        ),
+      )}
+    </>
+  );
+});

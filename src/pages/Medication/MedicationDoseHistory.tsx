@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MedicationScheduleType } from '@/domain/medication';
+import type { MedicationEvent } from '@/domain/taskInstances';
+import {
+  formatAdministrationTime,
+  getAdministeredScheduleHistory,
+  getMedicationLastAdministeredTime,
+} from '@/i18n/administrationTimes';
+import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { StatusInfo } from '@/modules/Medication/StatusInfo';
+import { Card } from '@/ui/Card';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useClock } from '@/ui/useClock';
+import { msPerMinute } from '@/utils/timeUnits';
+import { InfoItem } from './InfoItem';
+
+function GivenDose({ event }: { event: MedicationEvent }) {
+  const status = getMedicationLabelWithIcon(event.event_type);
+  return (
+    <View>
+      {status ? <StatusInfo {...status} /> : null}
+      <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+        {formatAdministrationTime(event)}
+      </ThemedText>
+    </View>
+  );
+}
+
+/** The texts tell how long ago a dose was given. */
+const useMinutes = () => useClock((now) => Math.floor(now / msPerMinute));
+
+/** Of all that was given, the latest. */
+export function LastDose({ title, events }: { title: string; events: readonly MedicationEvent[] }) {
+  useMinutes();
+  const time = getMedicationLastAdministeredTime(events);
+  return time ? (
+    <Card>
+      <InfoItem isKey title={title} content={time} />
+    </Card>
+  ) : null;
+}
+
+/** Of a medicine that is given as needed, each dose of late. */
+function GivenDoses({ events }: { events: readonly MedicationEvent[] }) {
+  const { t } = useTranslation();
+  useMinutes();
+  const given = getAdministeredScheduleHistory(events);
+  return given.length ? (
+    <Card style={styles.doses}>
+      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+        {t('medication.medication_details.last_events')}
+      </ThemedText>
+      {given.map((event) => (
+        <GivenDose key={event.id} event={event} />
+      ))}
+    </Card>
+  ) : null;
+}
+
+interface Props {
+  scheduleHistory: readonly MedicationEvent[];
+  type: MedicationScheduleType;
+}
+
+export function MedicationDoseHistory({ scheduleHistory, type }: Props) {
+  const { t } = useTranslation();
+  return type === MedicationScheduleType.PRN ? (
+    <GivenDoses events={scheduleHistory} />
+  ) : (
+    <LastDose title={t('medication.medication_dose_history.last_administered')} events={scheduleHistory} />
+  );
+}
+
+const styles = StyleSheet.create({ doses: { gap: theme.space.sm } });

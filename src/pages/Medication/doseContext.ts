@@ -1,0 +1,16 @@
+import { createContext, useContext } from 'react';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import AnalyticsService from '@/services/analytics';
+import { useMedicationTracking } from './useMedicationTracking';
+
+/** What is being recorded: one medicine, or all of a pack. */
+export const DoseContext = createContext<readonly MedicationTaskInstance[]>([]);
+
+/** For the screens of a record. */
+export function useDose() {
+  const medications = useContext(DoseContext);
+  const about = useMedicationTracking(medications);
+  const track = (event: string, fields?: Record<string, unknown>) =>
+    void AnalyticsService.track(`${event} - Medication Management`, { ...about, ...fields });
+  return { medications, about, track };
+}

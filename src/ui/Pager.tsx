@@ -1,0 +1,52 @@
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+export interface PagerHandle {
+  /** Scrolls there; the position changes on the way. */
+  show(position: number): void;
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle>;
+  pages: readonly ReactElement[];
+  /** From 0. */
+  position: number;
+  onPositionChange(position: number): void;
+}
+
+/** Pages side by side, swiped left and right. */
+export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const list = useRef<FlatList>(null);
+  useImperativeHandle(ref, () => ({
+    show: (index) => {
+      if (pages[index]) list.current?.scrollToIndex({ index });
+    },
+  }));
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {width > 0 && (
+        <FlatList
+          // Turning the phone changes the width: the list starts anew at the page shown.
+          key={width}
+          ref={list}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          data={pages}
+          keyExtractor={(_, index) => String(index)}
+          initialScrollIndex={position}
+          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+          onScroll={({ nativeEvent }) => {
+            const next = Math.round(nativeEvent.contentOffset.x / width);
+            if (next !== position && pages[next]) onPositionChange(next);
+          }}
+          renderItem={({ item }) => <View style={{ width, height }}>{item}</View>}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
