@@ -1,6 +1,5 @@
 import { type CodeableConcept, codeableConceptToString } from '@/domain/codeableConcepts';
 import { EventType } from '@/domain/eventTypes';
-import { ObservationGroupingMapping } from '@/domain/observationGroupings';
 
 import { invalid, requiredTime, type Service, type SignedInCall } from '../http';
 import type { CollectedEvent, Person, Recipient, World } from '../world';
@@ -17,9 +16,18 @@ const visitEventTypes: string[] = [
   EventType.visit_completed,
   EventType.visit_cancelled,
 ];
-const observationTypes: string[] = Object.values(ObservationGroupingMapping).flat();
+const taskTypes: string[] = [
+  EventType.task_completed,
+  EventType.task_completion_reverted,
+  EventType.task_recorded_as_not_completed,
+  EventType.task_outcome_removed,
+  EventType.unplanned_task_completed,
+  EventType.unplanned_task_outcome_removed,
+];
+const isObservation = ({ event_type }: CollectedEvent) =>
+  ![...visitEventTypes, ...taskTypes, EventType.event_rejected].includes(event_type);
 
-/** The reports of completed visits, latest first. */
+/** The reports of visits that have begun, latest first. */
 const visitReports = (world: World): Report[] => {
   const rejected = new Set(world.events.map(({ rejected_event_id }) => rejected_event_id));
   const byVisit = new Map<string, CollectedEvent[]>();
@@ -33,31 +41,29 @@ const visitReports = (world: World): Report[] => {
     .sort((one, other) => Date.parse(other.timestamp) - Date.parse(one.timestamp));
 };
 
-/** Undefined while the visit is not completed. */
+/** Undefined while nobody has begun the visit. */
 const reportOf = ({ people, recipients, tasks }: World, events: CollectedEvent[]) => {
   const ofType = (...types: string[]) => events.filter(({ event_type }) => types.includes(event_type));
-  const completed = ofType(EventType.visit_completed).at(-1);
-  const recipient = recipients[completed?.care_recipient_id ?? '']?.record;
-  if (!completed?.visit_id || !recipient) return undefined;
+  const latest = ofType(...visitEventTypes).at(-1);
+  const recipient = recipients[latest?.care_recipient_id ?? '']?.record;
+  if (!latest?.visit_id || !recipient) return undefined;
 
   const authors = new Set(events.map(({ caregiver_id = '' }) => caregiver_id));
-  const observations = ofType(...observationTypes);
+  const observations = events.filter(isObservation);
   const doses = new Set(observations.map(({ task_instance_id }) => task_instance_id));
   // Of several records about one task the last one counts.
   const outcomes = new Map(
     events
-      .filter(
-        ({ event_type, task_instance_id }) => task_instance_id && !observationTypes.includes(event_type),
-      )
+      .filter((event) => event.task_instance_id && !isObservation(event))
       .map((event) => [event.task_instance_id, event]),
   );
   const outcomesOf = (type: string) => [...outcomes.values()].filter(({ event_type }) => event_type === type);
 
   return {
-    id: completed.visit_id,
+    id: latest.visit_id,
     event_type: 'visit_report',
-    timestamp: completed.timestamp,
-    visit_id: completed.visit_id,
+    timestamp: latest.timestamp,
+    visit_id: latest.visit_id,
     care_recipient: person(recipient),
     caregivers: Object.values(people)
       .filter(({ id }) => authors.has(id))

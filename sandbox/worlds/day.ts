@@ -21,6 +21,7 @@ import {
   startOfToday,
 } from './builders';
 import { addDayClients } from './dayClients';
+import { everyKindOfRecord } from './everyKindOfRecord';
 import { type Observation, reportPastVisits } from './pastVisits';
 
 /** One carer, four clients, two of them at one address, and a second agency to switch to. */
@@ -187,7 +188,12 @@ export const dayWorld = (now: Date): World => {
 
   const today = startOfToday(now, willowbrook);
   for (let offset = -7; offset <= 14; offset += 1) planDay(today.plus({ days: offset }));
-  reportPastVisits(world, today.toMillis(), (index) => observations.slice(index % 3, (index % 3) + 2));
+  const yesterday = at(today.minus({ days: 1 }), '09:00');
+  reportPastVisits(world, today.toMillis(), (index, { start_at, care_recipient_id }) =>
+    care_recipient_id === edith.record.id && Date.parse(start_at) === yesterday.toMillis()
+      ? everyKindOfRecord(yesterday)
+      : observations.slice(index % 3, (index % 3) + 2),
+  );
 
   const everybody = [mara, tobias];
   addMessage(world, willowbrook, helen, everybody, now, 2, {

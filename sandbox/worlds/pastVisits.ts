@@ -12,19 +12,21 @@ export type Observation = Pick<CollectedEvent, 'event_type'> & Record<string, un
 export const reportPastVisits = (
   world: World,
   today: number,
-  observe: (index: number) => Observation[],
+  observe: (index: number, visit: Visit) => Observation[],
 ): void => {
   Object.values(world.visits)
     .filter((visit) => Date.parse(visit.end_at) < today && visit.caregivers.length > 0)
-    .forEach((visit, index) => report(world, visit, observe(index)));
+    .forEach((visit, index) => report(world, visit, observe(index, visit)));
 };
 
 const report = (world: World, visit: Visit, observations: Observation[]): void => {
   const [first, ...others] = visit.caregivers.map(({ id }) => id);
   if (!first) return;
+  const carers = [first, ...others];
   let time = Date.parse(visit.start_at);
+  const pause = observations.length > 10 ? 30_000 : 2 * 60_000;
   const record = (caregiver_id: string, { event_type, ...fields }: Observation): void => {
-    time += 2 * 60_000;
+    time += pause;
     recordEvent(world, {
       id: idOf('past event', visit.id, time),
       event_type,
@@ -36,7 +38,7 @@ const report = (world: World, visit: Visit, observations: Observation[]): void =
     });
   };
 
-  for (const carer of [first, ...others]) {
+  for (const carer of carers) {
     record(carer, { event_type: EventType.check_in, presence_verification_method: ['none'] });
   }
   for (const id of visit.taskIds) {
@@ -60,7 +62,7 @@ const report = (world: World, visit: Visit, observations: Observation[]): void =
       });
     }
   }
-  for (const observation of observations) record(first, observation);
+  observations.forEach((observation, index) => record(carers[index % carers.length] ?? first, observation));
   for (const carer of [...others, first]) {
     record(carer, { event_type: EventType.check_out });
     record(carer, { event_type: EventType.visit_completed });

@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
 import { buildNavigationConfig, getHeaderTitle, getTabTitle, type HomeRights } from './homeTabs';
-import { CircleCareMemberLogPage, LogPage } from './tabPages';
+import { CareCircleMemberLogPage, LogPage } from './tabPages';
 
 const nothing: HomeRights = {
   isCareCircleMember: false,
@@ -31,7 +31,7 @@ test.each<[rights: HomeRights, names: string]>([
 test('a family member who may see the visits to come finds them in the log', () => {
   const logOf = (rights: HomeRights) => buildNavigationConfig(rights).find(([name]) => name === 'Log')?.[1];
   expect(logOf({ ...nothing, isCareCircleMember: true, hasAccessToFutureVisits: true })).toBe(
-    CircleCareMemberLogPage,
+    CareCircleMemberLogPage,
   );
   expect(logOf({ ...nothing, isCareCircleMember: true })).toBe(LogPage);
   expect(logOf(everything)).toBe(LogPage);

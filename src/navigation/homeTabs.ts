@@ -4,7 +4,7 @@ import type { IconName } from '@/ui/iconPaths';
 import { HELP_TAB, MainStackScreen } from './routes';
 import {
   CareRecipients,
-  CircleCareMemberLogPage,
+  CareCircleMemberLogPage,
   LogPage,
   NotificationsScreen,
   ShiftsList,
@@ -36,7 +36,7 @@ export function buildNavigationConfig(rights: HomeRights): Tab[] {
     [
       true,
       MainStackScreen.LOG_PAGE,
-      isMember && rights.hasAccessToFutureVisits ? CircleCareMemberLogPage : LogPage,
+      isMember && rights.hasAccessToFutureVisits ? CareCircleMemberLogPage : LogPage,
     ],
     [isMember, HELP_TAB, Support],
     [rights.hasGeneralCommunicationsViewPermission, MainStackScreen.NOTIFICATIONS, NotificationsScreen],

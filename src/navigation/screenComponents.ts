@@ -4,7 +4,7 @@ import { MainStackScreen, type RouteName } from './routes';
 import TabNavigator from './TabNavigator';
 import {
   CareRecipients,
-  CircleCareMemberLogPage,
+  CareCircleMemberLogPage,
   LogPage,
   NotificationsScreen,
   ShiftsList,
@@ -81,7 +81,7 @@ export const screenComponents: Record<RouteName, ComponentType<any>> = {
   [MainStackScreen.SHIFTS_LIST]: ShiftsList,
   [MainStackScreen.CARE_RECIPIENTS]: CareRecipients,
   [MainStackScreen.LOG_PAGE]: LogPage,
-  [MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE]: CircleCareMemberLogPage,
+  [MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE]: CareCircleMemberLogPage,
   [MainStackScreen.NOTIFICATIONS]: NotificationsScreen,
   [MainStackScreen.VISIT_PAGE]: VisitPage,
   [MainStackScreen.SELECT_VISIT_PLAN]: SelectVisitPlan,

@@ -34,7 +34,6 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
         current={date && toDayKey(date)}
         maxDate={toDayKey(DateTime.now())}
         monthFormat="MMM yy"
-        style={styles.calendar}
         markedDates={calculateMarkedDates({
           start: date,
           end: date,
@@ -85,11 +84,4 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.card,
   },
   day: { flex: 1 },
-  calendar: {
-    padding: theme.space.xs,
-    backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightPurple,
-    borderWidth: theme.borderWidths.default,
-    borderRadius: theme.radii.card,
-  },
 });

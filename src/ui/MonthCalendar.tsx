@@ -81,5 +81,14 @@ export function MonthCalendar({
 
 const styles = StyleSheet.create({
   // Days stay within a thumb's reach of each other on a tablet.
-  frame: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  frame: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    padding: theme.space.xs,
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.lightPurple,
+    borderWidth: theme.borderWidths.default,
+    borderRadius: theme.radii.card,
+  },
 });

@@ -58,10 +58,10 @@ export function SubHeader({
       ) : null}
       {clickHandler ? (
         <Touchable aria-label={`Filter - ${leftText}`} onPress={clickHandler} style={styles.target}>
-          <View style={[styles.filter, { borderColor: resolveColour(textColor) }]}>
+          <View style={[styles.filter, { backgroundColor: resolveColour(textColor) }]}>
             <I18nText
               i18n="filter_modal.sub_header_title.filter"
-              color={textColor}
+              color={backgroundColor}
               fontSize="medium"
               fontWeight="bold"
             />
@@ -85,9 +85,8 @@ const styles = StyleSheet.create({
   left: { flex: 1, paddingVertical: theme.space.xs },
   target: { minHeight: theme.touchTarget, minWidth: theme.touchTarget, justifyContent: 'center' },
   filter: {
-    paddingHorizontal: theme.space.sm,
+    paddingHorizontal: theme.space.med,
     paddingVertical: theme.space.xxs,
-    borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.full,
   },
 });

@@ -13,7 +13,7 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { Card, CardFoot } from '@/ui/Card';
 import { iconPaths } from '@/ui/iconPaths';
 import { PersonPicture } from '@/ui/PersonPicture';
-import { theme, type ColorName } from '@/ui/theme';
+import { theme, type ColorName, type Colour } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { recordsOf } from '@/utils/recordsOf';
@@ -23,7 +23,7 @@ import { LogCardTimestamp } from './LogCardTimestamp';
 import { MediaItem } from './MediaItem';
 import { OverviewItem, OverviewItemSeparator } from './OverviewItem';
 
-const looks: Record<Progress, { light: ColorName; dark: ColorName; label: TranslationKey }> = {
+const looks: Record<Progress, { light: ColorName; dark: Colour; label: TranslationKey }> = {
   [Progress.CANCELLED]: {
     light: 'lightRed',
     dark: 'darkestRed',
@@ -31,7 +31,7 @@ const looks: Record<Progress, { light: ColorName; dark: ColorName; label: Transl
   },
   [Progress.IN_PROGRESS]: {
     light: 'lightBlue',
-    dark: 'darkBlue',
+    dark: theme.brand[5],
     label: 'log_page.visit_progress.visit_in_progress',
   },
   [Progress.COMPLETED]: {

@@ -27,6 +27,8 @@ export interface LoggedEvent extends ReportedEvent, NHSAssessmentEvent, IconEven
   consumed_volume_ml?: number;
   fluid_code?: CodeableConcept | null;
   route?: CodeableConcept | null;
+  consumed_percent?: number | null;
+  task_instance_id?: string;
 }
 
 /** How a report shows one event. */

@@ -1,3 +1,15 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { CareLogList } from '@/modules/CareLog/CareLogList';
+import { useCareLog } from '@/modules/CareLog/useCareLog';
+import type { PageRoute } from '@/navigation/routeParams';
+import { PageContainer } from '@/ui/PageContainer';
 
-export default placeholderPage('Care log', 'the reports of one carer');
+/** The reports of one carer. */
+export default function CaregiverLogPage() {
+  const { caregiver } = useRoute<PageRoute<'CaregiverLogPage'>>().params;
+  return (
+    <PageContainer hasLip>
+      <CareLogList log={useCareLog({ caregiverId: caregiver.id })} canRefresh={false} />
+    </PageContainer>
+  );
+}

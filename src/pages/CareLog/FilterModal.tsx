@@ -1,3 +1,55 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import type { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { Button } from '@/ui/Button';
+import { DatePickerFilter } from '@/ui/DatePickerFilter';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
 
-export default placeholderPage('Care log', 'the filter by date');
+/** The days whose reports the log shows. */
+function FilterModal() {
+  const { t } = useTranslation();
+  const { params } = useRoute<PageRoute<'FilterModal'>>();
+  const [begin, setBegin] = useState(params?.beginFilterDate);
+  const [end, setEnd] = useState(params?.endFilterDate);
+  useScreenView('View Filter - Log', () => ({}));
+
+  const change = (first?: DateTime, last?: DateTime) => {
+    setBegin(first?.startOf('day'));
+    setEnd(last?.endOf('day'));
+  };
+  // Without days both are named all the same: they replace those that the log still has.
+  const apply = () =>
+    NavigationService.navigate(MainStackScreen.LOG_PAGE, { beginFilterDate: begin, endFilterDate: end });
+  return (
+    <PageContainer hasLip>
+      <FormScrollView contentContainerStyle={styles.content}>
+        <DatePickerFilter
+          beginFilterDate={begin}
+          endFilterDate={end}
+          onChange={change}
+          clearFilterDate={() => change()}
+        />
+      </FormScrollView>
+      <Button
+        primary
+        floating
+        text={t('filter_modal.modal_button.apply_filters')}
+        accessibilityLabel="Apply care log filters"
+        clickHandler={apply}
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(FilterModal, { name: 'FilterModal' });
+
+const styles = StyleSheet.create({ content: { padding: theme.space.med } });

@@ -9,7 +9,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
 import { SubHeader } from '@/ui/SubHeader';
-import { hasFilters } from './logAttributes';
+import { hasFilters } from './useLogView';
 
 interface Props {
   days: RouteParams['Log'];

@@ -1,3 +1,119 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { EventType } from '@/domain/eventTypes';
+import type { News2ScoreEvent } from '@/domain/news2';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFullname } from '@/domain/personNames';
+import { getVisitEvent } from '@/domain/visitEvents';
+import { LogCardHeader } from '@/modules/CareLog/LogCardHeader';
+import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
+import type { PageRoute } from '@/navigation/routeParams';
+import { withProfiler } from '@/services/withProfiler';
+import { Card } from '@/ui/Card';
+import { FormScrollView } from '@/ui/FormScrollView';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { MarkdownText } from '@/ui/MarkdownText';
+import { PageContainer } from '@/ui/PageContainer';
+import { PersonPicture } from '@/ui/PersonPicture';
+import { ThemedText } from '@/ui/ThemedText';
+import { useStickyHead } from '@/ui/useStickyHead';
+import { News2ScoreRecordedDetails } from './News2ScoreRecordedDetails';
+import { Notes } from './Notes';
+import { ReportObservations } from './ReportObservations';
+import { getReportSections } from './reportSections';
+import { ReportTasks } from './ReportTasks';
+import { SbardConcernRaisedDetails, type SbardConcern } from './SbardConcernRaisedDetails';
+import { VisitTimes } from './VisitTimes';
 
-export default placeholderPage('Care log', 'a submitted report');
+const pictureSize = 56;
+
+/** All that was recorded in a visit. */
+function ReportDetails() {
+  const { t } = useTranslation();
+  const { item } = useRoute<PageRoute<'ReportDetails'>>().params;
+  const { care_recipient, caregivers, observations, tasks, uncompleted_tasks } = item;
+  const { notes, sections, doses } = useMemo(() => getReportSections(item), [item]);
+  const hasCheckIn = [EventType.check_in, EventType.visit_check_in_timestamp_overridden].some((type) =>
+    getVisitEvent(item, type),
+  );
+  const ofType = (type: EventType) =>
+    caregivers.flatMap(({ id }) =>
+      observations.filter(({ event_type, caregiver_id }) => event_type === type && caregiver_id === id),
+    );
+  const observationsTitle = t('report_details.has_section_types.observations');
+
+  return (
+    <PageContainer>
+      <FormScrollView tabIndex={0} stickyHeaderIndices={useStickyHead()}>
+        <HeadSheet>
+          <LogCardHeader
+            header={getFullname(care_recipient)}
+            fontSize="h4"
+            subheader={t('report_details.card_header.visited_by', {
+              caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
+            })}
+            timestamp={item.timestamp}
+            imageComponent={<PersonPicture person={care_recipient} size={pictureSize} />}
+          />
+        </HeadSheet>
+        {hasCheckIn ? (
+          <PermissionControl has={AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW}>
+            <Card head={{ text: t('report_details.has_check_in.visit_time') }}>
+              <VisitTimes visit={item} />
+            </Card>
+          </PermissionControl>
+        ) : null}
+        {observations.length ? null : (
+          <Card head={{ text: observationsTitle }}>
+            <ThemedText regular color="darkGray">
+              {t('report_details.no_observations')}
+            </ThemedText>
+          </Card>
+        )}
+        {notes.length ? (
+          <Card head={{ text: t('report_details.has_note_observations.general_notes') }}>
+            <Notes notes={notes} caregivers={caregivers} />
+          </Card>
+        ) : null}
+        {ofType(EventType.soft_signs_of_deterioration_observed).map(({ id, note }) => (
+          <Card
+            key={id}
+            head={{ text: t('report_details.has_soft_signs.soft_signs_deterioration_observed') }}
+          >
+            <MarkdownText>{String(note || '—')}</MarkdownText>
+          </Card>
+        ))}
+        {ofType(EventType.news2_score_recorded).map((score) => (
+          <Card key={score.id} head={{ text: t('report_details.has_news2_scores.news2_score') }}>
+            <News2ScoreRecordedDetails observation={score as News2ScoreEvent} />
+          </Card>
+        ))}
+        {ofType(EventType.sbard_concern_raised).map((concern) => (
+          <Card key={concern.id} head={{ text: t('report_details.has_sbards.concern_raised') }}>
+            <SbardConcernRaisedDetails observation={concern as SbardConcern} />
+          </Card>
+        ))}
+        {sections.length || doses.length ? (
+          <Card head={{ text: observationsTitle }}>
+            <ReportObservations {...item} sections={sections} doses={doses} />
+          </Card>
+        ) : null}
+        <ReportTasks
+          isDone
+          title={t('report_details.has_tasks.completed_tasks')}
+          tasks={tasks}
+          caregivers={caregivers}
+        />
+        <ReportTasks
+          isDone={false}
+          title={t('report_details.has_tasks.tasks_not_completed')}
+          tasks={uncompleted_tasks}
+          caregivers={caregivers}
+        />
+      </FormScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(ReportDetails, { name: 'ReportDetails' });

@@ -9,6 +9,7 @@ import {
 } from '@/domain/carePlan';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { Card } from '@/ui/Card';
+import { Entries } from '@/ui/Entries';
 import { Pill } from '@/ui/Pill';
 import { ReadingText } from '@/ui/ReadingText';
 import { theme } from '@/ui/theme';
@@ -32,14 +33,6 @@ export function Summary({ summary }: { summary?: CareCategorySummary }) {
     </Card>
   );
 }
-
-/** Entries with a line between them. */
-const Entries = ({ children }: { children: ReactNode[] }) =>
-  children.map((entry, index) => (
-    <View key={index} style={index > 0 && styles.next}>
-      {entry}
-    </View>
-  ));
 
 export function Tasks({ schedules, isOnline }: { schedules: readonly TaskSchedule[]; isOnline: boolean }) {
   const { t } = useTranslation();
@@ -135,12 +128,6 @@ export function Risks({ risks }: { risks: readonly RiskAssessment[] }) {
 }
 
 const styles = StyleSheet.create({
-  next: {
-    marginTop: theme.space.med,
-    paddingTop: theme.space.med,
-    borderColor: theme.colors.lightPurple,
-    borderTopWidth: theme.borderWidths.default,
-  },
   entry: { gap: theme.space.xs },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: theme.space.sm },
   pills: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xxs },

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { BodySiteEntry } from '@/domain/bodySites';
+import { BodyMapSVG } from '@/ui/BodyMapSVG';
+import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/bodySiteHighlight';
+import { Entries } from '@/ui/Entries';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+const drawingHeight = 160;
+
+/** Where on the body a medicine goes, with its instructions. The names are English in every language. */
+export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (
+  <View style={styles.column}>
+    <ThemedText fontWeight="bold">Bodymap and instructions</ThemedText>
+    <Entries>
+      {getRenderPropsForBodySites(bodySites, makeUseInteraction).map(
+        ({ name, note, bodyMaps, useInteraction }, index) => (
+          <View key={index}>
+            {name ? <ThemedText>{name}</ThemedText> : null}
+            {note ? (
+              <ThemedText regular color="darkGray">
+                {note}
+              </ThemedText>
+            ) : null}
+            <View style={styles.drawings}>
+              {bodyMaps.map(({ selectedView, selectedSubView }) => (
+                <View
+                  key={selectedSubView ?? selectedView}
+                  testID={['body-map-observations', selectedView, selectedSubView].filter(Boolean).join('-')}
+                >
+                  <BodyMapSVG
+                    selectedView={selectedView}
+                    selectedSubView={selectedSubView}
+                    useInteraction={useInteraction}
+                    svgWrapperProps={{ height: drawingHeight }}
+                  />
+                </View>
+              ))}
+            </View>
+          </View>
+        ),
+      )}
+    </Entries>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { marginTop: theme.space.sm, gap: theme.space.xs },
+  drawings: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: theme.space.med },
+});

@@ -1,0 +1,96 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { UpcomingVisits } from '@/modules/UpcomingVisits/UpcomingVisits';
+import type { PageRoute } from '@/navigation/routeParams';
+import { withProfiler } from '@/services/withProfiler';
+import { withoutHeader } from '@/ui/headerOptions';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import PreviousVisits from './PreviousVisits';
+import { useLogView } from './useLogView';
+
+const CareCircleMemberLogScreen = { PREVIOUS: 'Home', UPCOMING: 'CareCircleMemberLog-Upcoming' } as const;
+
+const Tab = createBottomTabNavigator();
+
+function TopTabs({ state, navigation }: BottomTabBarProps) {
+  const { t } = useTranslation();
+  const titles: Record<string, string> = {
+    [CareCircleMemberLogScreen.PREVIOUS]: t('log_page.tabs.previous_visits'),
+    [CareCircleMemberLogScreen.UPCOMING]: t('log_page.tabs.upcoming_visits'),
+  };
+  return (
+    <View style={styles.head}>
+      <View role="tablist" style={styles.bar}>
+        {state.routes.map(({ key, name }, index) => {
+          const isChosen = index === state.index;
+          return (
+            <Touchable
+              key={key}
+              role="tab"
+              aria-selected={isChosen}
+              accessibilityLabel={titles[name]}
+              onPress={() => navigation.navigate(name)}
+              style={[styles.tab, isChosen && styles.chosen]}
+            >
+              <ThemedText fontWeight="bold" color={isChosen ? 'darkPurple' : 'darkGray'} textAlign="center">
+                {titles[name]}
+              </ThemedText>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+/** A family member's tab: the visits that were, and those that come. */
+function CareCircleMemberLogPage() {
+  const { params } = useRoute<PageRoute<'Log'>>();
+  useLogView('View Log - Care Circle Member Log', params);
+  return (
+    <Tab.Navigator
+      screenOptions={{ ...withoutHeader, tabBarPosition: 'top' }}
+      tabBar={(props) => <TopTabs {...props} />}
+    >
+      <Tab.Screen name={CareCircleMemberLogScreen.PREVIOUS}>
+        {() => <PreviousVisits days={params} />}
+      </Tab.Screen>
+      <Tab.Screen name={CareCircleMemberLogScreen.UPCOMING}>
+        {() => (
+          <PageContainer>
+            <UpcomingVisits />
+          </PageContainer>
+        )}
+      </Tab.Screen>
+    </Tab.Navigator>
+  );
+}
+
+export default withProfiler(CareCircleMemberLogPage, { name: 'CareCircleMemberLogPage' });
+
+const styles = StyleSheet.create({
+  head: {
+    paddingHorizontal: theme.space.med,
+    paddingBottom: theme.space.sm,
+    backgroundColor: theme.colors.white,
+  },
+  bar: {
+    flexDirection: 'row',
+    padding: theme.space.xxs,
+    backgroundColor: theme.colors.lightPurple,
+    borderRadius: theme.radii.full,
+  },
+  tab: {
+    flex: 1,
+    minHeight: theme.touchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.xs,
+    borderRadius: theme.radii.full,
+  },
+  chosen: { backgroundColor: theme.colors.white },
+});

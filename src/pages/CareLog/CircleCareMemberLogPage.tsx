@@ -1,3 +1,0 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
-
-export default placeholderPage('Care log', 'reports and visits for family members');

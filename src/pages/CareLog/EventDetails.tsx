@@ -1,0 +1,143 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ConcernType } from '@/domain/concerns';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { MediaItem } from '@/modules/CareLog/MediaItem';
+import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
+import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
+import { OPTIONS } from '@/modules/ObservationRecords/foodProportions';
+import { SeizureEventDetails, type SeizureEvent } from '@/modules/ObservationRecords/SeizureEventDetails';
+import { LineDrawing } from '@/ui/LineDrawing';
+import { MarkdownText } from '@/ui/MarkdownText';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+export const TimeStamp = ({ timestamp }: { timestamp: string }) => (
+  <ThemedText regular fontSize="medium" color="darkGray">
+    {readableDateStringWithTime(timestamp)}
+  </ThemedText>
+);
+
+/** When, and what in a few words: "Heart rate - 72 beats/minute". */
+const Title = ({
+  title,
+  status,
+  timestamp,
+  icon,
+}: Pick<EventViewProps, 'title' | 'status' | 'timestamp' | 'icon'>) => (
+  <>
+    {timestamp ? <TimeStamp timestamp={timestamp} /> : null}
+    {title ? (
+      <View style={styles.title}>
+        {icon ? <LineDrawing path={icon} size={theme.iconSizes.md} colour={theme.colors.darkGray} /> : null}
+        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.text}>
+          {[title, status].filter(Boolean).join(' - ')}
+        </ThemedText>
+      </View>
+    ) : null}
+  </>
+);
+
+const Note = ({ note }: { note?: string }) =>
+  note ? (
+    <ThemedText regular color="darkGray">
+      {note}
+    </ThemedText>
+  ) : null;
+
+function ConcernEvent({ title, privacy, note, source }: EventViewProps) {
+  const { t } = useTranslation();
+  const category = Object.values(ConcernType).find((type) => type === source.concern_category);
+  const type =
+    category && category !== ConcernType.other ? t(`wellbeing_report.raise_concern.type_${category}`) : title;
+  const facts = [
+    type && ([t('event_details_care_log.concern_event.concern_type'), type] as const),
+    privacy === 'private' &&
+      ([
+        t('event_details_care_log.concern_event.privacy_status'),
+        t('wellbeing_report.raise_concern.privacy_private'),
+      ] as const),
+    note && ([t('event_details_care_log.concern_event.carer_notes'), note] as const),
+  ];
+  return facts.map(
+    (fact) => fact && <EventDetailsSubSection key={fact[0]} sectionName={fact[0]} sectionValue={fact[1]} />,
+  );
+}
+
+/** How much of a meal was eaten. */
+function ConsumedPercentage({ percent }: { percent: number }) {
+  const { t } = useTranslation();
+  const option = OPTIONS[percent];
+  return (
+    <View style={styles.title}>
+      {option?.icon}
+      <ThemedText style={styles.text}>
+        {option ? `${percent}% - ${t(option.label)}` : `${percent}%`}
+      </ThemedText>
+    </View>
+  );
+}
+
+function FoodIntakeEvent(entry: EventViewProps) {
+  const percent = entry.source.consumed_percent;
+  return (
+    <>
+      <Title {...entry} />
+      {percent == null ? null : <ConsumedPercentage percent={percent} />}
+      <Note note={entry.note} />
+    </>
+  );
+}
+
+const MoodEvent = (entry: EventViewProps) => (
+  <>
+    <Title {...entry} />
+    <Note note={entry.note} />
+  </>
+);
+
+function SeizureObservation({ timestamp = '', source }: EventViewProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ThemedText regular fontSize="medium" color="darkGray">
+        {t('report_details.seizures.recorded_at', { time: readableDateStringWithTime(timestamp) })}
+      </ThemedText>
+      <SeizureEventDetails event={source as SeizureEvent} />
+    </>
+  );
+}
+
+const OtherEvent = ({ icon: _, ...entry }: EventViewProps) => (
+  <>
+    <Title {...entry} />
+    <Note note={entry.note} />
+    {entry.media ? <MediaItem media={entry.media} /> : null}
+  </>
+);
+
+function contentOf(entry: EventViewProps) {
+  switch (entry.category) {
+    case ObservationGrouping.nhs_covid_19_symptom_checker:
+      return <MarkdownText>{entry.details ?? ''}</MarkdownText>;
+    case ObservationGrouping.concern_raised:
+      return <ConcernEvent {...entry} />;
+    case ObservationGrouping.food_intake:
+      return <FoodIntakeEvent {...entry} />;
+    case ObservationGrouping.mood:
+      return <MoodEvent {...entry} />;
+    case ObservationGrouping.seizures:
+      return <SeizureObservation {...entry} />;
+    default:
+      return <OtherEvent {...entry} />;
+  }
+}
+
+/** One record of a report. */
+export const EventDetails = ({ entry }: { entry: EventViewProps }) => <View>{contentOf(entry)}</View>;
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  text: { flexShrink: 1 },
+});

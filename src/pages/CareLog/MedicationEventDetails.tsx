@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
+import { LineDrawing } from '@/ui/LineDrawing';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { BodyMap } from './BodyMap';
+import { TimeStamp } from './EventDetails';
+
+interface Props {
+  entry: EventViewProps;
+  /** Missing when the report names no such medicine. */
+  medication?: MedicationTaskInstance;
+}
+
+/** What became of a dose, and what was to be given. */
+export function MedicationEventDetails({ entry, medication }: Props) {
+  const { t } = useTranslation();
+  const { icon, title, timestamp, reason, note } = entry;
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        {icon ? <LineDrawing path={icon} size={theme.iconSizes.lg} colour={theme.colors.darkTeal} /> : null}
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+            {title}
+          </ThemedText>
+          {timestamp ? <TimeStamp timestamp={timestamp} /> : null}
+        </View>
+        <ThemedText fontWeight="bold">{medication?.product?.full_name}</ThemedText>
+        <ThemedText regular color="darkGray">
+          {medication?.dose_size}
+        </ThemedText>
+        {medication?.note ? (
+          <>
+            <ThemedText style={styles.label}>
+              {t('medication.medication_event_details.additional_schedule_instructions')}
+            </ThemedText>
+            <ThemedText regular color="darkGray">
+              {medication.note}
+            </ThemedText>
+          </>
+        ) : null}
+        {reason ? (
+          <ThemedText fontWeight="bold" color="darkGray" style={styles.label}>
+            {reason}
+          </ThemedText>
+        ) : null}
+        {note ? (
+          <>
+            <ThemedText style={styles.label}>
+              {t('medication.medication_event_details.caregiver_notes')}
+            </ThemedText>
+            <ThemedText fontWeight="bold" color="darkGray">{`"${note}"`}</ThemedText>
+          </>
+        ) : null}
+        {medication?.body_sites?.length ? <BodyMap bodySites={medication.body_sites} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.sm },
+  icon: { width: theme.iconSizes.lg },
+  texts: { flex: 1 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center' },
+  label: { marginTop: theme.space.xs },
+});

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import type { LogPerson } from '@/domain/careLog';
+import { readDeviceTime } from '@/i18n/deviceDates';
+import { writePattern } from '@/i18n/writeDate';
+import { MediaItem } from '@/modules/CareLog/MediaItem';
+import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
+import { Entries } from '@/ui/Entries';
+import { ThemedText } from '@/ui/ThemedText';
+import { View } from 'react-native';
+import { CaregiverBlocks } from './CaregiverBlocks';
+
+function NoteSection({ note: { timestamp, edited_at, edited_by, note, media } }: { note: EventViewProps }) {
+  const { t } = useTranslation();
+  const time = readDeviceTime(edited_at || timestamp);
+  return (
+    <View>
+      {time ? (
+        <ThemedText fontSize="medium" color="black">
+          {writePattern(time, "d MMM yy 'at' h:mm a")}
+        </ThemedText>
+      ) : null}
+      <ThemedText regular>{note}</ThemedText>
+      {media ? <MediaItem media={media} /> : null}
+      {edited_at && edited_by ? (
+        <ThemedText regular fontSize="medium" color="darkGray">
+          {t('report_details.notes.see_edit_history_on_halvery_info')}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const list = (notes: readonly EventViewProps[]) =>
+  notes.length > 0 && (
+    <Entries>
+      {notes.map((note) => (
+        <NoteSection key={note.id} note={note} />
+      ))}
+    </Entries>
+  );
+
+interface Props {
+  notes: readonly EventViewProps[];
+  caregivers: readonly LogPerson[];
+}
+
+/** The general notes, carer by carer; last those that the office added. */
+export function Notes({ notes, caregivers }: Props) {
+  if (caregivers.length === 1) return list(notes);
+  const isOf = (caregiver: LogPerson) => (note: EventViewProps) => note.caregiverId === caregiver.id;
+  return (
+    <CaregiverBlocks
+      caregivers={caregivers}
+      partOf={(caregiver) => list(notes.filter(isOf(caregiver)))}
+      rest={list(notes.filter((note) => !caregivers.some((caregiver) => isOf(caregiver)(note))))}
+    />
+  );
+}

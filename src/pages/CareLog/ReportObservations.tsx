@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import type { CareLogItem } from '@/domain/careLog';
+import { nameForSection } from '@/i18n/observationTexts';
+import { noGrouping, type EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
+import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
+import { Entries } from '@/ui/Entries';
+import { CaregiverBlocks } from './CaregiverBlocks';
+import { EventDetails } from './EventDetails';
+import { MedicationEventDetails } from './MedicationEventDetails';
+import { ReportSection } from './ReportSection';
+import type { getReportSections } from './reportSections';
+
+type Props = Pick<CareLogItem, 'caregivers' | 'medication_task_instances'> &
+  Pick<ReturnType<typeof getReportSections>, 'sections' | 'doses'>;
+
+/** What each carer observed and gave. */
+export function ReportObservations({ caregivers, medication_task_instances, sections, doses }: Props) {
+  const { t } = useTranslation();
+  const medicationOf = ({ id, source }: EventViewProps) =>
+    medication_task_instances.find(({ events }) => events?.some((event) => event.id === id)) ??
+    medication_task_instances.find((medication) => medication.id === source.task_instance_id);
+
+  const partOf = (caregiver: { id: string }) => {
+    const isOwn = ({ caregiverId }: EventViewProps) => caregiverId === caregiver.id;
+    const parts = [
+      ...sections.flatMap(([name, entries]) => {
+        const own = entries.filter(isOwn);
+        if (!own.length) return [];
+        const isKnown = name !== noGrouping;
+        return (
+          <ReportSection
+            key={name}
+            title={isKnown ? nameForSection(name) : t('tasks.essential.outcome.other')}
+            icon={isKnown ? iconSourceForSection(name) : undefined}
+          >
+            {own.map((entry) => (
+              <EventDetails key={entry.id} entry={entry} />
+            ))}
+          </ReportSection>
+        );
+      }),
+      ...doses
+        .filter(isOwn)
+        .map((entry) => (
+          <MedicationEventDetails key={entry.id} entry={entry} medication={medicationOf(entry)} />
+        )),
+    ];
+    return parts.length > 0 && <Entries>{parts}</Entries>;
+  };
+  return <CaregiverBlocks caregivers={caregivers} partOf={partOf} />;
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LineDrawing } from '@/ui/LineDrawing';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  /** A line drawing. */
+  icon?: string;
+  title: string;
+  children: ReactNode;
+}
+
+/** What was observed of one kind: drinks, mood. */
+export const ReportSection = ({ icon, title, children }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.icon}>
+      {icon ? <LineDrawing path={icon} size={theme.iconSizes.lg} colour={theme.colors.darkTeal} /> : null}
+    </View>
+    <View style={styles.content}>
+      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="darkGray">
+        {title}
+      </ThemedText>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.sm },
+  icon: { width: theme.iconSizes.lg },
+  content: { flex: 1, gap: theme.space.sm },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { LogTask } from '@/domain/careLog';
+import { RegularTaskOutcomeReason } from '@/domain/tasks';
+import { Pill } from '@/ui/Pill';
+import { SvgIcon } from '@/ui/SvgIcon';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+
+function AccordionItem({ title, text }: { title: string; text: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.accordion}>
+        <ThemedText color="darkPurple" style={styles.text}>
+          {title}
+        </ThemedText>
+        <SvgIcon name={isOpen ? 'ChevronUp' : 'ChevronDown'} size="sm" iconColour="darkPurple" />
+      </Touchable>
+      {isOpen ? <ThemedText regular>{text}</ThemedText> : null}
+    </>
+  );
+}
+
+/** A task that was done, or why it was not. */
+export function TaskDetails({ task, isDone }: { task: LogTask; isDone: boolean }) {
+  const { t } = useTranslation();
+  const { task_definition_description: title, task_schedule_note: instructions, note } = task;
+  const reason = Object.values(RegularTaskOutcomeReason).find((known) => known === task.reason);
+  return (
+    <View style={styles.row}>
+      <SvgIcon
+        name={isDone ? 'Check' : 'Close'}
+        iconColour={isDone ? 'darkTeal' : 'red'}
+        style={styles.sign}
+      />
+      <View style={styles.text}>
+        {title ? <ThemedText color="black">{title}</ThemedText> : null}
+        {reason && !isDone ? (
+          <Pill text={t(`tasks.essential.outcome.${reason}`)} color="lightGray" textColor="charcoal" />
+        ) : null}
+        {instructions ? (
+          <AccordionItem title={t('report_details.has_tasks.tasks.task_instructions')} text={instructions} />
+        ) : null}
+        {note ? (
+          <>
+            <ThemedText regular>{t('report_details.has_tasks.completed_tasks.task_notes')}</ThemedText>
+            <ThemedText regular color="darkGray">
+              {note}
+            </ThemedText>
+          </>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.sm },
+  sign: { marginTop: theme.space.xxxs },
+  text: { flex: 1 },
+  accordion: {
+    minHeight: theme.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+  },
+});

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { CareLogItem } from '@/domain/careLog';
+import { getTime } from '@/i18n/deviceDates';
+import type { TranslationKey } from '@/i18n/i18n';
+import { getVisitTimesOfCaregiver, renderDuration } from '@/i18n/visitDurations';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { CaregiverBlocks } from './CaregiverBlocks';
+
+/** When each carer came and left, and how long that was. */
+export function VisitTimes({ visit: { caregivers, visit_events } }: { visit: CareLogItem }) {
+  const { t } = useTranslation();
+  const partOf = ({ id }: { id: string }) => {
+    const { checkIn, checkOut } = getVisitTimesOfCaregiver(visit_events, id);
+    const rows: [label: TranslationKey, value: string][] = [
+      ['report_details.visit_times.check_in', getTime(checkIn)],
+    ];
+    if (checkOut) {
+      rows.push(
+        ['report_details.visit_times.check_out', checkIn ? getTime(checkOut) : ''],
+        ['report_details.visit_times.total_visit_time', checkIn ? renderDuration(t, checkIn, checkOut) : ''],
+      );
+    }
+    const lines = rows.map(([label, value]) => (
+      <View key={label} style={styles.row}>
+        <ThemedText regular style={styles.label}>
+          {t(label)}
+        </ThemedText>
+        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.value}>
+          {value}
+        </ThemedText>
+      </View>
+    ));
+    return <View style={styles.rows}>{lines}</View>;
+  };
+  return <CaregiverBlocks caregivers={caregivers} partOf={partOf} />;
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: theme.space.xxs },
+  row: { flexDirection: 'row', gap: theme.space.sm },
+  label: { flex: 2 },
+  value: { flex: 3 },
+});
