@@ -44,7 +44,7 @@ export function Callout({
       {links.length > 0 && (
         <View style={styles.links}>
           {links.map(({ text, onSelect }) => (
-            <LinkButton key={text} text={text} clickHandler={onSelect} />
+            <LinkButton key={text} text={text} color="darkestPurple" clickHandler={onSelect} />
           ))}
         </View>
       )}

@@ -7,8 +7,8 @@ import { theme, type Colour } from '@/ui/theme';
 /** Each has a shape of its own: colours alone don't tell everybody. */
 const icons = {
   taken: ['DoseTaken', 'green'],
-  partiallyTaken: ['DosePartiallyTaken', 'darkPurple'],
-  notTaken: ['DoseNotTaken', 'red'],
+  partiallyTaken: ['DosePartiallyTaken', 'charcoal'],
+  notTaken: ['DoseNotTaken', 'darkestRed'],
   notObserved: ['DoseNotObserved', 'darkGray'],
   warning: ['AlertIcon', 'red'],
 } as const satisfies Record<string, [IconName, Colour]>;
@@ -20,7 +20,7 @@ export function StatusInfo({ icon, label }: { icon: OutcomeIcon; label: string }
   return (
     <View style={styles.row}>
       <SvgIcon name={name} iconColour={colour} />
-      <I18nText fontWeight="bold" style={styles.label}>
+      <I18nText fontWeight="bold" color={colour} style={styles.label}>
         {label}
       </I18nText>
     </View>

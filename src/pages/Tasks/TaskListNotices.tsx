@@ -26,6 +26,7 @@ export function TaskListNotices({ recipientId, visitPlanId, isMissing, onRefresh
       {isMissing ? (
         <Callout
           danger
+          style={styles.notice}
           title={t('tasks.visit_tasks_list.missing_activities_title')}
           content={t('tasks.visit_tasks_list.missing_activities_help')}
           actions={onRefresh && [{ text: t('tasks.visit_tasks_list.refresh'), onSelect: onRefresh }]}
@@ -34,6 +35,7 @@ export function TaskListNotices({ recipientId, visitPlanId, isMissing, onRefresh
       {hasDoseTimeDiscrepancy ? (
         <Callout
           closable
+          style={styles.notice}
           title={t('tasks.visit_tasks_list.dose_time_discrepancy_title')}
           content={t('tasks.visit_tasks_list.dose_time_discrepancy_help')}
         />
@@ -44,4 +46,5 @@ export function TaskListNotices({ recipientId, visitPlanId, isMissing, onRefresh
 
 const styles = StyleSheet.create({
   notices: { marginHorizontal: theme.space.med },
+  notice: { marginBottom: theme.space.xs },
 });
