@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
@@ -23,6 +23,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { useOnce } from '@/ui/useOnce';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { ChecklistRow } from './ChecklistRow';
 import { TaskProgress } from './TaskProgress';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
@@ -70,19 +71,21 @@ function TaskView({
 
   return (
     <PageContainer>
-      <PageHeading
-        showActiveVisitInfo
-        title={t('tasks.task_view.title', { name: careRecipient.firstname, session })}
-        subtitle={null}
-      />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <PageHeading
+            showActiveVisitInfo
+            title={t('tasks.task_view.title', { name: careRecipient.firstname, session })}
+            subtitle={null}
+          />
+          <TaskProgress
+            recipientId={careRecipientId}
+            completed={completed}
+            total={tasks.length}
+            text="tasks.task_view.completion"
+          />
+        </View>
         <OfflineCarePlanStatus />
-        <TaskProgress
-          recipientId={careRecipientId}
-          completed={completed}
-          total={tasks.length}
-          text="tasks.task_view.completion"
-        />
         {working.map((task) => (
           <ChecklistRow
             key={task.id}
@@ -120,5 +123,9 @@ function TaskSession() {
 
 export default withProfiler(TaskSession, { name: 'TaskSession' });
 
-// The last row can be scrolled out from under the floating button.
-const styles = StyleSheet.create({ content: { paddingBottom: theme.space.ctaHeight + theme.space.xl } });
+const styles = StyleSheet.create({
+  // What scrolls behind the head must not shine through.
+  head: { backgroundColor: theme.colors.lightestPurple },
+  // The last row can be scrolled out from under the floating button.
+  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

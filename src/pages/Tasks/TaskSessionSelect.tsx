@@ -20,6 +20,7 @@ import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { useSessionName } from './useSessionName';
 
 interface SessionProps {
@@ -57,6 +58,7 @@ function TaskSessionSelect() {
   );
   const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, careRecipientId));
   const visitId = useSelector(getOngoingVisitId);
+  const stickyHead = useStickyHead();
   const names = sortSessions(Object.keys(sessions) as TimeSlot[]);
   const count = names.length;
   useScreenView('View Task Session Selection - Report Submission', () =>
@@ -81,12 +83,12 @@ function TaskSessionSelect() {
     });
   return (
     <PageContainer>
-      <PageHeading
-        showActiveVisitInfo
-        title={t('tasks.session_select.title')}
-        subtitle={t('tasks.session_select.subtitle', { name: recipient.firstname, count })}
-      />
-      <ScrollView>
+      <ScrollView stickyHeaderIndices={stickyHead}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('tasks.session_select.title')}
+          subtitle={t('tasks.session_select.subtitle', { name: recipient.firstname, count })}
+        />
         <OfflineCarePlanStatus />
         {isLoading ? <LoadingIndicator /> : null}
         {names.map((name) => (

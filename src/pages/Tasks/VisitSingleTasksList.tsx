@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
@@ -25,6 +25,7 @@ import type { ItemSheetHandle } from '@/ui/ItemSheet';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { TaskList } from './TaskList';
 import { EmptyTasksState, MissingTasksEmptyState } from './TaskListEmptyStates';
 import { TaskListNotices } from './TaskListNotices';
@@ -59,7 +60,6 @@ function TasksOfVisit({
   const closeSheet = useCallback(() => bottomSheetRef.current?.close(), []);
   const reports = useTaskReports(recipientId, visitId, closeSheet);
   const mayRecord = useMayRecord(visitId);
-  const isLow = useWindowDimensions().height < theme.lowWindow;
   useScreenView('View Single Tasks List', () => ({
     care_recipient_id: recipientId,
     visit_id: visitId,
@@ -93,37 +93,33 @@ function TasksOfVisit({
   const isMissing = !plan || plan.missingTasks.length > 0;
   const onRefresh = isOnline ? refresh : undefined;
   const onAdd = canAddUnplannedTasks ? add : undefined;
-  const heading = (
-    <PageHeading
-      showActiveVisitInfo
-      title={t('tasks.visit_tasks_list.title', { name: careRecipient.firstname })}
-      subtitle={null}
-    />
-  );
-  const progress = (
-    <TaskProgress
-      recipientId={recipientId}
-      completed={recorded}
-      total={total}
-      text={
-        isEssentialTasksEnabled
-          ? 'tasks.visit_tasks_list.progress_recorded'
-          : 'tasks.visit_tasks_list.progress'
-      }
-    />
-  );
   return (
     <PageContainer>
-      {isLow ? null : heading}
-      {isLow || !total ? null : progress}
       <ScrollView
         testID="the tasks of the visit"
-        style={styles.list}
+        stickyHeaderIndices={useStickyHead()}
         contentContainerStyle={styles.content}
         refreshControl={<InvisibleRefreshControl refreshing={isLoading} onRefresh={refresh} />}
       >
-        {isLow ? heading : null}
-        {isLow && total ? progress : null}
+        <View style={styles.head}>
+          <PageHeading
+            showActiveVisitInfo
+            title={t('tasks.visit_tasks_list.title', { name: careRecipient.firstname })}
+            subtitle={null}
+          />
+          {total ? (
+            <TaskProgress
+              recipientId={recipientId}
+              completed={recorded}
+              total={total}
+              text={
+                isEssentialTasksEnabled
+                  ? 'tasks.visit_tasks_list.progress_recorded'
+                  : 'tasks.visit_tasks_list.progress'
+              }
+            />
+          ) : null}
+        </View>
         {total ? (
           <>
             <TaskListNotices
@@ -170,6 +166,7 @@ function VisitSingleTasksList() {
 export default withProfiler(VisitSingleTasksList, { name: 'VisitSingleTasksList' });
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  // What scrolls behind the head must not shine through.
+  head: { backgroundColor: theme.colors.lightestPurple },
   content: { paddingBottom: theme.space.lg },
 });
