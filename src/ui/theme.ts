@@ -97,6 +97,8 @@ export const theme = {
   controlHeight: 52,
   /** Without the bottom safe area. */
   tabBarHeight: 80,
+  /** In windows less high than this a page's head scrolls away with the page. */
+  lowWindow: 640,
   shadow: '0 1px 3px rgba(61, 56, 162, 0.12)',
   /** Of what lies over the page. */
   shadowFloating: '0 3px 8px rgba(34, 31, 61, 0.25)',
