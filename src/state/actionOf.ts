@@ -1,4 +1,5 @@
-type Made<Creator> = Creator extends (...args: never[]) => infer Action
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a creator with types of its own takes no narrower ones
+type Made<Creator> = Creator extends (...args: any) => infer Action
   ? Extract<Action, { type: string }>
   : never;
 type ActionsOf<Creators> = { [Name in keyof Creators]: Made<Creators[Name]> }[keyof Creators];

@@ -6,9 +6,10 @@ import { setUserInConfigCat } from '@/services/featureFlags';
 import { supportChat } from '@/services/supportChat';
 import { setUser, traceSaga } from '@/services/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
+import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import type { RootState } from '../rootState';
-import { type loginSuccess, types as userTypes } from '../user/userActions';
+import { types as userTypes } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 
 /** No one waits for any of these: each client takes its tasks in turn. */
@@ -31,7 +32,7 @@ function* applicationHasBeenInitialised() {
   void AnalyticsService.track('APPLICATION_INITIALIZED');
 }
 
-function userLoggedIn({ user: { identity } }: ReturnType<typeof loginSuccess>) {
+function userLoggedIn({ user: { identity } }: ActionOf<'LOGIN_SUCCESS'>) {
   const { id, agency_id, intercom_user_hash_android } = identity.user;
   identify(identity.user);
   void supportChat.logIn(id, intercom_user_hash_android);

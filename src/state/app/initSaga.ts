@@ -6,6 +6,7 @@ import AnalyticsService from '@/services/analytics';
 import { registerPushToken } from '@/services/pushRegistration';
 import { traceSaga } from '@/services/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
+import type { ActionOf } from '../actionOf';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { fetchCaregiversOrManagers } from '../caregivers/caregiversSteps';
 import { getAllRecipients, hasLimitedCarePlanDownloads } from '../careRecipients/careRecipientsSelectors';
@@ -25,7 +26,7 @@ import { passcodeTimeoutState } from '../userSettings/userSettingsSelectors';
 import { attemptGetVisits } from '../visits/visitsActions';
 import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
 import { runUntilLogout } from '../watchers';
-import { type appStateUpdate, types } from './appActions';
+import { types } from './appActions';
 import { chooseFirstScreen, setFamilyMemberOnBoardingStatus } from './openingSteps';
 
 const defaultPasscodeTimeoutInSeconds = 5;
@@ -101,7 +102,7 @@ function* reinitialiseApp(isOpen: boolean) {
 export function createAppStateUpdateSaga() {
   let lastChangeAt = 0;
   let lastState: string | undefined;
-  return function* ({ appState }: ReturnType<typeof appStateUpdate>) {
+  return function* ({ appState }: ActionOf<'APP_STATE_UPDATE'>) {
     const timeout = (yield* select(passcodeTimeoutState)) || defaultPasscodeTimeoutInSeconds;
     if (!(yield* select(isUserLoggedIn))) return;
     const now = Date.now();

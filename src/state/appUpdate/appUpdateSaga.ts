@@ -10,7 +10,8 @@ import { noFormOpen } from '@/services/openForms';
 import { openUrl } from '@/services/openUrl';
 import { traceSaga } from '@/services/tracing';
 import { msPerMinute } from '@/utils/timeUnits';
-import { type appStateUpdate, setCodePushUpdateDownloaded, types } from '../app/appActions';
+import type { ActionOf } from '../actionOf';
+import { setCodePushUpdateDownloaded, types } from '../app/appActions';
 import { isCodePushUpdateDownloaded, isNetworkAvailable } from '../app/appSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
@@ -89,7 +90,7 @@ function* onFreshStart() {
 }
 
 /** Back in the app, the carer is only disturbed for an update that can't wait. */
-function* onResume({ appState }: ReturnType<typeof appStateUpdate>) {
+function* onResume({ appState }: ActionOf<'APP_STATE_UPDATE'>) {
   if (appState !== 'active') return;
   yield* checkForCodePushUpdate();
   yield* checkForUpdatesReadyToInstall(false);

@@ -1,9 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiClient } from '@/services/apiClient';
 import { buildPath } from '@/services/http';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getCurrentUserAgencyId } from '../user/userSelectors';
-import { getAgencyBannerSuccess, getResidentBannerSuccess, type getResidentBanner } from './bannerActions';
+import { getAgencyBannerSuccess, getResidentBannerSuccess } from './bannerActions';
 import type { CarerApplicationBanner } from './bannerTypes';
 
 /** Whatever is no banner counts as none; an answer without a body is the response itself. */
@@ -13,7 +14,7 @@ async function fetchBanner(path: string): Promise<CarerApplicationBanner | null>
   return isBanner ? (answer as CarerApplicationBanner) : null;
 }
 
-export function* getResidentBannerDetails({ recipientId }: ReturnType<typeof getResidentBanner>) {
+export function* getResidentBannerDetails({ recipientId }: ActionOf<'GET_RESIDENT_BANNER'>) {
   try {
     const path = buildPath`/resident/${recipientId}/carer-application/banner`;
     yield* put(getResidentBannerSuccess(recipientId, yield* call(fetchBanner, path)));

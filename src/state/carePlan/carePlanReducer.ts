@@ -1,6 +1,6 @@
 import { getDeviceTime } from '@/i18n/dates';
 import { mappedReducer } from '../mappedReducer';
-import { types, type getCarePlan, type getCarePlanError, type getCarePlanSuccess } from './carePlanActions';
+import { types } from './carePlanActions';
 import { getRecentlySyncedCarePlans, noCarePlan } from './carePlanSelectors';
 import type { CarePlanEntry, CarePlanState } from './carePlanTypes';
 
@@ -13,18 +13,15 @@ const changeEntry = (state: CarePlanState, id: string, change: Partial<CarePlanE
 
 /** Every end of a download is a chance to let go of plans that nobody has looked at for long. */
 export const carePlanReducer = mappedReducer(initialState, {
-  [types.GET_CARE_PLAN]: (state, { careRecipientId }: ReturnType<typeof getCarePlan>) =>
+  [types.GET_CARE_PLAN]: (state, { careRecipientId }) =>
     changeEntry(state, careRecipientId, { loading: true, error: false }),
-  [types.GET_CARE_PLAN_SUCCESS]: (
-    state,
-    { careRecipientId, carePlan }: ReturnType<typeof getCarePlanSuccess>,
-  ) =>
+  [types.GET_CARE_PLAN_SUCCESS]: (state, { careRecipientId, carePlan }) =>
     changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, {
       loading: false,
       error: false,
       carePlan,
       lastSyncAt: getDeviceTime().toISO(),
     }),
-  [types.GET_CARE_PLAN_ERROR]: (state, { careRecipientId }: ReturnType<typeof getCarePlanError>) =>
+  [types.GET_CARE_PLAN_ERROR]: (state, { careRecipientId }) =>
     changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, { loading: false, error: true }),
 });

@@ -4,11 +4,12 @@ import { fetchList } from '@/services/fetchList';
 import { fetchRecord } from '@/services/fetchRecord';
 import { buildPath } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { takeLatestWhileOnline } from '../watchers';
-import { getCarePlanError, getCarePlanSuccess, types, type getCarePlan as getPlan } from './carePlanActions';
+import { getCarePlanError, getCarePlanSuccess, types } from './carePlanActions';
 
-function* getCarePlan({ careRecipientId }: ReturnType<typeof getPlan>) {
+function* getCarePlan({ careRecipientId }: ActionOf<'GET_CARE_PLAN'>) {
   try {
     const path = buildPath`/resident/${careRecipientId}`;
     const plan = yield* call(fetchRecord<Record<string, unknown>>, `${path}/care-plan`);

@@ -1,16 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getDeviceTime } from '@/i18n/dates';
 import { fetchRotaOfOne } from '@/services/rotas';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
-import {
-  getCareRecipientRotaFailure,
-  getCareRecipientRotaSuccess,
-  type getCareRecipientRota as getRota,
-} from './careRecipientRotaActions';
+import { getCareRecipientRotaFailure, getCareRecipientRotaSuccess } from './careRecipientRotaActions';
 import { maySeeRota } from './careRecipientRotaSelectors';
 
 /** Without the right to see it, the rota stays as it is: loading, so that nothing is said of coming visits. */
-export function* getCareRecipientRota({ recipientId }: ReturnType<typeof getRota>) {
+export function* getCareRecipientRota({ recipientId }: ActionOf<'GET_CARE_RECIPIENT_ROTA'>) {
   if (!recipientId || !(yield* select(maySeeRota, recipientId))) return;
   try {
     const visits = yield* call(fetchRotaOfOne, recipientId);

@@ -2,16 +2,16 @@ import { call, put, select } from 'typed-redux-saga';
 import { fetchList } from '@/services/fetchList';
 import { fetchRecord } from '@/services/fetchRecord';
 import { buildPath } from '@/services/http';
+import type { ActionOf } from '../actionOf';
 import { getCurrentUser } from '../user/userSelectors';
 import {
   getAllCareRecipientSettingsSuccess,
   getResidentSettingsFailure,
   getResidentSettingsSuccess,
-  type getResidentSettings as getSettings,
 } from './careRecipientSettingsActions';
 import type { CareRecipientSetting, CareRecipientSettingsState } from './careRecipientSettingsTypes';
 
-export function* getResidentSettings({ recipientId }: ReturnType<typeof getSettings>) {
+export function* getResidentSettings({ recipientId }: ActionOf<'GET_RESIDENT_SETTINGS'>) {
   try {
     const path = buildPath`/resident/${recipientId}/settings`;
     yield* put(getResidentSettingsSuccess(recipientId, yield* call(fetchList<CareRecipientSetting>, path)));

@@ -10,6 +10,7 @@ import { communicationsQueryKey } from '@/services/communications';
 import { queryClient } from '@/services/queryClient';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
@@ -19,7 +20,6 @@ import { isLoggingIn, isUserLoggedIn } from '../user/userSelectors';
 import { types as visitTypes } from '../visit/visitActions';
 import { runUntilLogout } from '../watchers';
 import {
-  type handleDeepLink,
   redirectToUriSuccess,
   setDeepLinkPasscodeRedirect,
   showRedirectPopup,
@@ -93,7 +93,7 @@ function* openCareRecipient(careRecipientId: string, url: string) {
   yield* put(updateDeepLinkInformation(getRedirect(url)));
 }
 
-export function* handleDeepLinkSaga({ url }: ReturnType<typeof handleDeepLink>) {
+export function* handleDeepLinkSaga({ url }: ActionOf<'HANDLE_DEEP_LINK'>) {
   if (isAzureSSORedirectUrl(url)) return;
   if (!(yield* select(isUserLoggedIn))) {
     yield* refuse('deep_link_saga.handle_deep_link.log_in_necessary');

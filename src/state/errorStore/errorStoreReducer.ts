@@ -12,7 +12,6 @@ export const errorStoreReducer = mappedReducer<ErrorStoreState>([], {
     ...state,
     { identifier: report.identifier, message: messageOf(report) },
   ],
-  [dismissError.type]: (state, { identifier }: ReturnType<typeof dismissError>) =>
-    state.filter((error) => error.identifier !== identifier),
+  [dismissError.type]: (state, { identifier }) => state.filter((error) => error.identifier !== identifier),
   LOGOUT: () => [],
 });

@@ -1,14 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { createMediaSrc, lacksSource } from '@/domain/media';
 import { mappedReducer } from '../mappedReducer';
-import {
-  types,
-  type eventCollectionFailed,
-  type eventsCollected,
-  type eventValidationFailed,
-  type queueEventForCollection,
-  type queueEventsForCollection,
-} from './eventSenderActions';
+import { types } from './eventSenderActions';
 import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
 
 export const initialState: EventSenderState = { buffer: [], refused: [], failedAttempts: [] };
@@ -77,24 +70,21 @@ const withSources = (event: QueuedEvent): QueuedEvent =>
 
 export const eventSenderReducer = mappedReducer(initialState, {
   LOGOUT: ({ refused }) => ({ ...initialState, refused }),
-  [types.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: ReturnType<typeof queueEventsForCollection>) =>
-    queued(state, events),
-  [types.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: ReturnType<typeof queueEventForCollection>) =>
-    queued(state, [event]),
+  [types.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => queued(state, events),
+  [types.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => queued(state, [event]),
   [types.START_COLLECTION]: (state) =>
     state.startedSendingAt ? state : { ...state, startedSendingAt: new Date().toISOString() },
-  [types.EVENTS_COLLECTED]: (state, { events }: ReturnType<typeof eventsCollected>) => {
+  [types.EVENTS_COLLECTED]: (state, { events }) => {
     const next = without(
       state,
       events.map(({ id }) => id),
     );
     return next.buffer.length ? next : { ...next, startedSendingAt: undefined };
   },
-  [types.EVENT_COLLECTION_FAILED]: (
-    state,
-    { timestamp, reason }: ReturnType<typeof eventCollectionFailed>,
-  ) => ({ ...state, failedAttempts: [...state.failedAttempts, { timestamp, reason }] }),
-  [types.EVENT_VALIDATION_FAILED]: (state, { eventIds }: ReturnType<typeof eventValidationFailed>) =>
-    putAside(state, eventIds),
+  [types.EVENT_COLLECTION_FAILED]: (state, { timestamp, reason }) => ({
+    ...state,
+    failedAttempts: [...state.failedAttempts, { timestamp, reason }],
+  }),
+  [types.EVENT_VALIDATION_FAILED]: (state, { eventIds }) => putAside(state, eventIds),
   [types.REFORMAT_LEGACY_MEDIA]: (state) => ({ ...state, buffer: state.buffer.map(withSources) }),
 });

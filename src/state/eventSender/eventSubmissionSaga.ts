@@ -7,6 +7,7 @@ import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
@@ -77,7 +78,7 @@ function* putRefusedEventAside({ id, event_type }: QueuedEvent) {
   yield* put(eventValidationFailed([id]));
 }
 
-function* eventBatchHasBeenCollected({ events }: ReturnType<typeof eventsCollected>) {
+function* eventBatchHasBeenCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const startedAt = yield* select((state: RootState) => state.eventSender.startedSendingAt);
   track('FINISHED_COLLECTION', events, { bufferSize: events.length, startedAt });
   yield* put(startCollection());

@@ -2,18 +2,14 @@ import { call, put, select } from 'typed-redux-saga';
 import { fetchList } from '@/services/fetchList';
 import { buildPath } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { takeEveryWhileOnline } from '../watchers';
-import {
-  getFamilyMembersFailure,
-  getFamilyMembersSuccess,
-  types,
-  type getFamilyMembers as getMembers,
-} from './familyMembersActions';
+import { getFamilyMembersFailure, getFamilyMembersSuccess, types } from './familyMembersActions';
 import type { FamilyMember } from './familyMembersTypes';
 
-function* getFamilyMembers({ careRecipientId }: ReturnType<typeof getMembers>) {
+function* getFamilyMembers({ careRecipientId }: ActionOf<'GET_FAMILY_MEMBERS_SENT'>) {
   try {
     const path = buildPath`/resident/${careRecipientId}/family-members`;
     yield* put(getFamilyMembersSuccess(careRecipientId, yield* call(fetchList<FamilyMember>, path)));

@@ -7,13 +7,14 @@ import { instant } from '@/i18n/deviceDates';
 import AnalyticsService from '@/services/analytics';
 import { files } from '@/services/files';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { getAllFileIdsToUpload, getMediaSender } from '../mediaSender/mediaSenderSelectors';
 import type { RootState } from '../rootState';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
-import { type getVisitsSuccess, types as visits, unpersistVisits } from '../visits/visitsActions';
+import { types as visits, unpersistVisits } from '../visits/visitsActions';
 import { getAllVisits } from '../visits/visitsSelectors';
 
 /** What ended before today and more than twelve hours ago is old. */
@@ -60,7 +61,7 @@ function* tasksGarbageCollector() {
   });
 }
 
-function* visitGarbageCollector({ date }: ReturnType<typeof getVisitsSuccess>) {
+function* visitGarbageCollector({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
   if (date < getToday(yield* select(getCurrentTimezone))) return;
   const old = yield* select(getOldVisitIds);
   if (old.length) yield* put(unpersistVisits(old));

@@ -1,16 +1,14 @@
 import { mappedReducer } from '../mappedReducer';
-import type { logout } from '../user/userActions';
 import { LogoutReason } from '../user/userTypes';
-import { I18N_SETTINGS_SET_LOCALE, type i18nSettingsChangeLocaleAction } from './i18nSettingsActions';
+import { I18N_SETTINGS_SET_LOCALE } from './i18nSettingsActions';
 import type { I18nSettingsState } from './i18nSettingsTypes';
 
 const initialState: I18nSettingsState = {};
 
 export const i18nSettingsReducer = mappedReducer<I18nSettingsState>(initialState, {
   // Whoever switches to another agency is still the same person.
-  LOGOUT: (state, { reason }: ReturnType<typeof logout>) =>
-    reason === LogoutReason.SWITCHING_AGENCY ? state : { ...initialState },
-  [I18N_SETTINGS_SET_LOCALE]: (state, { locale }: ReturnType<typeof i18nSettingsChangeLocaleAction>) => ({
+  LOGOUT: (state, { reason }) => (reason === LogoutReason.SWITCHING_AGENCY ? state : { ...initialState }),
+  [I18N_SETTINGS_SET_LOCALE]: (state, { locale }) => ({
     ...state,
     locale,
   }),

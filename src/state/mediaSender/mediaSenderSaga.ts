@@ -7,6 +7,7 @@ import { mediaUploadRetriesCount, removeReduxReferencesForNonExistentMedia } fro
 import { files } from '@/services/files';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
@@ -64,7 +65,7 @@ function* giveUp(photo: MediaUploadRequest) {
   void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record });
 }
 
-function* attemptMediaUpload({ payload: photo }: ReturnType<typeof requestMediaUpload>) {
+function* attemptMediaUpload({ payload: photo }: ActionOf<'REQUEST_MEDIA_UPLOAD'>) {
   const { file_id } = photo;
   if (!(yield* select(isNetworkAvailable))) return;
   const exists = yield* call(files.exists, photo.file_path);
@@ -87,7 +88,7 @@ function* attemptMediaUpload({ payload: photo }: ReturnType<typeof requestMediaU
   }
 }
 
-function* trackMediaUploadSuccess({ trackInfo }: ReturnType<typeof mediaUploadSuccess>) {
+function* trackMediaUploadSuccess({ trackInfo }: ActionOf<'MEDIA_UPLOAD_SUCCESS'>) {
   yield* call(trackWithFileSize, 'MEDIA_COLLECTION_SUCCESS', trackInfo.file_path, trackInfo);
 }
 

@@ -2,13 +2,13 @@ import { call, put, select } from 'typed-redux-saga';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/dates';
 import { fetchRotaOfSeveral } from '@/services/rotas';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import {
   getMultipleCareRecipientRotasFailure,
   getMultipleCareRecipientRotasSuccess,
-  type getMultipleCareRecipientRotas as getRotas,
 } from './multipleCareRecipientsRotasActions';
 
 const mayBeSeen = (state: RootState, recipientIds: string[]) =>
@@ -18,7 +18,9 @@ const mayBeSeen = (state: RootState, recipientIds: string[]) =>
   );
 
 /** Fetches nothing unless the rota of every client may be seen. */
-export function* getMultipleCareRecipientRotas({ recipientIds }: ReturnType<typeof getRotas>) {
+export function* getMultipleCareRecipientRotas({
+  recipientIds,
+}: ActionOf<'GET_MULTIPLE_CARE_RECIPIENT_ROTAS'>) {
   if (!(yield* select(mayBeSeen, recipientIds))) {
     // Nothing is on its way, and nobody knows whether there are visits.
     yield* put(getMultipleCareRecipientRotasFailure());

@@ -3,9 +3,10 @@ import { call, takeEvery } from 'typed-redux-saga';
 import { connectivityMonitor } from '@/services/connectivityMonitor';
 import envConfig from '@/services/envConfig';
 import { traceSaga } from '@/services/tracing';
-import { appStateUpdate, type changeConnectionStatus, types } from '../app/appActions';
+import type { ActionOf } from '../actionOf';
+import { appStateUpdate, types } from '../app/appActions';
 
-function* startMonitoringNetwork({ appState }: ReturnType<typeof appStateUpdate>) {
+function* startMonitoringNetwork({ appState }: ActionOf<'APP_STATE_UPDATE'>) {
   if (appState === 'active') yield* call([connectivityMonitor, 'startMonitoring']);
 }
 
@@ -13,7 +14,7 @@ function* stopMonitoringNetwork() {
   yield* call([connectivityMonitor, 'stopMonitoring']);
 }
 
-function* manualE2ENetworkOverride({ isConnected }: ReturnType<typeof changeConnectionStatus>) {
+function* manualE2ENetworkOverride({ isConnected }: ActionOf<'CHANGE_CONNECTION_STATUS'>) {
   if (!envConfig.E2E_TESTING || isConnected === null) return;
   yield* call([connectivityMonitor, '__setConnectionStatusManualOverride'], isConnected);
 }

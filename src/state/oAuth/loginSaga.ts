@@ -9,20 +9,13 @@ import {
 } from '@/services/oauth';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import {
-  loginFailure,
-  type loginWithAuthCode,
-  type loginWithPassword,
-  type loginWithToken,
-  logout,
-  replaceSession,
-  types,
-} from '../user/userActions';
+import { loginFailure, logout, replaceSession, types } from '../user/userActions';
 import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/userSelectors';
 import { storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
@@ -82,7 +75,7 @@ const agencyToKeep = (state: RootState) => getCurrentUserAgencyId(state);
 
 const numberToSignIn = (state: RootState) => state.oAuth.authenticationNumber?.replace(/\s/g, '');
 
-function* withPassword({ password, agencyId }: ReturnType<typeof loginWithPassword>) {
+function* withPassword({ password, agencyId }: ActionOf<'LOGIN_WITH_PASSWORD'>) {
   const phoneNumber = yield* select(numberToSignIn);
   if (!phoneNumber) {
     NavigationService.navigate('LoginPage');
@@ -92,7 +85,7 @@ function* withPassword({ password, agencyId }: ReturnType<typeof loginWithPasswo
   return yield* call(requestTokenWithPassword, phoneNumber, password, agency);
 }
 
-function* withAuthCode({ code, codeVerifier, redirectUri }: ReturnType<typeof loginWithAuthCode>) {
+function* withAuthCode({ code, codeVerifier, redirectUri }: ActionOf<'LOGIN_WITH_AUTH_CODE'>) {
   return yield* call(
     requestTokenWithAuthCode,
     { code, codeVerifier, redirectUri },
@@ -100,7 +93,7 @@ function* withAuthCode({ code, codeVerifier, redirectUri }: ReturnType<typeof lo
   );
 }
 
-function* withToken({ token }: ReturnType<typeof loginWithToken>) {
+function* withToken({ token }: ActionOf<'LOGIN_WITH_TOKEN'>) {
   const answer = yield* call(requestTokenInfo, token, { withRights: true });
   return { ...answer, access_token: answer.access_token ?? token };
 }
@@ -122,7 +115,7 @@ const signIn = <Action>(obtainToken: (action: Action) => SagaGenerator<TokenResp
     }
   };
 
-function* signInWithLink(action: ReturnType<typeof loginWithToken>) {
+function* signInWithLink(action: ActionOf<'LOGIN_WITH_TOKEN'>) {
   try {
     yield* call(beginSession, yield* call(withToken, action));
   } catch (error) {

@@ -7,11 +7,12 @@ import { deregisterPushToken } from '@/services/pushRegistration';
 import { queryClient } from '@/services/queryClient';
 import { secureStorage } from '@/services/secureStorage';
 import { deleteAuthenticationToken, endSession, readStoredToken } from '@/services/session';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { forgetCopies } from '../persistence/storedState';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { logoutComplete, type logout } from '../user/userActions';
+import { logoutComplete } from '../user/userActions';
 import { LogoutReason } from '../user/userTypes';
 
 /** A dead connection must not keep the next carer waiting. */
@@ -50,7 +51,7 @@ async function sayGoodbye(token: TokenResponse, deviceId: string | null) {
 }
 
 /** First the phone forgets, then the services are told: an app that is killed in between leaves no secret behind. */
-export function* logoutWorker({ reason }: ReturnType<typeof logout>) {
+export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
   isRunning = true;
   try {
     endSession();

@@ -4,16 +4,17 @@ import { NavigationService } from '@/navigation/navigationService';
 import { HttpError } from '@/services/HttpError';
 import { requestLoginCode } from '@/services/oauth';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { types as userTypes } from '../user/userActions';
 import { isUserLoggedIn } from '../user/userSelectors';
 import { takeLeadingAcrossLogout } from '../watchers';
 import { logoutWorker } from './logoutWorker';
-import { codeNotSent, codeSent, type requestCode, types } from './oAuthActions';
+import { codeNotSent, codeSent, types } from './oAuthActions';
 import { switchAgency } from './switchAgency';
 
-function* sendCode({ phoneNumber }: ReturnType<typeof requestCode>) {
+function* sendCode({ phoneNumber }: ActionOf<'OAUTH_CHALLENGE'>) {
   try {
     yield* call(requestLoginCode, phoneNumber.replace(/\s/g, ''));
     yield* put(codeSent(Date.now()));

@@ -1,6 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { renewStoredToken, setAuthenticationToken } from '@/services/session';
+import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle } from '../logoutObstacle';
@@ -12,7 +13,6 @@ import { logout, startLoading, stopLoading, types as userTypes } from '../user/u
 import { getCurrentUserAgencyId } from '../user/userSelectors';
 import { storeUserAndInitializeApp } from '../user/userSteps';
 import { LogoutReason } from '../user/userTypes';
-import type { selectAgency } from './oAuthActions';
 
 const wholeState = (state: RootState) => state;
 
@@ -37,7 +37,7 @@ export function* reopenWith(token: Parameters<typeof storeUserAndInitializeApp>[
   yield* call(storeUserAndInitializeApp, token, true);
 }
 
-export function* switchAgency({ agency }: ReturnType<typeof selectAgency>) {
+export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
   yield* put(hideGenericPopup());
   const obstacle = getSwitchObstaclePopup(yield* select(wholeState));
   if (obstacle) {

@@ -2,15 +2,16 @@ import { delay, put, select, takeEvery } from 'typed-redux-saga';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { traceSaga } from '@/services/tracing';
 import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { attemptWithProof } from '../visit/presenceVerificationActions';
 import { getOtpSecretForCurrentVisit } from '../visit/presenceVerificationSelectors';
 import { getOngoingVisitId } from '../visit/visitSelectors';
-import { type checkCode, checkCodeFailure, checkCodeSuccess, hideOTPCode, types } from './otpActions';
+import { checkCodeFailure, checkCodeSuccess, hideOTPCode, types } from './otpActions';
 
 const successShownInMs = 1500;
 
-function* checkOtpCode({ code, otpAction }: ReturnType<typeof checkCode>) {
+function* checkOtpCode({ code, otpAction }: ActionOf<'CHECK_CODE'>) {
   const visitId = yield* select(getOngoingVisitId);
   if (!visitId) {
     yield* put(reportError(new Error('Cannot verify OTP code before starting a visit.')));

@@ -5,6 +5,7 @@ import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import * as passcodes from '@/services/passcode';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { removeDeepLinkPasscodeRedirect } from '../deepLink/deepLinkActions';
 import { getPasscodeRedirectScreen } from '../deepLink/deepLinkSelectors';
@@ -17,11 +18,9 @@ import { showSnackbar } from '../snackbar/snackbarActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import {
-  type checkPasscode,
   hidePasscodeScreen,
   passcodeResetChecked,
   passcodeResult,
-  type setPasscode,
   setHasPasscode,
   types,
 } from './passcodeActions';
@@ -33,7 +32,7 @@ function* fail(error: unknown) {
   yield* put(passcodeResult('failed'));
 }
 
-function* check({ passcode }: ReturnType<typeof checkPasscode>) {
+function* check({ passcode }: ActionOf<'CHECK_PASSCODE'>) {
   try {
     const { result, blockedUntil } = yield* call(passcodes.checkPasscode, passcode);
     switch (result) {
@@ -58,7 +57,7 @@ function* check({ passcode }: ReturnType<typeof checkPasscode>) {
   }
 }
 
-function* create({ passcode }: ReturnType<typeof setPasscode>) {
+function* create({ passcode }: ActionOf<'SET_PASSCODE'>) {
   const user = yield* select(getCurrentUser);
   if (!user) return;
   try {

@@ -1,3 +1,3 @@
-import type { attemptStartVisit } from '../visit/visitActions';
+import type { ActionOf } from '../actionOf';
 
-export type StartAttempt = ReturnType<typeof attemptStartVisit>;
+export type StartAttempt = ActionOf<'ATTEMPT_START_VISIT'>;

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { isStillActive } from '../visit/visitSteps';
@@ -15,7 +16,7 @@ function* getCarer() {
 }
 
 /** One event for each task that was ticked or unticked in the list of a session. */
-export function* reportTasks({ recipientId, tasks, visitId }: ReturnType<typeof actions.reportTasks>) {
+export function* reportTasks({ recipientId, tasks, visitId }: ActionOf<'REPORT_TASKS'>) {
   if (!tasks.length || !(yield* call(isStillActive, visitId))) return;
   const { caregiver_id } = yield* call(getCarer);
   const timestamp = new Date().toISOString();
@@ -36,10 +37,7 @@ export function* reportTasks({ recipientId, tasks, visitId }: ReturnType<typeof 
 }
 
 /** Work that the visit's plan doesn't ask for has no instance at the services: it gets an identity here. */
-export function* reportUnplannedTask({
-  unplannedTask,
-  visitId,
-}: ReturnType<typeof actions.reportUnplannedTask>) {
+export function* reportUnplannedTask({ unplannedTask, visitId }: ActionOf<'REPORT_UNPLANNED_TASK'>) {
   if (!(yield* call(isStillActive, visitId))) return;
   const carer = yield* call(getCarer);
   const { careRecipientId, code, category, note } = unplannedTask;
@@ -59,9 +57,7 @@ export function* reportUnplannedTask({
   yield* put(actions.addUnplannedTaskToState(event));
 }
 
-export function* reportUnplannedTaskRemoved({
-  unplannedTask,
-}: ReturnType<typeof actions.reportUnplannedTaskRemoved>) {
+export function* reportUnplannedTaskRemoved({ unplannedTask }: ActionOf<'REMOVE_UNPLANNED_TASK'>) {
   const { agency_id, care_recipient_id, caregiver_id, visit_id, unplanned_task_instance_id } = unplannedTask;
   const event = {
     id: uuid(),

@@ -8,10 +8,11 @@ import { instant, isDateToday } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
+import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
-import { types as visits, type getVisitsSuccess, type refreshVisitSuccess } from '../visits/visitsActions';
+import { types as visits } from '../visits/visitsActions';
 import * as actions from './tasksActions';
 import type { RecipientTasks, TasksState, UnplannedTask } from './tasksTypes';
 
@@ -74,10 +75,7 @@ function replaceDays(
   return [...kept, ...listed];
 }
 
-function storeRecipientsTasks(
-  state: TasksState,
-  action: ReturnType<typeof actions.getResidentTasksSuccess>,
-): TasksState {
+function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_TASKS_SUCCESS'>): TasksState {
   const { recipientId, payload, syncDate } = action;
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
   const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
@@ -86,7 +84,7 @@ function storeRecipientsTasks(
 
 function storeEverybodysTasks(
   state: TasksState,
-  action: ReturnType<typeof actions.getCareGiverTasksSuccess>,
+  action: ActionOf<'GET_CARE_GIVER_TASKS_SUCCESS'>,
 ): TasksState {
   const { tasksByRecipient, requestedAt } = action;
   const synced = { ...settled, lastSyncAt: getDeviceTime().toISO() };
@@ -136,7 +134,7 @@ function acceptEvents(state: TasksState, { events }: { events: readonly QueuedEv
   };
 }
 
-function removeTasks(state: TasksState, { taskIds }: ReturnType<typeof actions.unpersistTasks>): TasksState {
+function removeTasks(state: TasksState, { taskIds }: ActionOf<'UNPERSIST_TASKS'>): TasksState {
   const removed = new Set(taskIds);
   const recipients = Object.entries(state.tasksByCareRecipient).flatMap(
     ([id, recipient]): [string, RecipientTasks][] => {
@@ -165,28 +163,20 @@ const changeUnplanned = (
 };
 
 export const tasksReducer = mappedReducer(initialState, {
-  [types.GET_RESIDENT_TASKS]: (state, { recipientId }: ReturnType<typeof actions.getResidentTasks>) =>
+  [types.GET_RESIDENT_TASKS]: (state, { recipientId }) =>
     changeRecipient(state, recipientId, { loading: true, error: false }),
-  [types.GET_RESIDENT_TASKS_FAILURE]: (
-    state,
-    { recipientId }: ReturnType<typeof actions.getResidentTasksFailure>,
-  ) => changeRecipient(state, recipientId, { loading: false, error: true }),
+  [types.GET_RESIDENT_TASKS_FAILURE]: (state, { recipientId }) =>
+    changeRecipient(state, recipientId, { loading: false, error: true }),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
   [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
-  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits }: ReturnType<typeof getVisitsSuccess>) =>
+  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits }) =>
     addTasksOfVisits(state, currentAgencyVisits),
-  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }: ReturnType<typeof refreshVisitSuccess>) =>
-    addTasksOfVisits(state, [payload]),
+  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }) => addTasksOfVisits(state, [payload]),
   [queue.EVENTS_COLLECTED]: acceptEvents,
   [types.UNPERSIST_TASKS]: removeTasks,
-  [types.ADD_UNPLANNED_TASK]: (
-    state,
-    { unplannedTask }: ReturnType<typeof actions.addUnplannedTaskToState>,
-  ) => changeUnplanned(state, unplannedTask.care_recipient_id, (tasks) => [...tasks, unplannedTask]),
-  [types.REMOVE_UNPLANNED_TASK]: (
-    state,
-    { unplannedTask }: ReturnType<typeof actions.reportUnplannedTaskRemoved>,
-  ) =>
+  [types.ADD_UNPLANNED_TASK]: (state, { unplannedTask }) =>
+    changeUnplanned(state, unplannedTask.care_recipient_id, (tasks) => [...tasks, unplannedTask]),
+  [types.REMOVE_UNPLANNED_TASK]: (state, { unplannedTask }) =>
     changeUnplanned(state, unplannedTask.care_recipient_id, (tasks) =>
       tasks.filter(({ unplanned_task_instance_id: id }) => id !== unplannedTask.unplanned_task_instance_id),
     ),

@@ -2,14 +2,15 @@ import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getNow } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
 import { traceSaga } from '@/services/tracing';
+import type { ActionOf } from '../actionOf';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { takeLatestWhileOnline } from '../watchers';
-import { getResidentTasksFailure, types, type getResidentTasks as getTasks } from './tasksActions';
+import { getResidentTasksFailure, types } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { downloadTodaysTasks } from './tasksSteps';
 
-function* getResidentTasks({ recipientId }: ReturnType<typeof getTasks>) {
+function* getResidentTasks({ recipientId }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
   const error = yield* call(downloadTodaysTasks, recipientId, getNow(zone));
   if (error) yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));

@@ -6,6 +6,7 @@ import { fetchList } from '@/services/fetchList';
 import { buildPath } from '@/services/http';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import {
   getCareRecipientRotaFailure,
   types as rotaTypes,
@@ -16,7 +17,6 @@ import {
   getResidentsListFailed,
   getResidentSuccess,
   types as recipientTypes,
-  type getResident as getResidentAction,
 } from '../careRecipients/careRecipientsActions';
 import type { CareRecipientRecord } from '../careRecipients/careRecipientsTypes';
 import { types as settingsTypes } from '../careRecipientSettings/careRecipientSettingsActions';
@@ -35,7 +35,7 @@ import { attemptDeactivateAccount, deactivateAccount, setAgencies, types } from 
 import { getCurrentUser, isUserLoggedIn } from './userSelectors';
 import { getResidentsList, refreshUser } from './userSteps';
 
-function* getResident({ recipientId }: ReturnType<typeof getResidentAction>) {
+function* getResident({ recipientId }: ActionOf<'GET_RESIDENT'>) {
   try {
     const record = yield* call(apiClient.get<CareRecipientRecord>, '/resident', recipientId);
     yield* put(getResidentSuccess(record));
@@ -58,7 +58,7 @@ function* refreshAgencies() {
 
 const isAccountInactive = (state: RootState) => state.user.isAccountInactive;
 
-function* deactivate({ reason }: ReturnType<typeof attemptDeactivateAccount>) {
+function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
   try {
     yield* call(forceAutomaticVisitSubmission, forceSubmission(reason));

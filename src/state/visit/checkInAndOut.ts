@@ -4,6 +4,7 @@ import { isInteractionCarer } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { passesAll } from '../passesAll';
 import { getCurrentUser } from '../user/userSelectors';
@@ -35,7 +36,7 @@ const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>
 
 const idsOf = ({ visit_id, care_recipient_id }: CheckInOrOutEvent) => ({ visit_id, care_recipient_id });
 
-export function* attemptCheckIn(attempt: ReturnType<typeof actions.attemptCheckIn>) {
+export function* attemptCheckIn(attempt: ActionOf<'ATTEMPT_CHECK_IN'>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkIn } = visit;
   if (!checkIn || checkIn.is_complete) return;
@@ -48,12 +49,12 @@ export function* attemptCheckIn(attempt: ReturnType<typeof actions.attemptCheckI
 }
 
 /** Goes on with the check-out that had asked something. Any other attempt was begun by the carer. */
-const isAnswer = ({ options }: ReturnType<typeof actions.attemptCheckOut>) =>
+const isAnswer = ({ options }: ActionOf<'ATTEMPT_CHECK_OUT'>) =>
   !!options?.presence_verification ||
   !!options?.skip_visit_task_validation ||
   !!options?.visit_duration_discrepancy_reason;
 
-export function* attemptCheckOut(attempt: ReturnType<typeof actions.attemptCheckOut>) {
+export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkOut } = visit;
   if (!checkOut || checkOut.is_complete) return;

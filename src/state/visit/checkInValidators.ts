@@ -5,6 +5,7 @@ import { writeDate } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { attemptCheckIn } from './visitActions';
@@ -22,7 +23,7 @@ function isTodayOrNearNow(start: DateTime): boolean {
 
 export function* validateScheduledSameDayOrAct(
   { visitId }: OngoingVisit,
-  { options }: ReturnType<typeof attemptCheckIn>,
+  { options }: ActionOf<'ATTEMPT_CHECK_IN'>,
 ) {
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   if (!scheduledVisit || (yield* select(shouldSkipScheduledSameDayWarning))) return true;

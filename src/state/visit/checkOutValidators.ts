@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
+import type { ActionOf } from '../actionOf';
 import { getCareRecipientSettingValue } from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
@@ -22,7 +23,7 @@ import { attemptCheckOut } from './visitActions';
 import { shouldJustifyVisitDurationDiscrepancy } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
-type Attempt = ReturnType<typeof attemptCheckOut>;
+type Attempt = ActionOf<'ATTEMPT_CHECK_OUT'>;
 
 export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: Attempt) {
   const { visitId, visitPlanId, careRecipientId } = visit;

@@ -3,12 +3,10 @@ import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
+import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getCurrentUser } from '../user/userSelectors';
-import {
-  linkPartnerVisitToOrvaneVisit,
-  type unlinkPartnerVisitFromOrvaneVisit as unlinkAction,
-} from '../visits/visitsActions';
+import { linkPartnerVisitToOrvaneVisit } from '../visits/visitsActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import type { OngoingVisit } from './visitTypes';
 
@@ -46,7 +44,9 @@ export function* maybeLinkVisits({ visitId, visitPlanId, careRecipientId, careGi
 /** What the service expects when nobody is signed in. */
 const nobody = '00000000-0000-0000-000000000000';
 
-export function* unlinkPartnerVisitFromOrvaneVisit(action: ReturnType<typeof unlinkAction>) {
+export function* unlinkPartnerVisitFromOrvaneVisit(
+  action: ActionOf<'UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT'>,
+) {
   const ids = {
     orvane_visit_id: action.orvaneVisitId,
     partner_visit_id: action.partnerVisitId,

@@ -3,12 +3,13 @@ import { EventType } from '@/domain/eventTypes';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import type { ActionOf } from '../actionOf';
 import {
   getPresenceVerificationMethods,
   isVerificationComplete,
   type VerificationType,
 } from './presenceVerificationSelectors';
-import { type attemptCheckIn, type attemptCheckOut, types } from './visitActions';
+import { types } from './visitActions';
 import type { OngoingVisit } from './visitTypes';
 
 const { GEO, OTP, QR, NONE } = PresenceVerificationMethod;
@@ -35,7 +36,7 @@ function actOnVerificationIfNeeded(
 /** Lets the attempt through once the carer has proved being with the client in every way that applies. */
 export function* validatePresenceVerificationOrAct(
   visit: OngoingVisit,
-  { type }: ReturnType<typeof attemptCheckIn> | ReturnType<typeof attemptCheckOut>,
+  { type }: ActionOf<'ATTEMPT_CHECK_IN'> | ActionOf<'ATTEMPT_CHECK_OUT'>,
 ) {
   const verificationType = type === types.ATTEMPT_CHECK_IN ? EventType.check_in : EventType.check_out;
   const methods = yield* select(getPresenceVerificationMethods, visit.careRecipientId, verificationType);

@@ -7,6 +7,7 @@ import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { isGranted } from '../permissions/permissionsSelectors';
@@ -63,7 +64,7 @@ export function* completeVisit() {
   NavigationService.navigate(MainStackScreen.HOME);
 }
 
-export function* cancelVisit({ visitState }: ReturnType<typeof actions.cancelVisit>) {
+export function* cancelVisit({ visitState }: ActionOf<'CANCEL_VISIT'>) {
   const cancelled = createVisitEvent(visitState, { event_type: EventType.visit_cancelled });
   yield* put(queueEventForCollection(cancelled));
 }

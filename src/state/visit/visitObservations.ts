@@ -2,6 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { i18n } from '@/i18n/i18n';
+import type { ActionOf } from '../actionOf';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
@@ -33,7 +34,7 @@ function* createObservationEvents(observations: actions.Observation[], writtenIn
   return null;
 }
 
-export function* addObservation({ observation, visitId }: ReturnType<typeof actions.addObservation>) {
+export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVATION'>) {
   const [event] = (yield* call(createObservationEvents, [observation], visitId)) ?? [];
   if (!event) return;
   yield* put(queueEventForCollection(event));
@@ -44,12 +45,12 @@ export function* addObservation({ observation, visitId }: ReturnType<typeof acti
   }
 }
 
-export function* addObservations({ observations, visitId }: ReturnType<typeof actions.addObservations>) {
+export function* addObservations({ observations, visitId }: ActionOf<'ADD_OBSERVATIONS'>) {
   const events = yield* call(createObservationEvents, observations, visitId);
   if (events) yield* put(queueEventsForCollection(events));
 }
 
-export function* clearObservations(action: ReturnType<typeof actions.clearObservations>) {
+export function* clearObservations(action: ActionOf<'CLEAR_OBSERVATIONS'>) {
   const { eventType, matcher = () => true, options } = action;
   const visit = yield* select(getOngoingVisit);
   if (!visit) return;
@@ -71,7 +72,7 @@ export function* clearObservations(action: ReturnType<typeof actions.clearObserv
   );
 }
 
-export function* clearObservation({ eventId, caregiverId }: ReturnType<typeof actions.clearObservation>) {
+export function* clearObservation({ eventId, caregiverId }: ActionOf<'CLEAR_OBSERVATION'>) {
   const visits = yield* select(getAllStartedOngoingVisits);
   const visit = visits.find(({ observations }) => observations.some(({ id }) => id === eventId));
   yield* put(

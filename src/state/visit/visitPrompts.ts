@@ -3,11 +3,12 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { isDoubleUpVisit } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
-import { displayRequiredCheckInPopup, type validateDoubleUpVisit as openAction } from './visitActions';
+import { displayRequiredCheckInPopup } from './visitActions';
 import { getOngoingVisit } from './visitSelectors';
 
 export function* promptCheckIn() {
@@ -24,7 +25,7 @@ export function* promptCheckIn() {
 export function* validateDoubleUpVisit({
   visitId,
   destination: [name, params],
-}: ReturnType<typeof openAction>) {
+}: ActionOf<'VALIDATE_DOUBLE_UP_VISIT'>) {
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   const isReminded = yield* select(isGranted, AgencyPermissions.DOUBLE_UP_VISIT_REMINDER);
   const open = () => void NavigationService.navigate(name, params);

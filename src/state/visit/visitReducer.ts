@@ -1,4 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
+import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -48,10 +49,7 @@ const isOfAnotherVisit = ({ visitId }: VisitState, writtenIn?: string) =>
 const isTooLate = (state: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
   !!attempt?.is_complete || isOfAnotherVisit(state, writtenIn);
 
-function attemptCheckIn(
-  state: VisitState,
-  { options, visitId }: ReturnType<typeof actions.attemptCheckIn>,
-): VisitState {
+function attemptCheckIn(state: VisitState, { options, visitId }: ActionOf<'ATTEMPT_CHECK_IN'>): VisitState {
   if (isTooLate(state, state.checkIn, visitId)) return state;
   const visit = requireVisit(state, 'A visitId is required to check in');
   const { checkIn } = visit;
@@ -69,10 +67,7 @@ function attemptCheckIn(
   };
 }
 
-function attemptCheckOut(
-  state: VisitState,
-  { options, visitId }: ReturnType<typeof actions.attemptCheckOut>,
-): VisitState {
+function attemptCheckOut(state: VisitState, { options, visitId }: ActionOf<'ATTEMPT_CHECK_OUT'>): VisitState {
   if (isTooLate(state, state.checkOut, visitId)) return state;
   const visit = requireVisit(state, 'A Visit must be started before checking out');
   const { checkOut } = visit;
@@ -91,10 +86,8 @@ function attemptCheckOut(
   };
 }
 
-const discardCheckOut = (
-  state: VisitState,
-  { visitId }: ReturnType<typeof actions.discardCheckOut>,
-): VisitState => (isTooLate(state, state.checkOut, visitId) ? state : { ...state, checkOut: undefined });
+const discardCheckOut = (state: VisitState, { visitId }: ActionOf<'DISCARD_CHECK_OUT'>): VisitState =>
+  isTooLate(state, state.checkOut, visitId) ? state : { ...state, checkOut: undefined };
 
 const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_completed];
 

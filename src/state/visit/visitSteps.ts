@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
-import type { forceAutomaticVisitSubmission as forceSubmission } from './visitActions';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
@@ -33,7 +33,10 @@ function* getVisitsToSubmit(visitId?: string) {
 }
 
 /** Submits a visit without the carer, or all that are in progress, the active one first. */
-export function* forceAutomaticVisitSubmission({ reason, visitId }: ReturnType<typeof forceSubmission>) {
+export function* forceAutomaticVisitSubmission({
+  reason,
+  visitId,
+}: ActionOf<'FORCE_AUTOMATIC_VISIT_SUBMISSION'>) {
   const submission = { automatic_submission_reason: reason };
   for (const visit of yield* call(getVisitsToSubmit, visitId)) {
     const { checkIn, checkOut } = visit;

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { msPerMinute } from '@/utils/timeUnits';
+import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -34,7 +35,7 @@ function changeVisits(state: VisitsState, change: (visit: ScheduledVisit) => Sch
 }
 
 /** The answer for a day says everything about its visits: what it doesn't list is no longer planned. */
-function storeDay(state: VisitsState, action: ReturnType<typeof actions.getVisitsSuccess>): VisitsState {
+function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): VisitsState {
   const { currentAgencyVisits, otherAgenciesVisits, date, visitsInProgress } = action;
   const visits = [...currentAgencyVisits, ...otherAgenciesVisits].map(normaliseVisit);
   const listed = new Map(visits.map((visit) => [visit.id, visit]));
@@ -101,10 +102,7 @@ function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEv
 }
 
 /** The own visit takes the times and the carers of the one that stands for it. */
-function link(
-  state: VisitsState,
-  action: ReturnType<typeof actions.linkPartnerVisitToOrvaneVisit>,
-): VisitsState {
+function link(state: VisitsState, action: ActionOf<'LINK_PARTNER_VISIT_TO_ORVANE_VISIT'>): VisitsState {
   const { partnerVisitId, orvaneVisitId, startAt, endAt, caregivers, caregiverIds } = action;
   return changeVisits(state, (visit) => {
     if (visit.id === partnerVisitId) return { ...visit, linked_orvane_visit_id: orvaneVisitId };
@@ -113,10 +111,7 @@ function link(
   });
 }
 
-function removeVisits(
-  state: VisitsState,
-  { visitIds }: ReturnType<typeof actions.unpersistVisits>,
-): VisitsState {
+function removeVisits(state: VisitsState, { visitIds }: ActionOf<'UNPERSIST_VISITS'>): VisitsState {
   const removed = new Set(visitIds);
   const next = changeVisits(state, (visit) => (removed.has(visit.id) ? undefined : visit));
   if (next === state) return state;

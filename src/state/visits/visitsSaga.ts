@@ -9,12 +9,9 @@ import { buildPath, buildQuery } from '@/services/http';
 import { reportOnce } from '@/services/reportOnce';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
-import {
-  queueEventsForCollection,
-  types as queue,
-  type eventsCollected,
-} from '../eventSender/eventSenderActions';
+import { queueEventsForCollection, types as queue } from '../eventSender/eventSenderActions';
 import { refreshAgencies } from '../user/userActions';
 import {
   getAgencies,
@@ -60,7 +57,7 @@ function* refreshAgenciesIfRequired(visits: ScheduledVisit[]) {
 }
 
 /** Tells whether the day was fetched. */
-function* getVisitsSaga({ payload: { date } }: ReturnType<typeof actions.getVisits>) {
+function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
   try {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
@@ -94,7 +91,7 @@ function* getVisitsSaga({ payload: { date } }: ReturnType<typeof actions.getVisi
   }
 }
 
-function* refreshVisit({ payload }: ReturnType<typeof actions.refreshVisit>) {
+function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
   try {
     const { careRecipientId, visitId } = payload;
     const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
@@ -106,16 +103,16 @@ function* refreshVisit({ payload }: ReturnType<typeof actions.refreshVisit>) {
   }
 }
 
-function* onDateSelected({ date }: ReturnType<typeof actions.selectDate>) {
+function* onDateSelected({ date }: ActionOf<'SELECT_DATE'>) {
   yield* put(actions.attemptGetVisits(date, false));
 }
 
-function* attemptGetVisitsSaga({ payload, isManual }: ReturnType<typeof actions.attemptGetVisits>) {
+function* attemptGetVisitsSaga({ payload, isManual }: ActionOf<'ATTEMPT_GET_VISITS'>) {
   yield* put(actions.getVisits(payload.date, isManual));
 }
 
 /** A completed visit has reached the service: the list that the carer looks at follows. */
-function* onEventsCollected({ events }: ReturnType<typeof eventsCollected>) {
+function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
   if (!completions.length) return;
   void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
