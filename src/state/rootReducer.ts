@@ -27,7 +27,6 @@ import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFla
 import { otpReducer } from './otp/otpReducer';
 import { passcodeReducer } from './passcode/passcodeReducer';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
-import { withoutRunningDownload, withoutRunningDownloads } from './persistence/withoutRunningDownload';
 import { popupReducer } from './popup/popupReducer';
 import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
@@ -35,7 +34,6 @@ import type { RootState } from './rootState';
 import { sessionsConfigReducer } from './sessionsConfig/sessionsConfigReducer';
 import { shiftsReducer } from './shifts/shiftsReducer';
 import { snackbarReducer } from './snackbar/snackbarReducer';
-import { tasksStateMigration } from './tasks/tasksMigrations';
 import { tasksReducer } from './tasks/tasksReducer';
 import { userStateMigration } from './user/userMigrations';
 import { userReducer } from './user/userReducer';
@@ -53,9 +51,9 @@ const slices = {
     careRecipientsStateMigration,
     careRecipientsProtection,
   ),
-  caregivers: makePersistedReducer('caregivers', caregiversReducer, withoutRunningDownload),
+  caregivers: makePersistedReducer('caregivers', caregiversReducer),
   user: makePersistedReducer('user', userReducer, userStateMigration),
-  tasks: makePersistedReducer('tasks', tasksReducer, tasksStateMigration),
+  tasks: makePersistedReducer('tasks', tasksReducer),
   oAuth: oAuthReducer,
   deepLink: deepLinkReducer,
   careLog: careLogReducer,
@@ -74,17 +72,12 @@ const slices = {
   orvaneFeatureFlags: makePersistedReducer('orvaneFeatureFlags', orvaneFeatureFlagsReducer),
   nhsWebView: nhsWebViewReducer,
   careRecipientSettings: makePersistedReducer('careRecipientSettings', careRecipientSettingsReducer),
-  careRecipientRota: makePersistedReducer(
-    'careRecipientRota',
-    careRecipientRotaReducer,
-    withoutRunningDownloads,
-  ),
+  careRecipientRota: makePersistedReducer('careRecipientRota', careRecipientRotaReducer),
   multipleCareRecipientsRotas: makePersistedReducer(
     'multipleCareRecipientsRotas',
     multipleCareRecipientsRotasReducer,
-    withoutRunningDownload,
   ),
-  carePlan: makePersistedReducer('carePlan', carePlanReducer, withoutRunningDownloads),
+  carePlan: makePersistedReducer('carePlan', carePlanReducer),
   mediaSender: makePersistedReducer('mediaSender', mediaSenderReducer),
   userSettings: makePersistedReducer('userSettings', userSettingsReducer),
   sessionsConfig: makePersistedReducer('sessionsConfig', sessionsConfigReducer),

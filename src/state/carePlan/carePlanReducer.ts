@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/dates';
+import { downloadDone, downloadFailed, downloadStarted } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './carePlanActions';
 import { getRecentlySyncedCarePlans, noCarePlan } from './carePlanSelectors';
@@ -13,15 +13,9 @@ const changeEntry = (state: CarePlanState, id: string, change: Partial<CarePlanE
 
 /** Every end of a download is a chance to let go of plans that nobody has looked at for long. */
 export const carePlanReducer = mappedReducer(initialState, {
-  [types.GET_CARE_PLAN]: (state, { careRecipientId }) =>
-    changeEntry(state, careRecipientId, { loading: true, error: false }),
+  [types.GET_CARE_PLAN]: (state, { careRecipientId }) => changeEntry(state, careRecipientId, downloadStarted),
   [types.GET_CARE_PLAN_SUCCESS]: (state, { careRecipientId, carePlan }) =>
-    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, {
-      loading: false,
-      error: false,
-      carePlan,
-      lastSyncAt: getDeviceTime().toISO(),
-    }),
+    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, { carePlan, ...downloadDone() }),
   [types.GET_CARE_PLAN_ERROR]: (state, { careRecipientId }) =>
-    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, { loading: false, error: true }),
+    changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, downloadFailed),
 });

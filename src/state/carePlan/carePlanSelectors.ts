@@ -1,10 +1,11 @@
 import { instant } from '@/i18n/deviceDates';
 import { traceSelector } from '@/services/tracing';
 import { msPerDay } from '@/utils/timeUnits';
+import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
 import type { CarePlanEntry, CarePlanState } from './carePlanTypes';
 
-export const noCarePlan: CarePlanEntry = { loading: false, error: false, carePlan: null, lastSyncAt: null };
+export const noCarePlan: CarePlanEntry = { ...notDownloaded, carePlan: null };
 
 export const getCarePlanByCareRecipientId = (careRecipientId: string | undefined) =>
   traceSelector(

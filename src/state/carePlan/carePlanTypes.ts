@@ -1,12 +1,9 @@
 import type { CarePlanRecord } from '@/domain/carePlan';
+import type { Download } from '../download';
 
-export interface CarePlanEntry {
-  loading: boolean;
-  /** The last download failed, or was not made for want of a connection. */
-  error: boolean;
+export interface CarePlanEntry extends Download {
   /** The last one that was downloaded. */
   carePlan: CarePlanRecord | null;
-  lastSyncAt: string | null;
 }
 
 /** By client. */

@@ -1,3 +1,4 @@
+import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careRecipientRotaActions';
 import type { CareRecipientRota, CareRecipientRotaState } from './careRecipientRotaTypes';
@@ -8,7 +9,7 @@ export const initialState: CareRecipientRotaState = {};
 const changeRota = (
   state: CareRecipientRotaState,
   recipientId: string,
-  change: Omit<CareRecipientRota, 'visits'> & Partial<CareRecipientRota>,
+  change: Download & Partial<CareRecipientRota>,
 ): CareRecipientRotaState => ({
   ...state,
   [recipientId]: { visits: [], ...state[recipientId], ...change },
@@ -16,9 +17,9 @@ const changeRota = (
 
 export const careRecipientRotaReducer = mappedReducer(initialState, {
   [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }) =>
-    changeRota(state, recipientId, { loading: true, error: false }),
+    changeRota(state, recipientId, downloadStarted),
   [types.GET_CARE_RECIPIENT_ROTA_SUCCESS]: (state, { recipientId, visits, syncDate }) =>
-    changeRota(state, recipientId, { visits, loading: false, error: false, lastSyncAt: syncDate }),
+    changeRota(state, recipientId, { visits, ...downloadDone(syncDate) }),
   [types.GET_CARE_RECIPIENT_ROTA_FAILURE]: (state, { recipientId }) =>
-    changeRota(state, recipientId, { loading: false, error: true }),
+    changeRota(state, recipientId, downloadFailed),
 });

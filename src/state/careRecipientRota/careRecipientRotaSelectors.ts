@@ -1,11 +1,12 @@
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { traceSelector } from '@/services/tracing';
+import { notDownloaded } from '../download';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import type { CareRecipientRota } from './careRecipientRotaTypes';
 
-const noRota: CareRecipientRota = { visits: [], loading: false, error: false };
+const noRota: CareRecipientRota = { visits: [], ...notDownloaded };
 
 export const getCareRecipientRotaValues = traceSelector(
   'getCareRecipientRotaValues',

@@ -1,11 +1,9 @@
 import type { RotaVisit } from '@/domain/rotas';
+import type { Download } from '../download';
 
 /** Coming visits, as last downloaded. */
-export interface CareRecipientRota {
+export interface CareRecipientRota extends Download {
   visits: RotaVisit[];
-  loading: boolean;
-  error: boolean;
-  lastSyncAt?: string;
 }
 
 /** By client. */

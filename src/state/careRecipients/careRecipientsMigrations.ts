@@ -12,9 +12,8 @@ async function V1toV2(stored: Slice): Promise<Slice> {
 
 const toPresentFormat = createMigration({ 8: V1toV2 });
 
-/** Downloads that the app's end cut short are not running any more. */
+/** A refresh that the app's end cut short is not running any more. */
 export const careRecipientsStateMigration: Migration = async (stored, version) => ({
   ...(await toPresentFormat(stored, version)),
   refreshingRecipients: false,
-  loading: false,
 });

@@ -1,4 +1,5 @@
 import type { Named } from '@/domain/personNames';
+import type { Download } from '../download';
 
 /** A carer or manager of the agency, as far as the phone keeps them. */
 export interface CaregiverSummary extends Named {
@@ -7,8 +8,6 @@ export interface CaregiverSummary extends Named {
   role?: string;
 }
 
-export interface CaregiversState {
+export interface CaregiversState extends Download {
   caregivers: CaregiverSummary[];
-  loading: boolean;
-  error: boolean;
 }

@@ -26,19 +26,19 @@ test('contacts that were read once are there when they can not be had again', as
 
   ask();
   await phone.until(() => contacts()?.loading === false);
-  const known = contacts()!.familyMembers;
+  const { familyMembers: known, lastSyncAt } = contacts()!;
   expect(known.map(({ firstname }) => firstname)).toEqual(['Ruth', 'Colin']);
 
   phone.connect(false);
   ask();
-  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known });
+  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known, lastSyncAt });
 
   phone.connect(true);
   await sandbox.rule({ path: '/family-members', status: 500 });
   ask();
-  expect(contacts()).toEqual({ loading: true, error: false, familyMembers: known });
+  expect(contacts()).toEqual({ loading: true, error: false, familyMembers: known, lastSyncAt });
   await phone.until(() => !contacts()?.loading);
-  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known });
+  expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known, lastSyncAt });
 
   phone.dispatch(getResidentsListSuccess([]));
   ask();

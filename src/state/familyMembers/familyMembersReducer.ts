@@ -1,3 +1,4 @@
+import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './familyMembersActions';
 import type { FamilyMembersOfRecipient, FamilyMembersState } from './familyMembersTypes';
@@ -8,14 +9,14 @@ export const initialState: FamilyMembersState = {};
 const changeRecipient = (
   state: FamilyMembersState,
   id: string,
-  change: Omit<FamilyMembersOfRecipient, 'familyMembers'> & Partial<FamilyMembersOfRecipient>,
+  change: Download & Partial<FamilyMembersOfRecipient>,
 ): FamilyMembersState => ({ ...state, [id]: { familyMembers: [], ...state[id], ...change } });
 
 export const familyMembersReducer = mappedReducer(initialState, {
   [types.GET_FAMILY_MEMBERS_SENT]: (state, { careRecipientId }) =>
-    changeRecipient(state, careRecipientId, { loading: true, error: false }),
+    changeRecipient(state, careRecipientId, downloadStarted),
   [types.GET_FAMILY_MEMBERS_SUCCESS]: (state, { careRecipientId, familyMembers }) =>
-    changeRecipient(state, careRecipientId, { loading: false, error: false, familyMembers }),
+    changeRecipient(state, careRecipientId, { familyMembers, ...downloadDone() }),
   [types.GET_FAMILY_MEMBERS_FAILURE]: (state, { careRecipientId }) =>
-    changeRecipient(state, careRecipientId, { loading: false, error: true }),
+    changeRecipient(state, careRecipientId, downloadFailed),
 });

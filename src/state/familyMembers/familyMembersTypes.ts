@@ -1,5 +1,6 @@
 import type { Named } from '@/domain/personNames';
 import type { Reachable } from '@/domain/phoneNumbers';
+import type { Download } from '../download';
 
 /** Somebody close to a client. */
 export interface FamilyMember extends Named, Reachable {
@@ -13,9 +14,7 @@ export interface FamilyMember extends Named, Reachable {
   } | null;
 }
 
-export interface FamilyMembersOfRecipient {
-  loading: boolean;
-  error: boolean;
+export interface FamilyMembersOfRecipient extends Download {
   familyMembers: FamilyMember[];
 }
 

@@ -3,6 +3,7 @@ import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
 import { types, type RestoreSliceAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
+import { withoutRunningDownloads } from './withoutRunningDownloads';
 
 export const formatVersion = 9;
 
@@ -65,7 +66,11 @@ export function makePersistedReducer<State extends object>(
     const next = reducer(state, action as never);
     const restore = action as unknown as RestoreSliceAction;
     if (restore.type === types.RESTORE_SLICE && restore.key === storageKey) {
-      const merged = merge((state ?? next) as Slice, next as Slice, restore.payload ?? {});
+      const merged = merge(
+        (state ?? next) as Slice,
+        next as Slice,
+        withoutRunningDownloads(restore.payload ?? {}),
+      );
       return { ...merged, _persist: { version: formatVersion } } as never;
     }
     const marker = (state as Slice | undefined)?._persist;

@@ -3,12 +3,12 @@ import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import { getDeviceTime } from '@/i18n/dates';
 import { instant, isDateToday } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import type { ActionOf } from '../actionOf';
+import { downloadDone, downloadFailed, downloadStarted } from '../download';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -33,8 +33,6 @@ const changeRecipients = (state: TasksState, changed: Recipients): TasksState =>
 
 const changeRecipient = (state: TasksState, id: string, change: Partial<RecipientTasks>): TasksState =>
   changeRecipients(state, { [id]: { tasks: [], ...state.tasksByCareRecipient[id], ...change } });
-
-const settled = { loading: false, error: false };
 
 /** How long the services may take to work a record in that they have accepted. */
 const msUntilKnown = 2 * msPerMinute;
@@ -79,7 +77,7 @@ function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_
   const { recipientId, payload, syncDate } = action;
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
   const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
-  return changeRecipient(state, recipientId, { tasks, ...settled, lastSyncAt: syncDate });
+  return changeRecipient(state, recipientId, { tasks, ...downloadDone(syncDate) });
 }
 
 function storeEverybodysTasks(
@@ -87,7 +85,7 @@ function storeEverybodysTasks(
   action: ActionOf<'GET_CARE_GIVER_TASKS_SUCCESS'>,
 ): TasksState {
   const { tasksByRecipient, requestedAt } = action;
-  const synced = { ...settled, lastSyncAt: getDeviceTime().toISO() };
+  const synced = downloadDone();
   const ids = Object.keys({ ...state.tasksByCareRecipient, ...tasksByRecipient });
   const changed = ids.map((id): [string, RecipientTasks] => {
     const tasks = replaceDays(state, id, tasksByRecipient[id] ?? [], action, requestedAt);
@@ -164,9 +162,9 @@ const changeUnplanned = (
 
 export const tasksReducer = mappedReducer(initialState, {
   [types.GET_RESIDENT_TASKS]: (state, { recipientId }) =>
-    changeRecipient(state, recipientId, { loading: true, error: false }),
+    changeRecipient(state, recipientId, downloadStarted),
   [types.GET_RESIDENT_TASKS_FAILURE]: (state, { recipientId }) =>
-    changeRecipient(state, recipientId, { loading: false, error: true }),
+    changeRecipient(state, recipientId, downloadFailed),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
   [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
   [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits }) =>

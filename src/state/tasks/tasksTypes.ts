@@ -1,14 +1,11 @@
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import type { TaskEvent } from '@/domain/taskEvents';
 import type { TaskInstance } from '@/domain/taskInstances';
+import type { Download } from '../download';
 
 /** A client's tasks as the phone holds them, in order of arrival. */
-export interface RecipientTasks {
+export interface RecipientTasks extends Partial<Download> {
   tasks: TaskInstance[];
-  /** A download for this client is running, or the last one failed. */
-  loading?: boolean;
-  error?: boolean;
-  lastSyncAt?: string;
 }
 
 /** Work that no plan asked for, as its event was queued. */

@@ -1,7 +1,6 @@
 import { normaliseVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { createMigration } from '../persistence/createMigration';
 import type { Slice } from '../persistence/entries';
-import type { Migration } from '../persistence/makePersistedReducer';
 import type { DayOfVisits } from './visitsTypes';
 
 const changeDays = (stored: Slice, change: (day: DayOfVisits) => DayOfVisits): Slice => {
@@ -19,8 +18,4 @@ const V1toV2 = (stored: Slice) =>
     visits: (day.visits ?? []).map((visit: ScheduledVisit) => normaliseVisit(visit)),
   }));
 
-const migrate = createMigration({ 5: V1toV2 });
-
-/** A download that the app's end cut short is not running any more, whatever the version. */
-export const visitsStateMigration: Migration = async (stored, version) =>
-  changeDays(await migrate(stored, version), (day) => ({ ...day, loading: false }));
+export const visitsStateMigration = createMigration({ 5: V1toV2 });

@@ -3,6 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
+import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -18,7 +19,7 @@ const changeDay = (state: VisitsState, date: string, change: Partial<DayOfVisits
   ...state,
   visitsPerDay: {
     ...state.visitsPerDay,
-    [date]: { visits: [], loading: false, ...state.visitsPerDay[date], ...change },
+    [date]: { visits: [], ...notDownloaded, ...state.visitsPerDay[date], ...change },
   },
 });
 
@@ -53,8 +54,7 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
   );
   const stored = changeDay(others, dateOf(date), {
     visits: [...visits, ...(kept ?? [])],
-    loading: false,
-    lastSyncAt: new Date().toISOString(),
+    ...downloadDone(new Date().toISOString()),
   });
   return recordAcceptedTimes(stored);
 }
@@ -123,9 +123,9 @@ function removeVisits(state: VisitsState, { visitIds }: ActionOf<'UNPERSIST_VISI
 }
 
 export const visitsReducer = mappedReducer(initialState, {
-  [types.GET_VISITS]: (state, { payload }) => changeDay(state, dateOf(payload.date), { loading: true }),
+  [types.GET_VISITS]: (state, { payload }) => changeDay(state, dateOf(payload.date), downloadStarted),
   [types.GET_VISITS_SUCCESS]: storeDay,
-  [types.GET_VISITS_FAILURE]: (state, { date }) => changeDay(state, dateOf(date), { loading: false }),
+  [types.GET_VISITS_FAILURE]: (state, { date }) => changeDay(state, dateOf(date), downloadFailed),
   [types.REFRESH_VISIT_SUCCESS]: (state, { payload }) => {
     const fresh = normaliseVisit(payload);
     return recordAcceptedTimes(changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit)));

@@ -1,12 +1,10 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import type { Download } from '../download';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 
-export interface DayOfVisits {
+export interface DayOfVisits extends Download {
   /** As the service lists them. */
   visits: ScheduledVisit[];
-  loading: boolean;
-  /** When the day was last downloaded; absent until then. */
-  lastSyncAt?: string;
 }
 
 export interface VisitsState {

@@ -1,0 +1,19 @@
+import { getDeviceTime } from '@/i18n/dates';
+
+/** How things stand with data that are fetched from a service: a part of every slice, or entry of one, that holds such. */
+export interface Download {
+  loading: boolean;
+  /** The last download failed, or was not made for want of a connection. What an earlier one brought stays. */
+  error: boolean;
+  /** When the data were last downloaded; absent until then. */
+  lastSyncAt?: string | null;
+}
+
+export const notDownloaded: Download = { loading: false, error: false };
+export const downloadStarted: Download = { loading: true, error: false };
+export const downloadFailed: Download = { loading: false, error: true };
+export const downloadDone = (lastSyncAt = getDeviceTime().toISO()) => ({
+  loading: false,
+  error: false,
+  lastSyncAt,
+});
