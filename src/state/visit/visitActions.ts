@@ -67,6 +67,7 @@ export const resumeVisit = (visit: OngoingVisit, visitToMakeInactive?: OngoingVi
   ({ type: types.RESUME_VISIT, visit, visitToMakeInactive }) as const;
 
 export const clearVisit = () => ({ type: types.CLEAR_VISIT }) as const;
+/** @public */
 export const cancelVisit = (visitState: OngoingVisit) => ({ type: types.CANCEL_VISIT, visitState }) as const;
 
 /*
