@@ -108,6 +108,8 @@ export const profilePictures: Service = {
   },
 };
 
+const pictureFields = ['Policy', 'key', 'acl', 'Signature', 'Content-Encoding', 'AWSAccessKeyId', 'file'];
+
 export const objectStore: Service = {
   prefix: '/store',
   open: {
@@ -121,6 +123,8 @@ export const objectStore: Service = {
 
     'POST /pictures': (call) => {
       const parts = formParts(call);
+      if (String([...parts.keys()]) !== String(pictureFields))
+        throw invalid(`the form must hold ${pictureFields.join(', ')}, in this order`);
       const key = requireSignedKey(parts, 'Signature');
       const bytes = Buffer.from(requirePart(parts, 'file').toString(), 'base64');
       call.sandbox.stored.set(key, { type: 'image/jpeg', bytes });

@@ -19,6 +19,7 @@ export const memberWorld = (now: Date): World => {
   for (const { record } of parents) {
     joan.memberships[record.agency_id] ??= {
       permissions: {
+        [AgencyPermissions.CARE_MANAGERS_LIST]: true,
         [AgencyPermissions.GENERAL_COMMUNICATIONS_VIEW]: true,
         [AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW]: true,
       },

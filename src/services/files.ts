@@ -30,6 +30,7 @@ export const files: LocalFiles = {
     }
   },
   sizeInBytes: async (uri) => open(uri).size,
+  readAsBase64: async (uri) => open(uri).base64(),
   async write(name, content) {
     const file = new File(keptPictures(), name);
     file.write(content, { encoding: 'base64' });

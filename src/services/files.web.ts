@@ -22,6 +22,7 @@ export const files: LocalFiles = {
       () => false,
     ),
   sizeInBytes: async (uri) => (await read(uri)).size,
+  readAsBase64: async (uri) => (await files.keep(uri)).replace(/^.*,/, ''),
   write: async (name, content) => `data:image/png;name=${name};base64,${content}`,
   keep: async (uri) => (uri.startsWith('blob:') ? toDataAddress(await read(uri)) : uri),
   // They lie in the records themselves.

@@ -6,6 +6,8 @@ export interface LocalFiles {
   /** False also when it could not be looked. */
   exists(uri: string): Promise<boolean>;
   sizeInBytes(uri: string): Promise<number>;
+  /** Rejects when there is no such file. */
+  readAsBase64(uri: string): Promise<string>;
   /** Gives the address of a new file, whose content comes as Base64. */
   write(name: string, content: string): Promise<string>;
   /** Takes a picture out of the reach of a phone that makes room, until it is uploaded; gives its new address. */

@@ -31,6 +31,7 @@ export type AppAction =
   | ActionsOf<typeof import('./passcode/passcodeActions')>
   | ActionsOf<typeof import('./persistence/persistenceActions')>
   | ActionsOf<typeof import('./popup/popupActions')>
+  | ActionsOf<typeof import('./profile/profileActions')>
   | ActionsOf<typeof import('./regionSettings/regionSettingsActions')>
   | ActionsOf<typeof import('./relogin/reloginActions')>
   | ActionsOf<typeof import('./sessionsConfig/sessionsConfigActions')>
@@ -40,10 +41,7 @@ export type AppAction =
   | ActionsOf<typeof import('./userSettings/userSettingsActions')>
   | ActionsOf<typeof import('./visit/presenceVerificationActions')>
   | ActionsOf<typeof import('./visit/visitActions')>
-  | ActionsOf<typeof import('./visits/visitsActions')>
-  // The profile's picture is not built yet.
-  | { type: 'UPLOAD_PROFILE_PICTURE' | 'CHANGE_PROFILE_PICTURE_FAILURE' }
-  | { type: 'CHANGE_PROFILE_PICTURE_SUCCESS'; payload: { imageUrl: string } };
+  | ActionsOf<typeof import('./visits/visitsActions')>;
 
 /** The action of a type, for the worker that takes it. */
 export type ActionOf<Type extends AppAction['type']> = Extract<AppAction, { type: Type }>;

@@ -13,7 +13,7 @@ export interface EmptyStatesTemplateProps extends KitProps {
 /** A full page that says why there is nothing to show. */
 export function EmptyStatesTemplate({ image, title, subtitle, ...page }: EmptyStatesTemplateProps) {
   return (
-    <PageContainer {...page}>
+    <PageContainer hasLip {...page}>
       <ScrollView contentContainerStyle={styles.content}>
         {isValidElement(subtitle) ? (
           <EmptyState image={image} title={title}>

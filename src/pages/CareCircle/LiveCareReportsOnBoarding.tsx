@@ -3,18 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { MainStackScreen } from '@/navigation/routes';
 import { captureException } from '@/services/errorReporting';
 import { secureStorage } from '@/services/secureStorage';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { placeholder } from '@/utils/placeholder';
+import { useScreenView } from '@/services/useScreenView';
+import { LiveCareReportsDrawing } from './drawings';
+import { OnboardingTemplate } from './OnboardingTemplate';
 
-placeholder('Family members', 'what a family member can see');
-
+/** What a family member can see; the last page of the welcome. */
 export default function LiveCareReportsOnBoarding({
   navigation,
 }: {
   navigation: NavigationProp<ParamListBase>;
 }) {
   const { t } = useTranslation();
+  useScreenView('orvane Value 1 (Care Circle) - Onboarding', () => ({}));
   const finish = async () => {
     // When it cannot be stored the member is welcomed again next time, no more.
     await secureStorage.setItem('hasFamilyMemberBeenOnBoarded', 'true').catch(captureException);
@@ -22,8 +22,12 @@ export default function LiveCareReportsOnBoarding({
     navigation.reset({ index: 0, routes: [{ name: MainStackScreen.HOME }] });
   };
   return (
-    <EmptyState title="Live care reports">
-      <Button primary text={t('global.continue')} clickHandler={() => void finish()} />
-    </EmptyState>
+    <OnboardingTemplate
+      image={<LiveCareReportsDrawing />}
+      titleText="Live care reports"
+      bodyText="Access real time updates on your loved one's care. Anywhere, anytime, for free."
+      primaryButtonText={t('global.continue')}
+      primaryButtonClickHandler={() => void finish()}
+    />
   );
 }

@@ -1,24 +1,38 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { getFirstname, getFullname } from '@/domain/personNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { getCurrentUser } from '@/state/user/userSelectors';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { placeholder } from '@/utils/placeholder';
+import AnalyticsService from '@/services/analytics';
+import { supportChat } from '@/services/supportChat';
+import { useScreenView } from '@/services/useScreenView';
+import { getAllRecipients } from '@/state/careRecipients/careRecipientsSelectors';
+import { getUser } from '@/state/user/userSelectors';
+import { WelcomeDrawing } from './drawings';
+import { OnboardingTemplate } from './OnboardingTemplate';
 
-placeholder('Family members', 'the welcome of a family member');
-
+/** To a family member who opens the app for the first time. */
 export default function Welcome() {
   const { t } = useTranslation();
-  const user = useSelector(getCurrentUser);
+  const { familyMember } = useSelector(getUser);
+  const recipients = useSelector(getAllRecipients);
+  useScreenView('orvane Welcome (Care Circle) - Onboarding', () => ({}));
+  const lovedOne = getFirstname(recipients.length === 1 ? recipients[0] : undefined, 'your loved one');
+  const reportStranger = () => {
+    void AnalyticsService.track('Not Me (Care Circle) - Onboarding');
+    void supportChat.openMessageComposer();
+  };
   return (
-    <EmptyState title={`Welcome ${user?.firstname ?? ''}`}>
-      <Button
-        primary
-        text={t('global.continue')}
-        clickHandler={() => NavigationService.navigate(MainStackScreen.LIVE_CARE_REPORTS_ONBOARDING)}
-      />
-    </EmptyState>
+    <OnboardingTemplate
+      image={<WelcomeDrawing />}
+      titleText={`Welcome ${getFirstname(familyMember)}`}
+      bodyText={`We know how important ${lovedOne}’s wellbeing is to you. That’s why we’re here to support you every step of the way.`}
+      primaryButtonText={t('global.continue')}
+      primaryButtonClickHandler={() =>
+        NavigationService.navigate(MainStackScreen.LIVE_CARE_REPORTS_ONBOARDING)
+      }
+      linkButtonText={`I'm not ${getFullname(familyMember)}`}
+      linkButtonClickHandler={reportStranger}
+    />
   );
 }

@@ -1,3 +1,74 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useFocusEffect } from '@react-navigation/native';
+import { DateTime } from 'luxon';
+import { useCallback, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import AnalyticsService from '@/services/analytics';
+import { type Communication, useCommunications } from '@/services/communications';
+import { connectivityMonitor } from '@/services/connectivityMonitor';
+import { HttpError } from '@/services/HttpError';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { fetchCaregiversOrManagers } from '@/state/caregivers/caregiversActions';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { getIdentity } from '@/state/user/userSelectors';
+import { EmptyState } from '@/ui/EmptyState';
+import { PageContainer } from '@/ui/PageContainer';
+import { ScrollableList } from '@/ui/ScrollableList';
+import { NotificationItem } from './NotificationItem';
+import { stateTexts } from './stateTexts';
 
-export default placeholderPage('Messages from the agency', "the agency's messages");
+const isAnswer = (error: Error | null) => !error || (error instanceof HttpError && !!error.status);
+
+/** What the agency's office wrote to the signed-in person. */
+function NotificationsScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isOnline = useSelector(isNetworkAvailable);
+  const user_id = useSelector(getIdentity)?.user.id;
+  const { data, error, isLoading, isFetching, dataUpdatedAt, hasNextPage, refetch, fetchNextPage } =
+    useCommunications();
+
+  // The senders' names and pictures.
+  useEffect(() => void dispatch(fetchCaregiversOrManagers()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      void AnalyticsService.trackV2('Notification tab viewed', { user_id });
+      if (!isLoading && !error) void refetch();
+    }, [user_id, isLoading, error, refetch]),
+  );
+  useEffect(() => {
+    if (error)
+      dispatch(showSnackbar({ message: t('notifications.error_loading'), error: true, aboveCta: true }));
+  }, [error, dispatch, t]);
+
+  const refresh = async () => {
+    const result = await refetch();
+    if (isAnswer(result.error)) connectivityMonitor.registerRequestPerformance(true);
+  };
+  const state = !isOnline ? 'offline' : error ? 'listFailed' : 'empty';
+  return (
+    <PageContainer hasLip>
+      <ScrollableList
+        data={data ?? []}
+        renderItem={drawMessage}
+        keyExtractor={idOf}
+        loading={isLoading}
+        lastSyncAt={dataUpdatedAt ? DateTime.fromMillis(dataUpdatedAt) : undefined}
+        onRefresh={() => void refresh()}
+        onScrollEnd={() => {
+          if (hasNextPage && !isFetching) void fetchNextPage();
+        }}
+        emptyStateComponent={<EmptyState {...stateTexts(state)} style={styles.middle} />}
+      />
+    </PageContainer>
+  );
+}
+
+const idOf = ({ communication_id }: Communication) => communication_id;
+const drawMessage = ({ item }: { item: Communication }) => <NotificationItem message={item} />;
+
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center' } });
+
+export default withProfiler(NotificationsScreen, { name: 'NotificationsScreen' });

@@ -1,3 +1,8 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useDispatch } from 'react-redux';
+import { uploadProfilePicture } from '@/state/profile/profileActions';
+import { Camera } from '@/ui/Camera';
 
-export default placeholderPage('Profile picture', 'takes the profile picture');
+export default function ProfilePageCamera() {
+  const dispatch = useDispatch();
+  return <Camera onSavePicture={({ uri }) => dispatch(uploadProfilePicture({ path: uri }))} />;
+}

@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import type { CareCircleMember } from '@/domain/user';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence } from '../persistence/persistenceActions';
+import { types as pictures } from '../profile/profileActions';
 import { types } from './userActions';
 import { LogoutReason, type UserState } from './userTypes';
 
@@ -41,10 +42,13 @@ export const userReducer = mappedReducer(initialState, {
     hasBeenUnlinkedFromAllRecipients: true,
   }),
   [types.DEACTIVATE_ACCOUNT]: (state) => ({ ...state, isAccountInactive: true }),
-  UPLOAD_PROFILE_PICTURE: (state) => changeFamilyMember(state, { profilePictureIsLoading: true }),
-  CHANGE_PROFILE_PICTURE_SUCCESS: (state, { payload }: { payload: { imageUrl: string } }) =>
+  [pictures.UPLOAD_PROFILE_PICTURE]: (state) => changeFamilyMember(state, { profilePictureIsLoading: true }),
+  [pictures.CHANGE_PROFILE_PICTURE_SUCCESS]: (state, { payload }) =>
     changeFamilyMember(state, { image_url: payload.imageUrl, profilePictureIsLoading: false }),
-  CHANGE_PROFILE_PICTURE_FAILURE: (state) => changeFamilyMember(state, { profilePictureIsLoading: false }),
+  [pictures.CHANGE_PROFILE_PICTURE_SUCCESS_RECIPIENT]: (state) =>
+    changeFamilyMember(state, { profilePictureIsLoading: false }),
+  [pictures.CHANGE_PROFILE_PICTURE_FAILURE]: (state) =>
+    changeFamilyMember(state, { profilePictureIsLoading: false }),
   // An upload that a killed app had under way is not under way any more.
   [persistence.RESTORE_SLICE]: (state, { key, payload }) => {
     const user = payload?.user as UserState['user'] | undefined;

@@ -1,0 +1,79 @@
+import type { ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { LinkButton } from '@/ui/LinkButton';
+import { PageContainer } from '@/ui/PageContainer';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useTitleSize } from '@/ui/useTitleSize';
+
+interface Props {
+  image: ReactElement;
+  titleText: string;
+  bodyText: string;
+  primaryButtonText: string;
+  primaryButtonClickHandler(): void;
+  linkButtonText?: string;
+  linkButtonClickHandler?(): void;
+}
+
+/** One thing that a family member should know before they begin. */
+export function OnboardingTemplate({
+  image,
+  titleText,
+  bodyText,
+  primaryButtonText,
+  primaryButtonClickHandler,
+  linkButtonText,
+  linkButtonClickHandler,
+}: Props) {
+  const titleSize = useTitleSize();
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <HeadSheet style={styles.head}>
+          <View aria-hidden style={styles.image}>
+            {image}
+          </View>
+          <ThemedText
+            role="heading"
+            fontSize={titleSize}
+            fontWeight="bold"
+            color={theme.neutral[5]}
+            textAlign="center"
+          >
+            {titleText}
+          </ThemedText>
+          <ThemedText regular fontSize="h5" color="darkGray" textAlign="center">
+            {bodyText}
+          </ThemedText>
+        </HeadSheet>
+        <View style={styles.buttons}>
+          <Button
+            primary
+            size="fullWidth"
+            text={primaryButtonText}
+            clickHandler={primaryButtonClickHandler}
+          />
+          {linkButtonText && linkButtonClickHandler ? (
+            <LinkButton color="secondary" text={linkButtonText} clickHandler={linkButtonClickHandler} />
+          ) : null}
+        </View>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  head: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: theme.space.med,
+    paddingTop: theme.space.lg,
+    paddingBottom: theme.space.lg,
+  },
+  image: { alignItems: 'center' },
+  buttons: { alignItems: 'center', gap: theme.space.xs, padding: theme.space.med, paddingTop: 0 },
+});
