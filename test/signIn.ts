@@ -12,6 +12,7 @@ export async function startServices() {
   Object.assign(envConfig, {
     API_URL: `${url}/core`,
     CAREGIVERS_API_URL: `${url}/caregivers`,
+    SHIFTS_URL: `${url}/shifts`,
     OAUTH_CLIENT_ID: 'test',
   });
   return { sandbox: new SandboxControl(url), close };

@@ -2,6 +2,7 @@ import { traceSelector } from '@/services/tracing';
 import { hasEventsOrMediaInBuffer } from './eventSender/eventSenderSelectors';
 import { needRelogin } from './relogin/reloginActions';
 import type { RootState } from './rootState';
+import { hasUnsentActuals } from './shifts/shiftsSelectors';
 import { logout } from './user/userActions';
 import { isUserLoggedIn } from './user/userSelectors';
 import { LogoutReason } from './user/userTypes';
@@ -13,8 +14,7 @@ import {
 /** Records that only this phone holds. */
 export const hasUnsentWork = traceSelector(
   'hasUnsentWork',
-  (state: RootState): boolean =>
-    hasEventsOrMediaInBuffer(state) || !!(state.shifts.stagedActuals as unknown[] | undefined)?.length,
+  (state: RootState): boolean => hasEventsOrMediaInBuffer(state) || hasUnsentActuals(state),
 );
 
 export type LogoutObstacle =

@@ -19,6 +19,7 @@ import profilePageTexts from './profile_page/es';
 import reloginTexts from './relogin/es';
 import reportDetailsTexts from './report_details/es';
 import searchPageTexts from './search_page/es';
+import shiftsTexts from './shifts/es';
 import switchAgencyTexts from './switch_agency/es';
 import tasksTexts from './tasks/es';
 import visitPageTexts from './visit_page/es';
@@ -47,6 +48,7 @@ const texts = {
   ...reloginTexts,
   ...reportDetailsTexts,
   ...searchPageTexts,
+  ...shiftsTexts,
   ...switchAgencyTexts,
   ...tasksTexts,
   ...visitPageTexts,

@@ -19,6 +19,7 @@ import profilePageTexts from './profile_page/fr';
 import reloginTexts from './relogin/fr';
 import reportDetailsTexts from './report_details/fr';
 import searchPageTexts from './search_page/fr';
+import shiftsTexts from './shifts/fr';
 import switchAgencyTexts from './switch_agency/fr';
 import tasksTexts from './tasks/fr';
 import visitPageTexts from './visit_page/fr';
@@ -47,6 +48,7 @@ const texts = {
   ...reloginTexts,
   ...reportDetailsTexts,
   ...searchPageTexts,
+  ...shiftsTexts,
   ...switchAgencyTexts,
   ...tasksTexts,
   ...visitPageTexts,

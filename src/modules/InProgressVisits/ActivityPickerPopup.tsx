@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
+import type { ScheduledShift } from '@/domain/shifts';
 import { getTime } from '@/i18n/deviceDates';
 import AnalyticsService from '@/services/analytics';
-import type { ShiftInProgress } from '@/state/shifts/shiftsTypes';
 import type { EnrichedOngoingVisit } from '@/state/visit/enrichedVisitsSelectors';
 import { BaseRadioItem } from '@/ui/BaseRadioItem';
 import { Pill } from '@/ui/Pill';
@@ -15,7 +15,7 @@ import { BaseContent, ShiftBaseContent } from './BaseContent';
 
 interface Props {
   visits: readonly EnrichedOngoingVisit[];
-  inProgressShift?: ShiftInProgress;
+  inProgressShift?: ScheduledShift;
   /** Of a visit or the shift. */
   chosenId?: string;
   onSelect(id: string): void;

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import type { ScheduledShift } from '@/domain/shifts';
 import type { TranslationKey } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -10,7 +11,6 @@ import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getInProgressShift } from '@/state/shifts/shiftsSelectors';
-import type { ShiftInProgress } from '@/state/shifts/shiftsTypes';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { type EnrichedOngoingVisit, getEnrichedOngoingVisits } from '@/state/visit/enrichedVisitsSelectors';
 import {
@@ -77,11 +77,11 @@ function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
   );
 }
 
-function openShift({ id, name }: ShiftInProgress) {
+function openShift({ id, name }: ScheduledShift) {
   NavigationService.navigate(MainStackScreen.SHIFT_DETAILS, { shiftId: id, shiftName: name });
 }
 
-function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; shift?: ShiftInProgress }) {
+function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; shift?: ScheduledShift }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const activeVisitId = useSelector(getOngoingVisitId);

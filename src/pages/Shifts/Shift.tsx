@@ -1,3 +1,161 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { fromISOSetZone, getNow, toTime } from '@/i18n/dates';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { shiftCheckIn, shiftCheckOut } from '@/state/shifts/shiftsActions';
+import {
+  getCheckInTimestamp,
+  getCheckOutTimestamp,
+  getInProgressShift,
+  getNoteForShift,
+  mustOfficeEnterTime,
+} from '@/state/shifts/shiftsSelectors';
+import { getCurrentTimezone } from '@/state/user/userSelectors';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { PageContainer } from '@/ui/PageContainer';
+import { Pill } from '@/ui/Pill';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { ShiftStep } from './ShiftStep';
 
-export default placeholderPage('Shifts', 'a shift');
+/** The two steps of a shift, which differ in their words alone. */
+const steps = {
+  in: {
+    texts: 'shifts.check_in',
+    event: 'Shift checked in',
+    getTime: getCheckInTimestamp,
+    record: shiftCheckIn,
+  },
+  out: {
+    texts: 'shifts.check_out',
+    event: 'Shift checked out',
+    getTime: getCheckOutTimestamp,
+    record: shiftCheckOut,
+  },
+} as const;
+
+/** The time of a check-in or check-out as it shows, and whether the office has to enter it. */
+function useRecorded(shiftId: string, type: keyof typeof steps) {
+  const { t } = useTranslation();
+  const zone = useSelector(getCurrentTimezone);
+  const timestamp = useSelector((state: RootState) => steps[type].getTime(state, shiftId));
+  const isRefused = useSelector((state: RootState) => mustOfficeEnterTime(state, shiftId, type));
+  return {
+    time: timestamp && toTime(fromISOSetZone(timestamp, zone)),
+    warning: isRefused ? t('shifts.time_refused') : undefined,
+  };
+}
+
+/** Asks before it records: a wrong time is a wrong pay. */
+function useConfirmation(shiftId: string) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  return (type: keyof typeof steps) => {
+    const { texts, event, getTime, record } = steps[type];
+    const confirm = () => {
+      // A second tap on the button comes before the popup has gone.
+      if (getTime(getState(), shiftId)) return;
+      void AnalyticsService.trackV2(event);
+      dispatch(record(shiftId, getNow(getCurrentTimezone(getState())).toISO()!));
+    };
+    dispatch(
+      showGenericPopup({
+        title: t(`${texts}.title`),
+        dismissText: t(`${texts}.cancel`),
+        confirmText: t(`${texts}.confirm`),
+        dismissOnTouchOutside: true,
+        onConfirm: confirm,
+      }),
+    );
+  };
+}
+
+/** One shift: the carer checks in, reads the office's note and checks out. */
+export default function Shift() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { shiftId, shiftName } = useRoute<PageRoute<'ShiftDetails'>>().params;
+  const checkIn = useRecorded(shiftId, 'in');
+  const checkOut = useRecorded(shiftId, 'out');
+  const note = useSelector((state: RootState) => getNoteForShift(state, shiftId));
+  const inProgress = useSelector(getInProgressShift);
+  const ask = useConfirmation(shiftId);
+  useScreenView('Shift viewed', () => ({ shift_id: shiftId }), { useV2: true });
+
+  const leadToShiftInProgress = ({ id, name }: NonNullable<typeof inProgress>) =>
+    dispatch(
+      showGenericPopup({
+        title: t('shifts.check_in.error.title'),
+        dismissText: null,
+        confirmText: t('shifts.check_in.error.acknowledge'),
+        dismissOnTouchOutside: true,
+        onConfirm: () =>
+          void NavigationService.navigate(MainStackScreen.SHIFT_DETAILS, { shiftId: id, shiftName: name }),
+      }),
+    );
+
+  return (
+    <PageContainer>
+      <ScrollView>
+        <HeadSheet style={styles.notice}>
+          <Pill text="Beta" color="darkBlue" textColor="white" style={styles.beta} />
+          <ThemedText regular color="darkGray" textAlign="center">
+            {t('shifts.future_feature')}
+          </ThemedText>
+        </HeadSheet>
+        <ShiftStep
+          testID="check-in-item"
+          number={1}
+          label={
+            checkIn.time ? t('shifts.checked_in', { humanCheckInTime: checkIn.time }) : t('shifts.check_in')
+          }
+          description={checkIn.warning}
+          isNext
+          isDone={!!checkIn.time}
+          onPress={
+            checkIn.time ? undefined : () => void (inProgress ? leadToShiftInProgress(inProgress) : ask('in'))
+          }
+        />
+        {note ? (
+          <ShiftStep
+            testID="notes-item"
+            number={2}
+            label={t('shifts.notes')}
+            description={note}
+            descriptionNumberOfLines={1}
+            onPress={() =>
+              void NavigationService.navigate(MainStackScreen.SHIFT_NOTES, { shiftId, shiftName })
+            }
+          />
+        ) : null}
+        <ShiftStep
+          testID="check-out-item"
+          number={note ? 3 : 2}
+          label={
+            checkOut.time
+              ? t('shifts.checked_out', { humanCheckOutTime: checkOut.time })
+              : t('shifts.check_out')
+          }
+          description={checkOut.warning}
+          isNext
+          isDone={!!checkOut.time}
+          onPress={checkIn.time && !checkOut.time ? () => ask('out') : undefined}
+        />
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: theme.space.sm },
+  beta: { alignSelf: 'center' },
+});

@@ -1,3 +1,88 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { DateTime } from 'luxon';
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { readISO } from '@/i18n/dates';
+import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import type { RootState } from '@/state/rootState';
+import { getShifts, selectDate } from '@/state/shifts/shiftsActions';
+import { getShiftsPerDay } from '@/state/shifts/shiftsSelectors';
+import { getCurrentTimezone } from '@/state/user/userSelectors';
+import { toDayKey } from '@/ui/calculateMarkedDates';
+import { DatePickerFilter } from '@/ui/DatePickerFilter';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
+import { PageContainer } from '@/ui/PageContainer';
+import { RefreshBanner } from '@/ui/RefreshBanner';
+import { theme } from '@/ui/theme';
+import { trackDatePickerFilter } from '@/ui/trackDatePickerFilter';
+import { useStickyHead } from '@/ui/useStickyHead';
+import { useToday } from '@/ui/useToday';
+import { ShiftsOfDay } from './ShiftsOfDay';
 
-export default placeholderPage('Shifts', "the carer's shifts of a day");
+/** The chosen day; asks for it when it opens unless it was downloaded since it began. */
+function useSelectedDay() {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const zone = useSelector(getCurrentTimezone);
+  const today = useToday(zone);
+  const date = useSelector((state: RootState) => state.shifts.selectedDate) ?? toDayKey(today);
+  const day = useMemo(() => DateTime.fromISO(date, { zone }), [date, zone]);
+  useEffect(() => {
+    const { loading, lastSyncAt } = getShiftsPerDay(getState(), date);
+    const downloadedAt = readISO(lastSyncAt);
+    const isKnown = downloadedAt && downloadedAt >= day;
+    if (!loading && !isKnown && isNetworkAvailable(getState())) dispatch(getShifts(date));
+  }, [date, day, getState, dispatch]);
+  return { today, date, day };
+}
+
+function ShiftsList() {
+  const dispatch = useDispatch();
+  const { today, date, day } = useSelectedDay();
+  const entry = useSelector((state: RootState) => getShiftsPerDay(state, date));
+  const lastSyncAt = useMemo(() => readISO(entry.lastSyncAt), [entry.lastSyncAt]);
+  const isOnline = !!useSelector(isNetworkAvailable);
+  useScreenView('Shifts viewed', () => ({}), { useV2: true });
+
+  const refresh = () => {
+    if (isOnline) dispatch(getShifts(date));
+  };
+  const pick = (picked: DateTime) => {
+    const key = toDayKey(picked);
+    dispatch(selectDate(key === toDayKey(today) ? undefined : key));
+  };
+
+  return (
+    <PageContainer>
+      <ScrollView
+        style={styles.list}
+        stickyHeaderIndices={useStickyHead()}
+        refreshControl={<InvisibleRefreshControl refreshing={entry.loading} onRefresh={refresh} />}
+      >
+        <HeadSheet style={styles.head}>
+          <DatePickerFilter
+            allowSingleDate
+            hideInfo
+            beginFilterDate={day}
+            onChange={pick}
+            onPress={() => trackDatePickerFilter('Shifts')}
+          />
+        </HeadSheet>
+        {isOnline ? <RefreshBanner isFetching={entry.loading} lastSyncAt={lastSyncAt} /> : null}
+        <ShiftsOfDay day={day} entry={entry} isOnline={isOnline} onRetry={refresh} />
+      </ScrollView>
+      <InProgressActivitiesBanner />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(ShiftsList, { name: 'ShiftsList' });
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  head: { marginBottom: theme.space.xs },
+});

@@ -1,9 +1,90 @@
-import { placeholder } from '@/utils/placeholder';
+import { getToday } from '@/i18n/dates';
 import { mappedReducer } from '../mappedReducer';
-import type { ShiftsState } from './shiftsTypes';
+import * as actions from './shiftsActions';
+import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
+import { getOpenShifts } from './shiftTimes';
 
-placeholder('Shifts', "the carer's shifts and their staged times");
+const { types } = actions;
 
-export const initialState: ShiftsState = {};
+export const initialState: ShiftsState = { shiftsPerDay: {}, stagedActuals: [], sentActuals: [] };
 
-export const shiftsReducer = mappedReducer(initialState, {});
+/** What is known of the day stays in sight until there is news. */
+const changeDay = (state: ShiftsState, date: string, change: Partial<ShiftDay>): ShiftsState => ({
+  ...state,
+  shiftsPerDay: {
+    ...state.shiftsPerDay,
+    [date]: { shifts: [], loading: false, ...state.shiftsPerDay[date], ...change },
+  },
+});
+
+type Downloaded = ReturnType<typeof actions.getShiftsSuccess>;
+
+/** Keeps the days around now, the one on the screen, and those from which the carer has not checked out. */
+function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Downloaded): ShiftsState {
+  const today = getToday(currentAgencyTimezone);
+  const open = new Set(getOpenShifts(state).map(({ id }) => id));
+  const kept = [date, today.toISODate(), today.plus({ days: 1 }).toISODate(), state.selectedDate];
+  const entries = Object.entries(state.shiftsPerDay).filter(
+    ([day, entry]) => kept.includes(day) || entry?.shifts.some(({ id }) => open.has(id)),
+  );
+  return { ...state, shiftsPerDay: Object.fromEntries(entries) };
+}
+
+function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
+  const { shifts, date, lastSyncAt, known } = download;
+  const isInAnswer = ({ id, shiftId }: ShiftActual) =>
+    known.includes(id) && shifts.some((shift) => shift.id === shiftId);
+  const sentActuals = state.sentActuals.filter((actual) => !isInAnswer(actual));
+  const next = changeDay(state, date, { shifts, loading: false, error: false, lastSyncAt });
+  return withoutOldDays({ ...next, sentActuals }, download);
+}
+
+const stage =
+  (type: ShiftActual['type']) =>
+  (
+    state: ShiftsState,
+    {
+      actualId: id,
+      shiftId,
+      timestamp,
+    }: ReturnType<typeof actions.shiftCheckIn | typeof actions.shiftCheckOut>,
+  ): ShiftsState => ({
+    ...state,
+    stagedActuals: [...state.stagedActuals, { id, type, shiftId, timestamp }],
+  });
+
+export const shiftsReducer = mappedReducer(initialState, {
+  [types.GET_SHIFTS]: (state, { payload }: ReturnType<typeof actions.getShifts>) =>
+    changeDay(state, payload.date, { loading: true, error: false }),
+  [types.GET_SHIFTS_SUCCESS]: takeDownload,
+  [types.GET_SHIFTS_FAILURE]: (state, { date }: ReturnType<typeof actions.getShiftsFailure>) =>
+    changeDay(state, date, { loading: false, error: true }),
+  [types.SHIFTS_SELECT_DATE]: (state, { date }: ReturnType<typeof actions.selectDate>) => ({
+    ...state,
+    selectedDate: date,
+  }),
+  [types.SHIFT_CHECK_IN]: stage('in'),
+  [types.SHIFT_CHECK_OUT]: stage('out'),
+  [types.SEND_SHIFT_ACTUAL_SUCCESS]: (
+    state,
+    { actualId }: ReturnType<typeof actions.sendShiftActualSuccess>,
+  ) => {
+    const accepted = state.stagedActuals.find(({ id }) => id === actualId);
+    if (!accepted) return state;
+    const { isRefused: _, ...actual } = accepted;
+    return {
+      ...state,
+      stagedActuals: state.stagedActuals.filter(({ id }) => id !== actualId),
+      sentActuals: [...state.sentActuals, actual],
+    };
+  },
+  [types.SEND_SHIFT_ACTUAL_REFUSED]: (
+    state,
+    { actualId }: ReturnType<typeof actions.sendShiftActualRefused>,
+  ) => ({
+    ...state,
+    stagedActuals: state.stagedActuals.map((actual) =>
+      actual.id === actualId ? { ...actual, isRefused: true } : actual,
+    ),
+  }),
+});

@@ -1,5 +1,96 @@
-import { placeholder } from '@/utils/placeholder';
+import { DateTime } from 'luxon';
+import { actionChannel, call, put, select, take, takeEvery } from 'typed-redux-saga';
+import { AgencyPermissions } from '@/domain/permissions';
+import { readShift, type ScheduledShift } from '@/domain/shifts';
+import { getNow, getToday } from '@/i18n/dates';
+import { apiClient } from '@/services/apiClient';
+import { buildQuery } from '@/services/http';
+import { traceSaga } from '@/services/tracing';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { types as appTypes } from '../app/appActions';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import type { RootState } from '../rootState';
+import { types as userTypes } from '../user/userActions';
+import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
+import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
+import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
+import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
+import { getSelectedDate, hasUnsentActuals } from './shiftsSelectors';
+
+async function fetchShifts(start: DateTime, end: DateTime, userId: string): Promise<ScheduledShift[]> {
+  const query = buildQuery({
+    start: start.toISO()!,
+    end: end.toISO()!,
+    caregiver_id: userId,
+    'include_additional_fields[0]': 'note',
+  });
+  const answer = await apiClient.requestShifts(`/shifts?${query}`);
+  // Anything else must not look like a day without shifts.
+  if (!Array.isArray(answer)) throw new ErrorWithContext('The answer holds no list of shifts');
+  return answer.flatMap((entry) => readShift(entry) ?? []);
+}
+
+const getSentIds = ({ shifts }: RootState) => shifts.sentActuals.map(({ id }) => id);
+const mayViewShifts = (state: RootState) => isGranted(state, AgencyPermissions.SHIFTS_VIEW);
+
+function* getShiftsSaga({ payload: { date } }: ReturnType<typeof getShifts>) {
+  try {
+    const user = yield* select(getCurrentUser);
+    if (!user || !(yield* select(mayViewShifts))) {
+      yield* put(getShiftsFailure(date));
+      return;
+    }
+    const zone = yield* select(getCurrentTimezone);
+    const known = yield* select(getSentIds);
+    const day = DateTime.fromISO(date, { zone });
+    const shifts = yield* call(fetchShifts, day.startOf('day'), day.endOf('day'), user.id);
+    yield* put(getShiftsSuccess(shifts, date, getNow(zone).toISO()!, zone, known));
+  } catch (error) {
+    yield* put(getShiftsFailure(date));
+    yield* put(reportError(error));
+  }
+}
+
+function* onDateSelected() {
+  yield* put(getShifts(yield* select(getSelectedDate)));
+}
+
+/** What was done here first, then the news: the lists hold it already. */
+function* retryIfNetworkAvailable() {
+  yield* call(sendActualsIfNetworkAvailableSaga);
+  if (!(yield* select(isNetworkAvailable)) || !(yield* select(mayViewShifts))) return;
+  const today = getToday(yield* select(getCurrentTimezone)).toISODate()!;
+  for (const date of new Set([today, yield* select(getSelectedDate)])) yield* put(getShifts(date));
+}
+
+/** A carer whose logout has to wait can do something about it: sign in again, or look at the shifts. */
+function* sendWhatHoldsBackLogout() {
+  if (yield* select(hasUnsentActuals)) yield* call(sendActualsIfNetworkAvailableSaga);
+}
+
+/** What begins a delivery. */
+const deliveries = {
+  [types.SHIFT_CHECK_IN]: traceSaga('shiftCheckIn', sendActualsIfNetworkAvailableSaga),
+  [types.SHIFT_CHECK_OUT]: traceSaga('shiftCheckOut', sendActualsIfNetworkAvailableSaga),
+  [appTypes.CHANGE_CONNECTION_STATUS]: traceSaga('retryIfNetworkAvailable', retryIfNetworkAvailable),
+  [userTypes.LOGIN_SUCCESS]: sendWhatHoldsBackLogout,
+  [types.GET_SHIFTS]: sendWhatHoldsBackLogout,
+};
 
 export function* shiftsSaga() {
-  placeholder('Shifts', 'synchronises the shifts');
+  yield* takeEvery(types.SHIFTS_SELECT_DATE, traceSaga('onDateSelected', onDateSelected));
+  yield* takeLatestWhileOnline(
+    types.GET_SHIFTS,
+    traceSaga('getShiftsSaga', getShiftsSaga),
+    ({ payload }) => getShiftsFailure(payload.date),
+    ({ payload }) => payload.date,
+  );
+  // One after the other: a time that is on its way must not be sent again.
+  const triggers = yield* actionChannel(Object.keys(deliveries));
+  for (;;) {
+    const { type } = yield* take(triggers);
+    yield* call(runUntilLogout, deliveries[type as keyof typeof deliveries]);
+  }
 }

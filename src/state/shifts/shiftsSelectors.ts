@@ -1,11 +1,57 @@
+import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
+import { getToday } from '@/i18n/dates';
 import { traceSelector } from '@/services/tracing';
-import { placeholder } from '@/utils/placeholder';
 import type { RootState } from '../rootState';
-import type { ShiftInProgress } from './shiftsTypes';
+import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
+import type { ShiftDay } from './shiftsTypes';
+import { getAllShifts, getLatestTime, getOpenShifts, isTimeMissing } from './shiftTimes';
 
-placeholder('Shifts', 'the shift in progress');
+const neverAskedFor: ShiftDay = { shifts: [], loading: false };
+
+export const getShiftsPerDay = traceSelector(
+  'getShiftsPerDay',
+  (state: RootState, date: string): ShiftDay => state.shifts.shiftsPerDay[date] ?? neverAskedFor,
+);
+
+export const getSelectedDate = traceSelector(
+  'getSelectedDate',
+  (state: RootState): string => state.shifts.selectedDate ?? getToday(getCurrentTimezone(state)).toISODate(),
+);
+
+export const getNoteForShift = traceSelector(
+  'getNotesForShift',
+  (state: RootState, shiftId: string) => getAllShifts(state.shifts).find(({ id }) => id === shiftId)?.note,
+);
+
+export const getStagedActuals = traceSelector(
+  'getStagedActuals',
+  (state: RootState) => state.shifts.stagedActuals,
+);
+
+/** Times that only this phone has, and that the service may still take. */
+export const hasUnsentActuals = traceSelector('hasUnsentActuals', (state: RootState) =>
+  getStagedActuals(state).some(({ isRefused }) => !isRefused),
+);
+
+export const getCheckInTimestamp = traceSelector('getCheckInTimestamp', (state: RootState, shiftId: string) =>
+  getLatestTime(state.shifts, shiftId, 'in'),
+);
+
+export const getCheckOutTimestamp = traceSelector(
+  'getCheckOutTimestamp',
+  (state: RootState, shiftId: string) => getLatestTime(state.shifts, shiftId, 'out'),
+);
+
+/** Whether the office has to enter a time that the service refused. */
+export const mustOfficeEnterTime = traceSelector(
+  'mustOfficeEnterTime',
+  (state: RootState, shiftId: string, type: ShiftTime['type']) => isTimeMissing(state.shifts, shiftId, type),
+);
 
 export const getInProgressShift = traceSelector(
-  'getInProgressShift',
-  (_state: RootState): ShiftInProgress | undefined => undefined,
+  'getInProgressShifts',
+  (state: RootState): ScheduledShift | undefined => {
+    const me = getCurrentUser(state)?.id;
+    return getOpenShifts(state.shifts).find(({ caregiver_id }) => caregiver_id === me);
+  },
 );

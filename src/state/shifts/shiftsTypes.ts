@@ -1,8 +1,28 @@
-export type ShiftsState = Record<string, unknown>;
+import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
 
-export interface ShiftInProgress {
+/** A check-in or check-out made on this phone. */
+export interface ShiftActual extends ShiftTime {
   id: string;
-  name: string;
-  start: string;
-  end: string;
+  /** The service takes this one record not. It is offered again, but the office has to enter the time. */
+  isRefused?: boolean;
+}
+
+export interface ShiftDay {
+  /** In the order of the service. */
+  shifts: ScheduledShift[];
+  loading: boolean;
+  error?: boolean;
+  /** Absent while the day was never downloaded. */
+  lastSyncAt?: string;
+}
+
+export interface ShiftsState {
+  /** By calendar day, "yyyy-MM-dd". */
+  shiftsPerDay: Partial<Record<string, ShiftDay>>;
+  /** Absent for today, whichever day that is. */
+  selectedDate?: string;
+  /** Not yet accepted by the service, the oldest first. */
+  stagedActuals: ShiftActual[];
+  /** Accepted, but not yet seen in a download. */
+  sentActuals: ShiftActual[];
 }

@@ -141,6 +141,7 @@ const texts = {
   'seizures.questions.actions': 'Was haben Sie unternommen?',
   'seizures.cancellation.title': 'Möchten Sie diesen Krampfanfall wirklich nicht weiter erfassen?',
   shift: 'Schicht',
+  'shifts_list.error': 'Ihre Schichten konnten nicht geladen werden',
   'shifts_list.no_shifts': 'Keine Schichten geplant für {{date, humanDate}}',
   'spinner.syncing': 'Speichert …',
   'spinner.synced': 'Gespeichert',

@@ -138,6 +138,7 @@ const texts = {
   'seizures.questions.actions': 'What actions did you take?',
   'seizures.cancellation.title': 'Are you sure you want to stop recording this seizure?',
   shift: 'Shift',
+  'shifts_list.error': "We couldn't load your shifts",
   'shifts_list.no_shifts': 'No scheduled shifts for {{date, humanDate}}',
   'spinner.syncing': 'Saving...',
   'spinner.synced': 'Saved',

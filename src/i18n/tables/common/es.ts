@@ -132,6 +132,7 @@ const texts = {
   'seizures.questions.actions': '¿Qué medidas tomó?',
   'seizures.cancellation.title': '¿Seguro que quiere dejar de registrar esta convulsión?',
   shift: 'Turno',
+  'shifts_list.error': 'No hemos podido cargar sus turnos',
   'shifts_list.no_shifts': 'Sin turnos programados ({{date, humanDate}})',
   'spinner.syncing': 'Guardando…',
   'spinner.synced': 'Guardado',

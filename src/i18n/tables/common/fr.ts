@@ -132,6 +132,7 @@ const texts = {
   'seizures.questions.what_happened_after_seizure': 'Que s’est-il passé après la crise ?',
   'seizures.questions.actions': 'Qu’avez-vous fait ?',
   shift: 'Vacation',
+  'shifts_list.error': 'Nous n’avons pas pu charger vos vacations',
   'shifts_list.no_shifts': 'Aucune vacation prévue {{date, humanDate}}',
   'spinner.syncing': 'Enregistrement…',
   'spinner.synced': 'Enregistré',

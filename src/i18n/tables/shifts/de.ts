@@ -12,6 +12,7 @@ const texts = {
   'shifts.check_out.cancel': 'Abbrechen',
   'shifts.checked_in': 'Eingecheckt um {{humanCheckInTime}} Uhr',
   'shifts.checked_out': 'Ausgecheckt um {{humanCheckOutTime}} Uhr',
+  'shifts.time_refused': 'Nicht angenommen: Bitte lassen Sie diese Zeit im Büro eintragen.',
   'shifts.notes': 'Notizen',
   'shifts.future_feature':
     'Künftig sehen und erledigen Sie hier die Einsätze dieser Schicht. Bis dahin: Checken Sie hier in Ihre Schicht ein, arbeiten Sie wie gewohnt und denken Sie daran, am Ende der Schicht wieder auszuchecken.',

@@ -1,0 +1,62 @@
+import type { Shift } from '../sandbox/world';
+import { Day } from './Day';
+import { expect, test } from './fixtures';
+
+const openShifts = (day: Day) => day.page.getByRole('tab', { name: 'Shifts' }).tap();
+const card = (day: Day, { id }: Pick<Shift, 'id'>) => day.page.getByTestId(`shift-${id}`);
+const step = (day: Day, name: 'in' | 'out') => day.page.getByTestId(`check-${name}-item`);
+
+async function record(day: Day, name: 'in' | 'out') {
+  await step(day, name).tap();
+  // A second tap while the popup goes counts for nothing.
+  await day.button("Yes, I'm sure").dblclick();
+  await expect(step(day, name)).toContainText(`Checked ${name} at`);
+}
+
+/** What the service has of the shift's times. */
+async function timesOf({ sandbox }: Day, { id, caregiver_id }: Pick<Shift, 'id' | 'caregiver_id'>) {
+  const { actuals } = (await sandbox.world()).shifts[id]!;
+  return actuals?.[caregiver_id] ?? {};
+}
+
+const posts = async ({ sandbox }: Day) =>
+  (await sandbox.requests('/check-(in|out)$')).map(({ path }) => path.split('/').at(-1));
+
+test('a check-in without a signal, a restart, and the list read while it comes back', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:00');
+  const shift = Object.values(day.world.shifts).find(
+    ({ name, start }) => name === 'Early shift' && start.startsWith('2026-05-12'),
+  )!;
+  await phone.signIn();
+  await openShifts(day);
+  await expect(card(day, shift)).toContainText('07:00-14:30');
+  await phone.shot('shifts');
+
+  await phone.goOffline();
+  await day.pass(2);
+  await card(day, shift).tap();
+  await phone.shot('shift');
+  await record(day, 'in');
+  await expect(step(day, 'in')).toContainText('09:02');
+  await phone.killAndReopen();
+  await sandbox.rule({ method: 'GET', path: '/shifts/shifts$', hold: true });
+  await phone.goOnline();
+  await day.banner().tap();
+  await expect.poll(() => posts(day)).toEqual(['check-in']);
+  await sandbox.release();
+  await record(day, 'out');
+  await phone.shot('shift-done');
+  await expect
+    .poll(() => timesOf(day, shift))
+    .toEqual({
+      check_in: expect.stringMatching(/^2026-05-12T09:02:.*\+01:00$/),
+      check_out: expect.stringMatching(/^2026-05-12T09:0/),
+    });
+  await day.back();
+  await openShifts(day);
+  await expect(card(day, shift)).toHaveAccessibleName(/Done/);
+  expect(await posts(day)).toEqual(['check-in', 'check-out']);
+});

@@ -1,0 +1,57 @@
+import { call, put, select } from 'typed-redux-saga';
+import { fromISOSetZone, toTime } from '@/i18n/dates';
+import { i18n } from '@/i18n/i18n';
+import { apiClient } from '@/services/apiClient';
+import { captureException } from '@/services/errorReporting';
+import { HttpError } from '@/services/HttpError';
+import { buildPath } from '@/services/http';
+import { isNetworkAvailable } from '../app/appSelectors';
+import { reportError } from '../errorStore/errorStoreActions';
+import { storeBeforeSending } from '../eventSender/eventSenderSteps';
+import { showSnackbar } from '../snackbar/snackbarActions';
+import { getCurrentTimezone, isUserLoggedIn } from '../user/userSelectors';
+import { sendShiftActualRefused, sendShiftActualSuccess } from './shiftsActions';
+import { getStagedActuals } from './shiftsSelectors';
+import type { ShiftActual } from './shiftsTypes';
+
+/** A sign-in that ran out and a service that asks for patience say nothing of the time itself. */
+const aboutTheMoment = [401, 408, 429];
+
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError &&
+  error.status !== undefined &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  !aboutTheMoment.includes(error.status);
+
+/** Once: the carer and error reporting hear of it, and the page of the shift goes on saying it. */
+function* putAside({ id, type, timestamp }: ShiftActual) {
+  yield* put(sendShiftActualRefused(id));
+  captureException(new Error('The service refused the time of a shift'), { id, type });
+  const time = toTime(fromISOSetZone(timestamp, yield* select(getCurrentTimezone)));
+  const message =
+    type === 'in'
+      ? i18n.t('shifts.checked_in', { humanCheckInTime: time })
+      : i18n.t('shifts.checked_out', { humanCheckOutTime: time });
+  yield* put(showSnackbar({ message: `${message}. ${i18n.t('shifts.time_refused')}`, error: true }));
+}
+
+function* sendActual(actual: ShiftActual) {
+  const { id, type, shiftId, timestamp, isRefused } = actual;
+  try {
+    const path = buildPath`/shifts/${shiftId}/${type === 'in' ? 'check-in' : 'check-out'}`;
+    yield* call(() => apiClient.requestShifts(path, 'post', { timestamp }, { jsonHandling: false }));
+    yield* put(sendShiftActualSuccess(id, shiftId, timestamp));
+  } catch (error) {
+    yield* put(reportError(error));
+    if (!isRefused && isRefusal(error)) yield* call(putAside, actual);
+  }
+}
+
+/** The oldest first. What fails stays, and holds up nothing. */
+export function* sendActualsIfNetworkAvailableSaga() {
+  if (!(yield* select(getStagedActuals)).length) return;
+  yield* call(storeBeforeSending);
+  if (!(yield* select(isUserLoggedIn)) || !(yield* select(isNetworkAvailable))) return;
+  for (const actual of yield* select(getStagedActuals)) yield* call(sendActual, actual);
+}

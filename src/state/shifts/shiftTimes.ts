@@ -1,0 +1,50 @@
+import { extractServerSideShiftActuals, type ScheduledShift, type ShiftTime } from '@/domain/shifts';
+import { instant } from '@/i18n/deviceDates';
+import { msPerDay } from '@/utils/timeUnits';
+import type { ShiftsState } from './shiftsTypes';
+
+export const getAllShifts = ({ shiftsPerDay }: ShiftsState): ScheduledShift[] =>
+  Object.values(shiftsPerDay).flatMap((day) => day?.shifts ?? []);
+
+/** All that the phone knows: made here, accepted since the last download, or downloaded. */
+const getAllTimes = (state: ShiftsState): ShiftTime[] => [
+  ...state.stagedActuals,
+  ...state.sentActuals,
+  ...extractServerSideShiftActuals(getAllShifts(state)),
+];
+
+/** The latest check-in or check-out of a shift. */
+export const getLatestTime = (
+  state: ShiftsState,
+  shiftId: string,
+  type: ShiftTime['type'],
+): string | undefined =>
+  getAllTimes(state)
+    .filter(
+      (time) => time.shiftId === shiftId && time.type === type && !Number.isNaN(instant(time.timestamp)),
+    )
+    .sort((one, other) => instant(one.timestamp) - instant(other.timestamp))
+    .at(-1)?.timestamp;
+
+/** The service took the time made here not, and has none from the office yet. */
+export function isTimeMissing(state: ShiftsState, shiftId: string, type: ShiftTime['type']): boolean {
+  const isMeant = (time: ShiftTime) => time.shiftId === shiftId && time.type === type;
+  return (
+    state.stagedActuals.some((actual) => actual.isRefused && isMeant(actual)) &&
+    !extractServerSideShiftActuals(getAllShifts(state)).some(isMeant)
+  );
+}
+
+/** A check-out that is still missing a day after the planned end was forgotten. */
+const isLongOver = ({ end }: ScheduledShift) => instant(end) + msPerDay < Date.now();
+
+/** The known shifts with a check-in and no check-out, in the order of their check-ins. */
+export function getOpenShifts(state: ShiftsState): ScheduledShift[] {
+  const shifts = getAllShifts(state);
+  const times = getAllTimes(state);
+  const finished = new Set(times.flatMap(({ type, shiftId }) => (type === 'out' ? shiftId : [])));
+  return times.flatMap(({ type, shiftId }) => {
+    const shift = type === 'in' && !finished.has(shiftId) && shifts.find(({ id }) => id === shiftId);
+    return shift && !isLongOver(shift) ? shift : [];
+  });
+}

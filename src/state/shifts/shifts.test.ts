@@ -1,0 +1,220 @@
+import { DateTime } from 'luxon';
+import { setTime } from '../../../test/basics/setTime';
+import { openSignedIn, sandboxForTests } from '../../../test/signIn';
+import { TestPhone } from '../../../test/TestPhone';
+import type { ScheduledShift } from '@/domain/shifts';
+import { captureException } from '@/services/errorReporting';
+import { getLogoutObstacle } from '../logoutObstacle';
+import { logout } from '../user/userActions';
+import { getCurrentUser } from '../user/userSelectors';
+import * as actions from './shiftsActions';
+import { shiftsSaga } from './shiftsSaga';
+import {
+  getCheckInTimestamp,
+  getCheckOutTimestamp,
+  getInProgressShift,
+  getSelectedDate,
+  getShiftsPerDay,
+  getStagedActuals,
+} from './shiftsSelectors';
+
+jest.mock('@/services/errorReporting');
+
+const sandbox = sandboxForTests();
+let phone: TestPhone;
+
+const zone = 'Europe/London';
+const today = '2026-05-12';
+const tomorrow = '2026-05-13';
+const at = (time: string) => DateTime.fromISO(time, { zone });
+const now = () => DateTime.local({ zone }).toISO();
+const { getShifts, selectDate, shiftCheckIn, shiftCheckOut, types } = actions;
+
+const day = (date: string) => getShiftsPerDay(phone.state, date);
+const shiftOf = (date: string, name: string) => day(date).shifts.find((shift) => shift.name === name)!;
+const settled = (date: string) => phone.until(() => !day(date).loading);
+const allSent = () => phone.until((state) => !getStagedActuals(state).length);
+const posts = async () =>
+  (await sandbox.requests('/check-(in|out)$')).map(({ path, status, body }) => ({
+    kind: path.split('/').at(-1),
+    status,
+    ...(body as { timestamp: string }),
+  }));
+
+async function goTo(time: string) {
+  setTime(at(time).toMillis());
+  await sandbox.reset('day', at(`${today}T06:50`).toISO()!);
+  // The services' clock does not follow the phone's.
+  await sandbox.change({ tokens: { accessSeconds: 5 * 86_400 } });
+  await TestPhone.wipe();
+  phone = await openSignedIn(sandbox, shiftsSaga);
+  phone.connect(true);
+  await phone.until(() => !!day(today).lastSyncAt);
+}
+
+beforeEach(() => goTo(`${today}T06:50`));
+afterEach(async () => {
+  expect(phone.failures).toEqual([]);
+  phone.kill();
+  jest.useRealTimers();
+  await sandbox.release();
+});
+
+test('a check-in made offline outlives the list that was read before it arrived', async () => {
+  const { id } = shiftOf(today, 'Early shift');
+  phone.connect(false);
+  const timestamp = now();
+  phone.dispatch(shiftCheckIn(id, timestamp));
+  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'unsent' });
+
+  // Restarted, the phone asks for the day before the connection has been told of, and hears last what was true first.
+  await phone.persistor.flush();
+  phone.kill();
+  phone = await TestPhone.start(shiftsSaga);
+  const old = day(today).shifts;
+  phone.connect(true);
+  await allSent();
+  await settled(today);
+  expect(getCheckInTimestamp(phone.state, id)).toBe(timestamp);
+  phone.dispatch(shiftCheckOut(id, now()));
+  await allSent();
+  phone.dispatch(actions.getShiftsSuccess(old, today, now(), zone, []));
+  expect(getInProgressShift(phone.state)).toBeUndefined();
+  expect(getCheckOutTimestamp(phone.state, id)).toBeDefined();
+
+  phone.dispatch(getShifts(today));
+  await settled(today);
+  expect(phone.state.shifts.sentActuals).toEqual([]);
+  expect(getCheckInTimestamp(phone.state, id)).toBe(timestamp);
+  expect((await posts()).map(({ kind }) => kind)).toEqual(['check-in', 'check-out']);
+});
+
+test('a night shift stays in progress over midnight, until a day after its end', async () => {
+  const night = {
+    ...(shiftOf(today, 'Evening shift') as ScheduledShift & { agency_id: string }),
+    id: 'night',
+    start: `${today}T22:00:00+01:00`,
+    end: `${tomorrow}T06:00:00+01:00`,
+    agency_id: getCurrentUser(phone.state)!.agency_id!,
+  };
+  await sandbox.change({ shifts: { night } });
+  phone.dispatch(getShifts(today));
+  await settled(today);
+  setTime(at(`${today}T22:01`).toMillis());
+  phone.dispatch(shiftCheckIn('night', now()));
+  await allSent();
+
+  const download = async (date: string) => {
+    phone.dispatch(getShifts(date));
+    await settled(date);
+  };
+  setTime(at(`${tomorrow}T00:10`).toMillis());
+  // Whether the service lists the shift on the second day or not.
+  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, []));
+  expect(getInProgressShift(phone.state)?.id).toBe('night');
+  await download(tomorrow);
+  expect(getInProgressShift(phone.state)?.id).toBe('night');
+
+  setTime(at('2026-05-14T06:01').toMillis());
+  await download('2026-05-14');
+  expect(getInProgressShift(phone.state)).toBeUndefined();
+  expect(Object.keys(phone.state.shifts.shiftsPerDay)).toEqual(['2026-05-14']);
+});
+
+test('a forgotten check-out hides no later shift, and instants decide which time is the latest', async () => {
+  const { id } = shiftOf(today, 'Evening shift');
+  phone.connect(false);
+  phone.dispatch(shiftCheckIn('gone', now()));
+  phone.dispatch(shiftCheckIn(id, `${today}T10:00:00.000Z`));
+  phone.dispatch(shiftCheckIn(id, `${today}T10:30:00.000+01:00`));
+  expect(getInProgressShift(phone.state)?.id).toBe(id);
+  expect(getCheckInTimestamp(phone.state, id)).toBe(`${today}T10:00:00.000Z`);
+});
+
+test('every chosen day is downloaded, and stays while another one is', async () => {
+  phone.dispatch(selectDate('2026-05-15'));
+  phone.dispatch(selectDate('2026-05-16'));
+  await Promise.all(['2026-05-15', '2026-05-16'].map(settled));
+  phone.dispatch(getShifts(today));
+  await settled(today);
+  expect(day('2026-05-16').shifts).toHaveLength(2);
+
+  const { lastSyncAt } = day('2026-05-16');
+  await sandbox.rule({ path: '/shifts', status: 500, body: {}, times: 1 });
+  phone.dispatch(getShifts('2026-05-16'));
+  expect(day('2026-05-16')).toMatchObject({ loading: true, lastSyncAt });
+  await settled('2026-05-16');
+  expect(day('2026-05-16')).toMatchObject({ error: true, lastSyncAt });
+
+  phone.connect(false);
+  phone.dispatch(selectDate('2026-05-17'));
+  expect(day('2026-05-17')).toEqual({ shifts: [], loading: false, error: true });
+  phone.connect(true);
+  await phone.until(() => day('2026-05-17').shifts.length > 0);
+
+  phone.dispatch(selectDate());
+  setTime(at(`${tomorrow}T08:00`).toMillis());
+  expect(getSelectedDate(phone.state)).toBe(tomorrow);
+});
+
+test('a download that the end of the app cut short is over', async () => {
+  await sandbox.rule({ path: '/shifts', hold: true });
+  phone.dispatch(getShifts(tomorrow));
+  await phone.persistor.flush();
+  phone.kill();
+  phone = await TestPhone.start(shiftsSaga);
+  expect(day(tomorrow).loading).toBe(false);
+});
+
+test('the day is that of the agency, and the request is as the service reads it', async () => {
+  const [request] = await sandbox.requests('/shifts/shifts$');
+  expect(request?.query).toEqual({
+    start: `${today}T00:00:00.000+01:00`,
+    end: `${today}T23:59:59.999+01:00`,
+    caregiver_id: getCurrentUser(phone.state)!.id,
+    'include_additional_fields[0]': 'note',
+  });
+});
+
+test('one delivery at a time, each time once; a refused one is told once and holds up nothing', async () => {
+  const [early, late] = day(today).shifts as [ScheduledShift, ScheduledShift];
+  await sandbox.rule({ path: '/check-in', hold: true, times: 1 });
+  phone.dispatch(shiftCheckIn(early.id, now()));
+  phone.connect(true);
+  phone.dispatch(shiftCheckOut(early.id, now()));
+  await sandbox.release();
+  await allSent();
+  expect((await posts()).map(({ kind }) => kind)).toEqual(['check-in', 'check-out']);
+
+  await sandbox.rule({ path: '/check-in', status: 503, body: {}, times: 1 });
+  phone.dispatch(shiftCheckIn(late.id, now()));
+  await phone.until(() => phone.count('REPORT_ERROR') > 0);
+  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'unsent' });
+
+  jest.mocked(captureException).mockClear();
+  await sandbox.rule({ path: '/check-in', status: 404, body: {} });
+  phone.connect(true);
+  await phone.until((state) => !!getStagedActuals(state)[0]?.isRefused);
+  phone.connect(true);
+  await phone.until(() => phone.count('REPORT_ERROR') > 2);
+  phone.dispatch(shiftCheckOut(late.id, now()));
+  await phone.until((state) => getStagedActuals(state).length === 1);
+  expect(phone.count('SHOW_SNACKBAR')).toBe(1);
+  expect(captureException).toHaveBeenCalledTimes(1);
+  expect(getStagedActuals(phone.state)).toMatchObject([{ type: 'in', isRefused: true }]);
+  expect(getLogoutObstacle(phone.state)).toBeNull();
+});
+
+test('a logout ends the download and the delivery under way', async () => {
+  const { id } = shiftOf(today, 'Early shift');
+  await sandbox.rule({ path: '/check-in', hold: true });
+  phone.dispatch(shiftCheckIn(id, now()));
+  phone.dispatch(shiftCheckOut(id, now()));
+  phone.dispatch(getShifts(tomorrow));
+  phone.dispatch(logout(true));
+  await sandbox.release();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(phone.state.shifts).toMatchObject({ shiftsPerDay: {}, stagedActuals: [], sentActuals: [] });
+  expect(phone.count(types.SEND_SHIFT_ACTUAL_SUCCESS)).toBe(0);
+  expect((await posts()).filter(({ kind }) => kind === 'check-out')).toEqual([]);
+});
