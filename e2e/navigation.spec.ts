@@ -74,7 +74,7 @@ test('each link opens its screen', async ({ phone, sandbox }) => {
   // A moment of tomorrow, written where it is the day after.
   const dayAfter = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
   await openPage(`orvane://visits/${dayAfter}T01:00:00+14:00`, weekday);
-  await openPage('orvane://a1/absences/b1', 'Annual leave');
+  await openPage('orvane://a1/absences/b1', 'Time off');
   await openPage('orvane://a1/notifications/n1', 'Notification');
   await openPage(`orvane://recipients/${id}`, `${firstname} ${lastname}`);
   await phone.shot('client');

@@ -60,3 +60,60 @@ test('a check-in without a signal, a restart, and the list read while it comes b
   await expect(card(day, shift)).toHaveAccessibleName(/Done/);
   expect(await posts(day)).toEqual(['check-in', 'check-out']);
 });
+
+test('a night shift is there to be checked out of after midnight', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '21:58');
+  const [like] = Object.values(day.world.shifts);
+  const night = {
+    ...like!,
+    id: 'b7c1a0de-5a3e-4b52-9d0c-1f6f3a2e7d10',
+    name: 'Night shift',
+    start: '2026-05-12T22:00:00+01:00',
+    end: '2026-05-13T06:00:00+01:00',
+  };
+  await sandbox.change({ shifts: { [night.id]: night } });
+  await phone.signIn();
+  await openShifts(day);
+  await expect(card(day, night)).toContainText('22:00 12 May-06:00 13 May');
+  await card(day, night).tap();
+  await record(day, 'in');
+
+  await day.pass(130);
+  await phone.goOffline();
+  await day.pass(1);
+  await phone.goOnline();
+  await day.back();
+  await expect(card(day, night)).toHaveAccessibleName(/In progress/);
+  await phone.shot('shifts-night');
+  await day.pass(350);
+  await day.banner().tap();
+  await record(day, 'out');
+  await expect
+    .poll(() => timesOf(day, night))
+    .toEqual({
+      check_in: expect.stringMatching(/^2026-05-12T2[12]:/),
+      check_out: expect.stringMatching(/^2026-05-13T0[56]:/),
+    });
+});
+
+test('a time that is refused for good: the carer is told once, and may log out', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '06:58');
+  await phone.signIn();
+  await openShifts(day);
+  await sandbox.rule({ method: 'POST', path: '/check-in$', status: 404, body: { message: 'Unknown' } });
+  await day.page.getByText('Early shift').tap();
+  await record(day, 'in');
+  const refusal = day.page.getByText('please ask your office to enter this time');
+  await expect(refusal).toHaveCount(2);
+  await phone.shot('shift-refused');
+  await phone.killAndReopen();
+  await day.banner().tap();
+  await expect(refusal).toHaveCount(1);
+  await day.back();
+  await day.button('View profile page').tap();
+  await day.button('Log out').tap();
+  await expect(day.page.getByLabel('Enter your full mobile number')).toBeVisible();
+});

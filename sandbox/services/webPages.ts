@@ -11,7 +11,7 @@ export const timesheets: Service = {
       const { me } = signIn(call, false);
       const [from, until] = [call.query.get('from'), call.query.get('until')].map(escapeHtml);
       const recolour = (on: boolean) =>
-        `window.ReactNativeWebView?.postMessage(JSON.stringify({type:'headerRecolour',recolourHeader:${on}}))`;
+        `(window.ReactNativeWebView ?? parent).postMessage(JSON.stringify({type:'headerRecolour',recolourHeader:${on}}), '*')`;
       return htmlPage(
         'Timesheet',
         `<p>${escapeHtml(me.firstname)} ${escapeHtml(me.lastname)}, ${from} to ${until}</p><p>No hours in this period.</p>` +
@@ -22,17 +22,47 @@ export const timesheets: Service = {
   },
 };
 
+/**
+ * Reads the token as every page of the web app does. In the browser build the page stands in a frame, whose parent has
+ * to be asked for the script that a phone runs by itself.
+ */
+const showSignedIn = `
+  const show = async () => {
+    const token = JSON.parse(localStorage.getItem('token') ?? '{}');
+    const headers = { Authorization: 'Bearer ' + token.access_token };
+    const answer = await fetch('/workforce/mobile/me', { headers });
+    document.getElementById('me').textContent = answer.ok ? await answer.text() : 'Your sign-in has expired.';
+  };
+  if (parent === window) show();
+  else {
+    addEventListener('message', ({ source, data }) => {
+      if (source !== parent) return;
+      (0, eval)(data);
+      show();
+    });
+    const canGoBack = document.referrer.includes('/workforce/');
+    parent.postMessage({ url: location.href, title: document.title, canGoBack }, '*');
+  }`;
+
+const workforcePage = (title: string, body: string) =>
+  htmlPage(title, `<p id="me"></p>${body}<script>${showSignedIn}</script>`);
+
 export const workforce: Service = {
   prefix: '/workforce',
   open: {
+    'GET /mobile/me': (call) => {
+      const { me } = signIn(call, false);
+      return new Reply(200, `Signed in as ${me.firstname} ${me.lastname}`);
+    },
     'GET /mobile/': () =>
-      htmlPage(
+      workforcePage(
         'Time off',
         '<p>28 days left this year.</p><a href="/workforce/mobile/requests/new">Ask for time off</a>',
       ),
-    'GET /mobile/requests/new': () => htmlPage('Ask for time off', '<a href="/workforce/mobile/">Send</a>'),
+    'GET /mobile/requests/new': () =>
+      workforcePage('Ask for time off', '<a href="/workforce/mobile/">Send</a>'),
     'GET /mobile/caregivers/:userId/absences/:absenceId': ({ params }) =>
-      htmlPage('Time off', `<p>Request ${escapeHtml(params.absenceId)}: approved</p>`),
+      workforcePage('Time off', `<p>Request ${escapeHtml(params.absenceId)}: approved</p>`),
   },
 };
 

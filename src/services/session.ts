@@ -195,3 +195,7 @@ export async function getFreshAuthenticationToken({ askRelogin = true } = {}): P
   const token = await getAuthenticationToken();
   return isFresh(token) ? token : renewStoredToken({ usedAccessToken: token.access_token, askRelogin });
 }
+
+/** For a page in a web view. A token that can't be renewed now goes as it is: the page says what is wrong. */
+export const getTokenForPage = (): Promise<TokenResponse> =>
+  getFreshAuthenticationToken().catch(getAuthenticationToken);

@@ -35,6 +35,7 @@ export type AppAction =
   | ActionsOf<typeof import('./regionSettings/regionSettingsActions')>
   | ActionsOf<typeof import('./relogin/reloginActions')>
   | ActionsOf<typeof import('./sessionsConfig/sessionsConfigActions')>
+  | ActionsOf<typeof import('./shifts/shiftsActions')>
   | ActionsOf<typeof import('./snackbar/snackbarActions')>
   | ActionsOf<typeof import('./tasks/tasksActions')>
   | ActionsOf<typeof import('./user/userActions')>

@@ -116,6 +116,8 @@ export function WebPage({
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       thirdPartyCookiesEnabled={thirdPartyCookies}
       sharedCookiesEnabled={thirdPartyCookies}
+      // The app signs each page in: nothing that a page keeps is needed later.
+      incognito={!thirdPartyCookies}
       startInLoadingState
       renderLoading={() => <View style={[StyleSheet.absoluteFill, styles.cover]}>{renderLoading()}</View>}
       textZoom={100}

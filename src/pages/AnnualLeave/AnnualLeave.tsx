@@ -1,3 +1,111 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState, ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { onBackButton } from '@/services/backButton';
+import { buildPath } from '@/services/http';
+import type { TokenResponse } from '@/services/oauth';
+import { pageAddress } from '@/services/pageAddress';
+import { getTokenForPage } from '@/services/session';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { getAgenciesWithInfoById, getCurrentUser } from '@/state/user/userSelectors';
+import { LoadingPage } from '@/ui/LoadingPage';
+import { PageContainer } from '@/ui/PageContainer';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { HeaderColors } from '@/ui/theme';
+import { usePageHeader } from '@/ui/usePageHeader';
+import { WebPage, type WebPageHandle, type WebPageState } from '@/ui/WebPage';
+import { WrongAgencyNotification } from '@/ui/WrongAgencyNotification';
+import { memoryStorageScript } from './memoryStorage';
 
-export default placeholderPage('Timesheet and leave', 'annual leave');
+/** Read anew when the app comes back: the next page within the web app must not find a token that ran out. */
+function useToken() {
+  const [token, setToken] = useState<TokenResponse>();
+  const read = useCallback(
+    () => getTokenForPage().then(setToken, () => undefined), // Without a token the carer is signed out.
+    [],
+  );
+  useEffect(() => {
+    void read();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void read();
+    });
+    return () => subscription.remove();
+  }, [read]);
+  return { token, read };
+}
+
+/** The agency's web app for absences, signed in as the carer. */
+export default function AnnualLeave() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { agencyId, absenceId } = useRoute<PageRoute<'AnnualLeave'>>().params ?? {};
+  const user = useSelector(getCurrentUser);
+  const agencies = useSelector(getAgenciesWithInfoById);
+  const { token, read } = useToken();
+  const view = useRef<WebPageHandle>(null);
+  const [page, setPage] = useState<WebPageState>();
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  const canGoBack = !!page?.canGoBack;
+  const goBack = useCallback(() => {
+    if (canGoBack) view.current?.goBack();
+    else NavigationService.goBack();
+  }, [canGoBack]);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = onBackButton(() => {
+        goBack();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [goBack]),
+  );
+  usePageHeader({
+    title: canGoBack ? page.title : t('annual_leave.page_title'),
+    colours: HeaderColors.whiteOnBlue,
+    onBack: goBack,
+  });
+
+  if (!user || !token) return <LoadingPage title={t('annual_leave.loading')} />;
+  if (agencyId && agencyId !== user.agency_id) return <WrongAgencyNotification agency={agencies[agencyId]} />;
+
+  const path = agencyId && absenceId ? buildPath`caregivers/${user.id}/absences/${absenceId}` : '';
+  const fail = () => {
+    dispatch(showSnackbar({ message: t('profile_page.view_annual_leave_error'), error: true }));
+    NavigationService.goBack();
+  };
+  return (
+    <PageContainer>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={
+          <PullToRefresh
+            refreshing={!!page?.loading}
+            // A pull in the middle of a request would empty its form.
+            enabled={isAtTop && page?.url !== pageAddress('ZMT_URL', 'requests/new')}
+            onRefresh={() => void read().then(() => view.current?.reload())}
+          />
+        }
+      >
+        <WebPage
+          ref={view}
+          testID="annual-leave"
+          accessibilityLabel={t('annual_leave.page_title')}
+          uri={pageAddress('ZMT_URL', path)}
+          allowedOrigin={pageAddress('ZMT_URL')}
+          scriptBeforeLoad={memoryStorageScript({ token: JSON.stringify(token) })}
+          onNavigation={setPage}
+          onScroll={(y) => setIsAtTop(y === 0)}
+          onError={fail}
+          renderLoading={() => <LoadingPage title={t('annual_leave.loading')} />}
+        />
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -54,21 +54,16 @@ const stage =
   });
 
 export const shiftsReducer = mappedReducer(initialState, {
-  [types.GET_SHIFTS]: (state, { payload }: ReturnType<typeof actions.getShifts>) =>
-    changeDay(state, payload.date, { loading: true, error: false }),
+  [types.GET_SHIFTS]: (state, { payload }) => changeDay(state, payload.date, { loading: true, error: false }),
   [types.GET_SHIFTS_SUCCESS]: takeDownload,
-  [types.GET_SHIFTS_FAILURE]: (state, { date }: ReturnType<typeof actions.getShiftsFailure>) =>
-    changeDay(state, date, { loading: false, error: true }),
-  [types.SHIFTS_SELECT_DATE]: (state, { date }: ReturnType<typeof actions.selectDate>) => ({
+  [types.GET_SHIFTS_FAILURE]: (state, { date }) => changeDay(state, date, { loading: false, error: true }),
+  [types.SHIFTS_SELECT_DATE]: (state, { date }) => ({
     ...state,
     selectedDate: date,
   }),
   [types.SHIFT_CHECK_IN]: stage('in'),
   [types.SHIFT_CHECK_OUT]: stage('out'),
-  [types.SEND_SHIFT_ACTUAL_SUCCESS]: (
-    state,
-    { actualId }: ReturnType<typeof actions.sendShiftActualSuccess>,
-  ) => {
+  [types.SEND_SHIFT_ACTUAL_SUCCESS]: (state, { actualId }) => {
     const accepted = state.stagedActuals.find(({ id }) => id === actualId);
     if (!accepted) return state;
     const { isRefused: _, ...actual } = accepted;
@@ -78,10 +73,7 @@ export const shiftsReducer = mappedReducer(initialState, {
       sentActuals: [...state.sentActuals, actual],
     };
   },
-  [types.SEND_SHIFT_ACTUAL_REFUSED]: (
-    state,
-    { actualId }: ReturnType<typeof actions.sendShiftActualRefused>,
-  ) => ({
+  [types.SEND_SHIFT_ACTUAL_REFUSED]: (state, { actualId }) => ({
     ...state,
     stagedActuals: state.stagedActuals.map((actual) =>
       actual.id === actualId ? { ...actual, isRefused: true } : actual,

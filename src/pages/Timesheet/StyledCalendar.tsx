@@ -1,0 +1,53 @@
+import { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { calculateMarkedDates, toDayKey } from '@/ui/calculateMarkedDates';
+import { LinkButton } from '@/ui/LinkButton';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+import { theme } from '@/ui/theme';
+import { type Choice, press, selectableRange } from './dateRange';
+
+interface Props {
+  choice: Choice;
+  onChange(choice: Choice): void;
+  earliestDate: DateTime;
+  latestDate: DateTime;
+  /** How far the second day may lie from the first. */
+  maxDays: number;
+}
+
+const ends = { backgroundColor: theme.brand[4], textColor: theme.neutral[1] };
+const between = { backgroundColor: theme.brand[1], textColor: theme.neutral[5] };
+
+/** Two presses choose the first and the last day. */
+export function StyledCalendar({ choice, onChange, earliestDate, latestDate, maxDays }: Props) {
+  const { t } = useTranslation();
+  const { first, last } = selectableRange(choice, earliestDate, latestDate, maxDays);
+  return (
+    <View style={styles.calendar}>
+      <MonthCalendar
+        minDate={toDayKey(first)}
+        maxDate={toDayKey(last)}
+        markedDates={calculateMarkedDates({
+          ...choice,
+          startEndColour: ends,
+          rangeColor: between,
+          selectableRange: {
+            selectableRangeStart: first,
+            selectableRangeEnd: last,
+            selectableDateColor: theme.neutral[3],
+            now: latestDate,
+          },
+        })}
+        onDayPress={({ dateString }) => onChange(press(choice, DateTime.fromISO(dateString)))}
+      />
+      <LinkButton
+        text={t('date_picker_filter.clear_selection')}
+        clickHandler={() => onChange({})}
+        color={choice.start ? theme.brand[4] : theme.neutral[3]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ calendar: { alignItems: 'center' } });
