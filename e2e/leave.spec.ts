@@ -32,12 +32,14 @@ test('leave and timesheet open signed in, also after a night, and leave no token
   await phone.shot('timesheet');
   await frame.getByText('Blue header').tap();
   await day.button('Select dates').tap();
-  await day.page.getByText('12', { exact: true }).tap();
-  await day.page.getByText('4', { exact: true }).tap();
+  await day.page.getByTestId('calendar.day_2026-05-12').tap();
+  await day.page.getByTestId('calendar.day_2026-05-04').tap();
   await phone.shot('timesheet-days');
   await day.button('Continue').tap();
   await expect(frame.getByText('2026-05-04 to 2026-05-12')).toBeVisible();
   await expect(heading('May 4 - May 12')).toBeVisible();
   await day.back();
-  expect(await phone.contents()).not.toContain('Bearer');
+  await day.button('Log out').tap();
+  await day.page.getByLabel('Enter your full mobile number').waitFor();
+  expect((await phone.contents()).includes('access_token')).toBe(false);
 });

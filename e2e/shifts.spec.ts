@@ -106,12 +106,12 @@ test('a time that is refused for good: the carer is told once, and may log out',
   await sandbox.rule({ method: 'POST', path: '/check-in$', status: 404, body: { message: 'Unknown' } });
   await day.page.getByText('Early shift').tap();
   await record(day, 'in');
-  const refusal = day.page.getByText('please ask your office to enter this time');
-  await expect(refusal).toHaveCount(2);
+  const refusal = () => day.page.getByText('please ask your office to enter this time');
+  await expect(refusal()).toHaveCount(2);
   await phone.shot('shift-refused');
   await phone.killAndReopen();
   await day.banner().tap();
-  await expect(refusal).toHaveCount(1);
+  await expect(refusal()).toHaveCount(1);
   await day.back();
   await day.button('View profile page').tap();
   await day.button('Log out').tap();

@@ -118,7 +118,7 @@ export default function Shift() {
           label={
             checkIn.time ? t('shifts.checked_in', { humanCheckInTime: checkIn.time }) : t('shifts.check_in')
           }
-          description={checkIn.warning}
+          warning={checkIn.warning}
           isNext
           isDone={!!checkIn.time}
           onPress={
@@ -145,7 +145,7 @@ export default function Shift() {
               ? t('shifts.checked_out', { humanCheckOutTime: checkOut.time })
               : t('shifts.check_out')
           }
-          description={checkOut.warning}
+          warning={checkOut.warning}
           isNext
           isDone={!!checkOut.time}
           onPress={checkIn.time && !checkOut.time ? () => ask('out') : undefined}

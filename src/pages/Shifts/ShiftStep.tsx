@@ -1,27 +1,33 @@
 import { useTranslation } from 'react-i18next';
 import { ListItem, type ListItemProps } from '@/ui/ListItem';
 import { PressableListItem } from '@/ui/PressableListItem';
+import { SvgIcon } from '@/ui/SvgIcon';
 
 interface Props extends Pick<ListItemProps, 'testID' | 'description' | 'descriptionNumberOfLines'> {
   number: number;
   label: string;
   isNext?: boolean;
   isDone?: boolean;
+  /** What is wrong with what was done. */
+  warning?: string;
   /** Absent while there is nothing to do. */
   onPress?(): void;
 }
 
 /** A row with its place in the list: done, to be done, or not possible yet. */
-export function ShiftStep({ number, isNext = false, isDone = false, onPress, ...row }: Props) {
+export function ShiftStep({ number, isNext = false, isDone = false, warning, onPress, ...row }: Props) {
   const { t } = useTranslation();
   const look = { ...row, getNumber: () => number, rightTick: isDone };
   if (onPress) return <PressableListItem {...look} isNext={isNext} onPress={onPress} />;
-  const status = t(isDone ? 'global.done' : 'global.locked');
+  const status = warning ?? t(isDone ? 'global.done' : 'global.locked');
   return (
     <ListItem
       {...look}
       disabled={!isDone}
-      accessibilityLabel={[row.label, row.description, status].filter(Boolean).join(', ')}
+      description={warning}
+      descriptionColor="darkestRed"
+      right={warning && <SvgIcon name="AlertIcon" size="lg" iconColour="darkestRed" />}
+      accessibilityLabel={`${row.label}, ${status}`}
     />
   );
 }
