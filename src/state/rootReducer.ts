@@ -32,7 +32,6 @@ import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
 import type { RootState } from './rootState';
 import { sessionsConfigReducer } from './sessionsConfig/sessionsConfigReducer';
-import { shiftsStateMigration } from './shifts/shiftsMigrations';
 import { shiftsReducer } from './shifts/shiftsReducer';
 import { snackbarReducer } from './snackbar/snackbarReducer';
 import { tasksReducer } from './tasks/tasksReducer';
@@ -63,7 +62,7 @@ const slices = {
   eventSender: makePersistedReducer('eventSender', eventSenderReducer, withoutOldRefusals),
   visit: makePersistedReducer('visit', visitReducer, visitStateMigration),
   visits: makePersistedReducer('visits', visitsReducer, visitsStateMigration),
-  shifts: makePersistedReducer('shifts', shiftsReducer, shiftsStateMigration),
+  shifts: makePersistedReducer('shifts', shiftsReducer),
   snackbar: snackbarReducer,
   popup: popupReducer,
   passcode: passcodeReducer,

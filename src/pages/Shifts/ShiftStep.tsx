@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { ListItem, type ListItemProps } from '@/ui/ListItem';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -16,18 +15,16 @@ interface Props extends Pick<ListItemProps, 'testID' | 'description' | 'descript
 
 /** A row with its place in the list: done, to be done, or not possible yet. */
 export function ShiftStep({ number, isNext = false, isDone = false, warning, onPress, ...row }: Props) {
-  const { t } = useTranslation();
   const look = { ...row, getNumber: () => number, rightTick: isDone };
-  if (onPress) return <PressableListItem {...look} isNext={isNext} onPress={onPress} />;
-  const status = warning ?? t(isDone ? 'global.done' : 'global.locked');
-  return (
+  return onPress ? (
+    <PressableListItem {...look} isNext={isNext} onPress={onPress} />
+  ) : (
     <ListItem
       {...look}
       disabled={!isDone}
       description={warning}
       descriptionColor="darkestRed"
       right={warning && <SvgIcon name="AlertIcon" size="lg" iconColour="darkestRed" />}
-      accessibilityLabel={`${row.label}, ${status}`}
     />
   );
 }

@@ -26,6 +26,7 @@ export function StyledCalendar({ choice, onChange, earliestDate, latestDate, max
   return (
     <View style={styles.calendar}>
       <MonthCalendar
+        current={toDayKey(latestDate)}
         monthFormat="MMMM"
         minDate={toDayKey(first)}
         maxDate={toDayKey(last)}

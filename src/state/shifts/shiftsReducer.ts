@@ -1,4 +1,5 @@
 import { getToday } from '@/i18n/dates';
+import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import * as actions from './shiftsActions';
 import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
@@ -9,11 +10,11 @@ const { types } = actions;
 export const initialState: ShiftsState = { shiftsPerDay: {}, stagedActuals: [], sentActuals: [] };
 
 /** What is known of the day stays in sight until there is news. */
-const changeDay = (state: ShiftsState, date: string, change: Partial<ShiftDay>): ShiftsState => ({
+const changeDay = (state: ShiftsState, date: string, change: Download & Partial<ShiftDay>): ShiftsState => ({
   ...state,
   shiftsPerDay: {
     ...state.shiftsPerDay,
-    [date]: { shifts: [], loading: false, ...state.shiftsPerDay[date], ...change },
+    [date]: { shifts: [], ...state.shiftsPerDay[date], ...change },
   },
 });
 
@@ -35,7 +36,7 @@ function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
   const isInAnswer = ({ id, shiftId }: ShiftActual) =>
     known.includes(id) && shifts.some((shift) => shift.id === shiftId);
   const sentActuals = state.sentActuals.filter((actual) => !isInAnswer(actual));
-  const next = changeDay(state, date, { shifts, loading: false, error: false, lastSyncAt });
+  const next = changeDay(state, date, { shifts, ...downloadDone(lastSyncAt) });
   return withoutOldDays({ ...next, sentActuals }, download);
 }
 
@@ -54,9 +55,9 @@ const stage =
   });
 
 export const shiftsReducer = mappedReducer(initialState, {
-  [types.GET_SHIFTS]: (state, { payload }) => changeDay(state, payload.date, { loading: true, error: false }),
+  [types.GET_SHIFTS]: (state, { payload }) => changeDay(state, payload.date, downloadStarted),
   [types.GET_SHIFTS_SUCCESS]: takeDownload,
-  [types.GET_SHIFTS_FAILURE]: (state, { date }) => changeDay(state, date, { loading: false, error: true }),
+  [types.GET_SHIFTS_FAILURE]: (state, { date }) => changeDay(state, date, downloadFailed),
   [types.SHIFTS_SELECT_DATE]: (state, { date }) => ({
     ...state,
     selectedDate: date,

@@ -1,12 +1,13 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
 import { getToday } from '@/i18n/dates';
 import { traceSelector } from '@/services/tracing';
+import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import type { ShiftDay } from './shiftsTypes';
 import { getAllShifts, getLatestTime, getOpenShifts, isTimeMissing } from './shiftTimes';
 
-const neverAskedFor: ShiftDay = { shifts: [], loading: false };
+const neverAskedFor: ShiftDay = { shifts: [], ...notDownloaded };
 
 export const getShiftsPerDay = traceSelector(
   'getShiftsPerDay',

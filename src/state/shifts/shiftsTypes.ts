@@ -1,4 +1,5 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
+import type { Download } from '../download';
 
 /** A check-in or check-out made on this phone. */
 export interface ShiftActual extends ShiftTime {
@@ -7,13 +8,9 @@ export interface ShiftActual extends ShiftTime {
   isRefused?: boolean;
 }
 
-export interface ShiftDay {
+export interface ShiftDay extends Download {
   /** In the order of the service. */
   shifts: ScheduledShift[];
-  loading: boolean;
-  error?: boolean;
-  /** Absent while the day was never downloaded. */
-  lastSyncAt?: string;
 }
 
 export interface ShiftsState {
