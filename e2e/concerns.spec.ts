@@ -178,6 +178,12 @@ test('an agency without the structured questions asks for a note at the end', as
   await form.region('Upper back');
   await form.choose('Next');
   await form.choose('Next');
+  await day.button('Edit, Upper back').tap();
+  await day.page.locator('textarea').last().fill('Sore.');
+  await day.back();
+  await day.button('Discard changes').tap();
+  await day.page.getByText('1 body sites added').waitFor();
+  await expect(day.page.getByText('Sore.')).toHaveCount(0);
   await day.button('Delete, Upper back').tap();
   await form.choose('Next-Without');
   await form.field('the note text input').fill('Dry skin.');

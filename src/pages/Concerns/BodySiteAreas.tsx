@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -21,6 +21,7 @@ import { SubViewButtons } from './SubViewButtons';
 /** One view of the body, on which the site is tapped. */
 export function BodySiteAreas() {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { view, subview, site } = useRoute<PageRoute<'BodySiteAreas'>>().params;
   const addedSites = useWatch<ConcernValues, 'body_sites'>({ name: 'body_sites' }) ?? [];
   const subviews = subviewsOf(view);
@@ -29,6 +30,8 @@ export function BodySiteAreas() {
   const [selectAll, setSelectAll] = useState(false);
 
   const onSiteClicked = (region: RegionId) => {
+    // The second half of a double tap: the first has opened a view above this one.
+    if (!navigation.isFocused()) return;
     if (isView(region)) {
       // On top, so that the way back leads here.
       const params = { screen: PickerScreen.BODY_SITE_AREAS, params: { view: region } };

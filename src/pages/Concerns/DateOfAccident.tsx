@@ -12,7 +12,7 @@ import { FurtherQuestion } from './FurtherQuestion';
 
 /** When it happened: now, unless the carer says otherwise. */
 export function DateOfAccident() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { getValues, setValue } = useFormContext<ConcernValues>();
   const [atOpening] = useState(() => getValues('concern_timestamp') ?? DateTime.local().toISO());
   const timestamp = useWatch<ConcernValues, 'concern_timestamp'>({ name: 'concern_timestamp' }) ?? atOpening;
@@ -25,7 +25,9 @@ export function DateOfAccident() {
   useEffect(() => setValue('concern_timestamp', atOpening), [setValue, atOpening]);
 
   const category = getValues('concern_category') ?? 'accident';
-  const concernCategory = t(`wellbeing_report.raise_concern.type_${category}`).toLowerCase();
+  const categoryName = t(`wellbeing_report.raise_concern.type_${category}`);
+  // German nouns keep their capital.
+  const concernCategory = i18n.language.startsWith('de') ? categoryName : categoryName.toLowerCase();
   const timeQuestion = t('wellbeing_report.raise_concern.time_of_accident_incident_title', {
     concernCategory,
   });

@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { ComponentType } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { Button } from 'react-native';
+import { openReportSection, press, pressText } from '../../../test/openReportSection';
+import { Form, useSubmission } from '@/ui/Form';
+import type { ConcernValues } from './concernForm';
+import { DateOfAccident } from './DateOfAccident';
+import { ConcernTypeSelection } from './sharedSteps';
+
+function OtherSteps() {
+  const { setValue } = useFormContext<ConcernValues>();
+  const { submit } = useSubmission();
+  const answer = () => {
+    setValue('note', 'Ivy slipped.');
+    setValue('privacy', 'public');
+  };
+  return (
+    <>
+      <Button title="Answer the others" onPress={answer} />
+      <Button title="Hand in" onPress={() => void submit()} />
+    </>
+  );
+}
+
+function open(Step: ComponentType, initialValues: ConcernValues) {
+  const submit = jest.fn().mockReturnValue(false);
+  openReportSection(() => (
+    <Form<ConcernValues> initialValues={initialValues} onSubmit={submit}>
+      <Step />
+      <OtherSteps />
+    </Form>
+  ));
+  return submit;
+}
+
+test('a category drops the answers to the questions of another, and keeps how private concerns are', async () => {
+  const submit = open(ConcernTypeSelection, { privacy: 'private' });
+  await press('Accident');
+  await pressText('Answer the others');
+  await press('Medication');
+  await pressText('Hand in');
+  expect(submit).toHaveBeenLastCalledWith({ privacy: 'private', concern_category: 'medication' });
+});
+
+test.each([
+  [-1, false],
+  [60, true],
+])('an accident %i minutes from now: refused %s', (minutes, isRefused) => {
+  const concern_timestamp = DateTime.local().plus({ minutes }).toISO();
+  open(DateOfAccident, { concern_category: 'accident', concern_timestamp });
+  expect(!!screen.queryByText('The date and time must be in the past.')).toBe(isRefused);
+  expect(screen.getByTestId('Next').props.accessibilityState?.disabled ?? false).toBe(isRefused);
+});
