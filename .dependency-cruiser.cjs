@@ -59,7 +59,7 @@ const imports = {
     {
       name: 'only-the-root-imports-the-store',
       severity: 'error',
-      from: { pathNot: '^src/(?:start/App\\.tsx|state/store\\.test\\.ts)$' },
+      from: { pathNot: '^(?:src/start/App\\.tsx|src/state/store\\.test\\.ts|test/.*)$' },
       to: { path: '^src/state/store\\.ts$' },
     },
     {

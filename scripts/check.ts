@@ -8,6 +8,13 @@ export interface Result {
   failed: number;
 }
 
+/** The tests that needed a second try, as both test runners name them. */
+const retriedTests = (output: string) =>
+  new Set([
+    ...[...output.matchAll(/LOGGING RETRY ERRORS +(.+)/g)].map(([, name]) => name),
+    ...(/^ +\d+ flaky\n((?: {4}.+\n?)+)/m.exec(output)?.[1]?.trim().split(/\n */) ?? []),
+  ]);
+
 /** Runs a command and shows what it said only when it failed. */
 export function run(name: string, command: string): Promise<Result> {
   const startedAt = Date.now();
@@ -26,6 +33,7 @@ export function run(name: string, command: string): Promise<Result> {
       const count = (what: string) => Number(new RegExp(`(\\d+) ${what}`).exec(summary)?.[1] ?? 0);
       const [passed, failed] = [count('passed'), count('failed')];
       console.log(`${code === 0 ? '✓' : '✗'} ${name}${passed ? `, ${passed} passed` : ''} (${seconds} s)`);
+      for (const test of retriedTests(output)) console.log(`  needed a second try: ${test}`);
       if (code !== 0) console.log(`${output.trim()}\n`);
       resolve({ ok: code === 0, passed, failed });
     });

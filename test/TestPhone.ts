@@ -1,21 +1,13 @@
-import {
-  applyMiddleware,
-  legacy_createStore as createStore,
-  type Middleware,
-  type UnknownAction,
-} from 'redux';
+import type { Middleware, UnknownAction } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { changeConnectionStatus } from '@/state/app/appActions';
-import { captureException } from '@/services/errorReporting';
 import { endSession } from '@/services/session';
 import stateStorage from '@/services/stateStorage';
-import { errorsMiddlewareFactory } from '@/state/middleware/errorsMiddleware';
-import { logoutMiddleware } from '@/state/middleware/logoutMiddleware';
-import { reduxTracingMiddleware } from '@/state/middleware/reduxTracingMiddleware';
 import { setReduxPersistPersistor } from '@/state/persistence/persistenceHolder';
 import { createPersistor } from '@/state/persistence/persistor';
-import rootReducer, { persistedSlices } from '@/state/rootReducer';
+import { persistedSlices } from '@/state/rootReducer';
 import type { RootState } from '@/state/rootState';
+import { createAppStore } from '@/state/store';
 
 type Worker = () => Generator;
 
@@ -31,16 +23,7 @@ export class TestPhone {
     this.seen.push(action as UnknownAction);
     return next(action);
   };
-  private readonly store = createStore(
-    rootReducer,
-    applyMiddleware(
-      logoutMiddleware,
-      this.saga,
-      this.note,
-      errorsMiddlewareFactory(captureException),
-      reduxTracingMiddleware,
-    ),
-  );
+  private readonly store = createAppStore((error) => void this.failures.push(error), this.saga, this.note);
   readonly persistor = createPersistor(this.store, persistedSlices);
 
   /** What these had not written yet may still come. */

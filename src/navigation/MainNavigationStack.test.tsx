@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore, type UnknownAction } from 'redux';
+import type { UnknownAction } from 'redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
@@ -11,9 +11,9 @@ import { SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { needRelogin } from '@/state/relogin/reloginActions';
-import rootReducer from '@/state/rootReducer';
 import { loginSuccess } from '@/state/user/userActions';
 import { PopupLayer } from '@/ui/PopupLayer';
+import { createTestStore } from '../../test/createTestStore';
 import HomeScreen from './HomeScreen';
 import { DateTime } from 'luxon';
 import { navigationRef, NavigationService } from './navigationService';
@@ -42,7 +42,7 @@ const settle = (cause?: () => unknown) =>
   });
 
 async function openApp() {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
   store.dispatch(SetFamilyMemberOnBoardingStatus(true));
   render(

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
+import type { UnknownAction } from 'redux';
 import '@/i18n/i18n';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
-import rootReducer from '@/state/rootReducer';
 import { attemptStartVisit, resumeVisit, startVisit } from '@/state/visit/visitActions';
 import { createVisitEvent } from '@/state/visit/visitEvents';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { PopupLayer } from '@/ui/PopupLayer';
+import { createTestStore } from '../../../test/createTestStore';
 import { InProgressActivitiesBanner } from './InProgressActivitiesBanner';
 
 const joan = { id: 'joan', firstname: 'Joan' };
@@ -21,7 +21,7 @@ function begin() {
     seen.push(action as UnknownAction);
     return next(action);
   };
-  const store = createStore(rootReducer, applyMiddleware(note));
+  const store = createTestStore(note);
   const active = () => getOngoingVisit(store.getState())!;
   const writeNote = () =>
     store.dispatch(

@@ -2,13 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useFormContext } from 'react-hook-form';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
-import rootReducer from '@/state/rootReducer';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/Form';
+import { createTestStore } from '../../../test/createTestStore';
 import { VisitOnScreen } from './VisitOnScreen';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
@@ -20,7 +19,7 @@ function NoteField() {
 }
 
 function open() {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   store.dispatch(startVisit('edith', 'me', 'visit of Edith', null));
   store.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
   render(

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import { composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { RotaVisit } from '@/domain/rotas';
 import { VisitStatus } from '@/domain/visits';
@@ -11,9 +10,9 @@ import {
   getMultipleCareRecipientRotasFailure as failure,
   getMultipleCareRecipientRotasSuccess as success,
 } from '@/state/multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
-import rootReducer from '@/state/rootReducer';
 import { loginSuccess } from '@/state/user/userActions';
 import { PopupLayer } from '@/ui/PopupLayer';
+import { createTestStore } from '../../../test/createTestStore';
 import { NextVisit } from './NextVisit';
 import { NextVisitCard } from './NextVisitCard';
 import { UpcomingVisits } from './UpcomingVisits';
@@ -70,7 +69,7 @@ describe('the visits of a family member’s people', () => {
   const of = (id: string) => ({ careRecipient: { id } });
 
   function open() {
-    const store = createStore(rootReducer);
+    const store = createTestStore();
     const permissions = [...rights('ann', true), ...rights('bob', true), ...rights('cy', false)];
     store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions } } as never));
     store.dispatch(changeConnectionStatus({ status: true, type: 'wifi' }));

@@ -1,15 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
-import rootReducer from '@/state/rootReducer';
 import { recordNews2VitalSigns, startVisit } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { createTestStore } from '../../../test/createTestStore';
 import { VisitPageHeading } from './VisitPageHeading';
 
 test('one of several visits is named, also once the agency no longer allows several', () => {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   store.dispatch(getResidentsListSuccess([{ id: 'joan' }, { id: 'alan', firstname: 'Alan' }]));
   for (const client of ['joan', 'alan']) {
     store.dispatch(startVisit(client, 'me', client, null, getOngoingVisit(store.getState())));

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
-import rootReducer from '@/state/rootReducer';
+import { createTestStore } from '../../../test/createTestStore';
 import { OutcomePage } from './OutcomePage';
 
 jest.mock('@/services/useScreenView', () => ({ useScreenView: jest.fn() }));
@@ -13,7 +12,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undef
 beforeEach(() => navigate.mockClear());
 afterEach(() => jest.useRealTimers());
 
-const store = createStore(rootReducer);
+const store = createTestStore();
 
 function Question({ isStuck }: { isStuck: boolean }) {
   const form = useForm();

@@ -3,11 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Secret, TOTP } from 'otpauth';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
-import rootReducer from '@/state/rootReducer';
 import { startVisit } from '@/state/visit/visitActions';
+import { createTestStore } from '../../../test/createTestStore';
 import OTPPresenceVerification from './OTPPresenceVerification';
 
 const secret = 'KVKFKRCPNZQUYMLX';
@@ -15,7 +14,7 @@ const params = { verificationType: 'check_in', careRecipientId: 'ivy', visitId: 
 const Stack = createNativeStackNavigator();
 
 function open() {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   store.dispatch(getResidentsListSuccess([{ id: 'ivy', otp_device: { id: 'hall', secret } }]));
   store.dispatch(startVisit('ivy', 'mara', 'v1', null));
   render(

@@ -1,18 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { askForLocation } from '@/services/location';
-import rootReducer from '@/state/rootReducer';
+import { createTestStore } from '../../../test/createTestStore';
 import { useLocationPermission } from './useLocationPermission';
 
 jest.mock('@/services/location');
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 
 it('asks once, however often the carer taps while the question is open, and offers the settings', async () => {
   const ask = jest.mocked(askForLocation).mockResolvedValue(false);
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useLocationPermission('check_in'), { wrapper });
   await act(async () => {});

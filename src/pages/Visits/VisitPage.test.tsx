@@ -2,17 +2,16 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import '@/i18n/i18n';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
-import rootReducer from '@/state/rootReducer';
 import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { attemptCheckIn, startVisit } from '@/state/visit/visitActions';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { createTestStore } from '../../../test/createTestStore';
 import VisitPage from './VisitPage';
 
 const { VISIT_CHECK_IN, TASKS_VIEW, MEDICATION_VIEW, NEWS2_SCORES_RECORD } = RecipientPermissionTemplate;
@@ -23,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 
 /** Joan's page, with her visit open. */
 async function open(permissions: RecipientPermissionTemplate[]) {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   const granted = permissions.map((permission) => composePermission(permission, 'joan'));
   const identity = { user: { id: 'me' }, permissions: [...granted, AgencyPermissions.VISITS_LIST] };
   store.dispatch(loginSuccess({ identity }));

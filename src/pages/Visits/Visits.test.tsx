@@ -2,15 +2,14 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import { getToday } from '@/i18n/dates';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
-import rootReducer from '@/state/rootReducer';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { getVisitsSuccess, selectDate, types } from '@/state/visits/visitsActions';
 import { getSelectedDate } from '@/state/visits/visitsSelectors';
+import { createTestStore } from '../../../test/createTestStore';
 import SelectVisitPlan from './SelectVisitPlan';
 import Visits from './Visits';
 
@@ -26,7 +25,7 @@ beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-05-12T09:00:00+01:00
 afterEach(() => jest.useRealTimers());
 
 async function open() {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: [] } }));
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   render(
