@@ -1,0 +1,129 @@
+import { checkIn, Day, eventsOf } from './Day';
+import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
+import type { MedicationTask } from '../sandbox/world';
+
+const local = expect.stringMatching(/^2026-05-12T07:3\d:\d\d\+01:00$/);
+const localWithMillis = expect.stringMatching(/^2026-05-12T07:3\d:\d\d\.\d{3}\+01:00$/);
+
+for (const isOffline of [false, true])
+  test(`a round of medication ${isOffline ? 'without a signal, the app killed before anything is sent' : 'with a signal'}`, async ({
+    phone,
+    sandbox,
+  }) => {
+    const day = await Day.begin(phone, sandbox, '07:32', { areTasksOpen: true });
+    const visit = day.visit('Ivy', '07:30');
+    const round = new MedicationRound(day);
+    const [amlodipine, metformin] = [round.dose('Amlodipine', '07:30'), round.dose('Metformin', '07:30')];
+    const paracetamol = round.dose('Paracetamol', '00:00');
+    const pack = [round.dose('Metformin', '18:00'), round.dose('Simvastatin', '18:00')];
+    await sandbox.change({
+      tasks: Object.fromEntries(pack.map(({ id }) => [id, { type: 'BLISTER', timing_type: 'TIME_SLOT' }])),
+    });
+    await phone.signIn();
+    await day.open(visit);
+    await day.checkIn();
+    await day.hasDelivered(...eventsOf(visit, checkIn));
+    if (isOffline) await phone.goOffline();
+    await day.page.getByTestId('visit-single-tasks-list-item').tap();
+    await round.open();
+
+    await round.showTab('scheduled');
+    await round.begin('Amlodipine');
+    // The reason of an answer that was given up is not sent.
+    await round.answer('Medication not observed');
+    await round.answer('Medication not observed reason - hospitalised');
+    await day.back();
+    await day.back();
+    await round.answer('Medication fully taken');
+    await round.finish();
+
+    await round.begin('Metformin');
+    await round.answer('Medication not taken');
+    await round.answer('Medication not administered reason - refused');
+    await round.finish('She feels sick.');
+
+    await round.showTab('prn');
+    await round.begin('Paracetamol');
+    await round.answer('Medication fully taken');
+    await round.finish('Headache.');
+    await round.card('Paracetamol').tap();
+    await expect(day.page.getByText(/ago at 07:3/)).toHaveCount(1);
+    await day.page.getByTestId('medication-record-dose').tap();
+    await round.answer('Medication partially taken');
+    await round.answer('Medication not administered reason - other');
+    await round.finish('Half of it.');
+
+    await round.showTab('scheduled');
+    await round.begin('Blister pack');
+    await round.answer('Blister pack partially taken');
+    await day.page.getByRole('checkbox', { name: /Simvastatin/ }).tap();
+    await round.answer('Confirm blister pack dose outcome');
+    await round.answer('Medication not administered reason - missing_medication');
+    await round.finish('Not in the pack.');
+
+    if (isOffline) {
+      await phone.killAndReopen();
+      await day.banner().tap();
+      await day.page.getByTestId('visit-single-tasks-list-item').tap();
+      await round.open();
+      await round.card('Paracetamol').tap();
+      await expect(day.page.getByText(/ago at 07:3/)).toHaveCount(2);
+      await day.back();
+    }
+    await round.showTab('scheduled');
+    await expect(round.card('Amlodipine')).toHaveAccessibleName(/Fully taken/);
+    await expect(round.card('Metformin')).toHaveAccessibleName(/Not taken/);
+    await expect(round.card('Blister pack')).toHaveAccessibleName(/Partially taken/);
+    if (isOffline) await phone.goOnline();
+
+    const common = {
+      id: expect.any(String),
+      visit_id: visit.id,
+      care_recipient_id: visit.care_recipient_id,
+      caregiver_id: visit.caregivers[0]!.id,
+    };
+    const single = ({ id, type, dose_size, product }: MedicationTask, fields: object) => ({
+      ...common,
+      timestamp: local,
+      medication_type: type,
+      task_instance_id: id,
+      dose_size,
+      medical_product_id: product.id,
+      ...fields,
+    });
+    const ofPack = ({ id, timestamp }: MedicationTask, fields: object) => ({
+      ...common,
+      timestamp: localWithMillis,
+      medication_type: 'BLISTER',
+      task_instance_id: id,
+      expected_dose_timestamp: timestamp,
+      ...fields,
+    });
+    const newInstance = {
+      task_instance_id: expect.stringMatching(
+        new RegExp(`^${paracetamol.medication_schedule_id}_2026-05-12T06:3\\d:\\d\\d\\.000Z$`),
+      ),
+    };
+    await day.hasDelivered(
+      single(amlodipine, { event_type: 'regular_medication_taken', note: '' }),
+      single(metformin, {
+        event_type: 'regular_medication_not_taken',
+        medication_failure_reason: 'REFUSED',
+        note: 'She feels sick.',
+      }),
+      single(paracetamol, { event_type: 'regular_medication_taken', note: 'Headache.', ...newInstance }),
+      single(paracetamol, {
+        event_type: 'regular_medication_partially_taken',
+        medication_failure_reason: 'OTHER',
+        note: 'Half of it.',
+        ...newInstance,
+      }),
+      ofPack(pack[0]!, { event_type: 'regular_medication_taken', medication_failure_reason: null }),
+      ofPack(pack[1]!, {
+        event_type: 'regular_medication_not_taken',
+        medication_failure_reason: 'MISSING_MEDICATION',
+        note: 'Not in the pack.',
+      }),
+    );
+  });

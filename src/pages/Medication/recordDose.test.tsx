@@ -1,0 +1,103 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { exampleDose } from '../../../test/basics/exampleTasks';
+import '@/i18n/i18n';
+import { navigationRef } from '@/navigation/navigationService';
+import rootReducer from '@/state/rootReducer';
+import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
+import { visitSaga } from '@/state/visit/visitSaga';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import MedicationDetails from './MedicationDetails';
+import RecordDoseStack from './RecordDoseStack';
+
+const Stack = createNativeStackNavigator();
+const NoScreen = () => null;
+
+/** The page of a dose of Edith's, while the visit of that client is the active one. */
+function openDose(client = 'edith') {
+  const saga = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(saga));
+  saga.run(visitSaga);
+  store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
+  const params = { medication: exampleDose({ care_recipient_id: 'edith' }) };
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'TodaysMedication' }, { name: 'MedicationDetails', params }] }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="TodaysMedication" component={NoScreen} />
+          <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+          <Stack.Screen name="RecordDose" component={RecordDoseStack} />
+          <Stack.Screen name="VisitPage" component={NoScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    store,
+    params,
+    told: () => store.getState().snackbar?.message,
+    recorded: () => getOngoingVisit(store.getState())?.observations,
+  };
+}
+
+const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+test('two taps record one dose, and lead back to the list', async () => {
+  const { recorded, told } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  const submit = screen.getByLabelText('Submit note');
+  await act(async () => {
+    fireEvent.press(submit);
+    fireEvent.press(submit);
+  });
+  expect(recorded()).toEqual([
+    expect.objectContaining({
+      event_type: 'regular_medication_taken',
+      task_instance_id: 'm1',
+      visit_id: 'visit of edith',
+    }),
+  ]);
+  expect([told(), route()]).toEqual(['Dose recorded.', 'TodaysMedication']);
+});
+
+test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
+  const { store, recorded } = openDose();
+  act(() => {
+    store.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+    store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
+  });
+  await press('Record scheduled dose');
+  expect([route(), recorded()]).toEqual(['MedicationDetails', []]);
+  expect(store.getState().errorStore).toHaveLength(1);
+});
+
+test('a record closes with its visit', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  act(() => {
+    store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
+    store.dispatch(visitCompleted('visit of edith'));
+  });
+  expect(screen.queryByLabelText('Submit note')).toBeNull();
+  expect(recorded()).toEqual([]);
+});
+
+test("a dose is never recorded in another client's visit", async () => {
+  const { params, recorded, told } = openDose('george');
+  act(() => navigationRef.navigate('RecordDose', params));
+  await press('Medication fully taken');
+  await press('Submit note');
+  expect(recorded()).toEqual([]);
+  expect(told()).toMatch('Something went wrong recording the medication');
+  expect(screen.getByLabelText('Submit note')).toBeTruthy();
+});
