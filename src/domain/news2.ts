@@ -1,4 +1,5 @@
 import { v4 as uuid } from 'uuid';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ValueOf } from '@/utils/ValueOf';
 import { EventType } from './eventTypes';
 import type { EventFields, ReadingType, ReceivedFields, RecordedEvent } from './recordedEvents';
@@ -48,11 +49,15 @@ export const NEWS2_LIGHT_GREY = 'rgb(219, 219, 222)';
 export const isReading = <Value>(value: Value | null | undefined): value is Value =>
   value !== undefined && value !== null && value !== '' && !Number.isNaN(value);
 
+/** From its lower bound up, to the bound of the band before it; the last one has none. */
+export type ScoreBand = readonly [lowerBound: number, score: number];
+
 /** Scores a reading by the first bound that it reaches, else by the score below all of them. */
-const chart =
-  (bounds: [lowerBound: number, score: number][], below: number) =>
-  (reading: number): number =>
-    bounds.find(([lowerBound]) => reading >= lowerBound)?.[1] ?? below;
+const chart = (bounds: ScoreBand[], below: number) =>
+  Object.assign(
+    (reading: number): number => bounds.find(([lowerBound]) => reading >= lowerBound)?.[1] ?? below,
+    { bands: [...bounds, [-Infinity, below]] as readonly ScoreBand[] },
+  );
 
 type Score = number | undefined;
 type Option = string | undefined;
@@ -61,9 +66,9 @@ type Option = string | undefined;
 export const calcRespirationRateScore = chart([[25, 3], [21, 2], [12, 0], [9, 1]], 3);
 // prettier-ignore
 export const calcO2SaturationScoreScale1 = chart([[96, 0], [94, 1], [92, 2]], 3);
-const scale2OnAir = chart([[88, 0], [86, 1], [84, 2]], 3); // prettier-ignore
+export const scale2OnAir = chart([[88, 0], [86, 1], [84, 2]], 3); // prettier-ignore
 // prettier-ignore
-const scale2OnOxygen = chart([[97, 3], [95, 2], [93, 1], [88, 0], [86, 1], [84, 2]], 3);
+export const scale2OnOxygen = chart([[97, 3], [95, 2], [93, 1], [88, 0], [86, 1], [84, 2]], 3);
 // prettier-ignore
 export const calcBloodPressureScore = chart([[220, 3], [111, 0], [101, 1], [91, 2]], 3);
 // prettier-ignore
@@ -156,6 +161,13 @@ const readings: Reading[] = [
 
 const presentReadings = (values: News2Values) => readings.filter(({ key }) => isReading(values[key]));
 const scoreOf = ({ score }: Reading, values: News2Values) => score(values as Required<News2Values>);
+
+/** What one reading adds to the total; nothing while it is missing or can't be scored. */
+export function scoreForSection(values: News2Values, key: string): Score {
+  const reading = readings.find((one) => one.key === key);
+  if (!reading) throw new ErrorWithContext('Unexpected NEWS2 form values key', { key });
+  return isReading(values[reading.key]) ? scoreOf(reading, values) : undefined;
+}
 
 /** The total; nothing without a reading, not a number while one of the readings can't be scored. */
 export function calcNews2Score(values: News2Values): number | undefined {

@@ -1,31 +1,8 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useBackButton } from '@/services/useBackButton';
 import { HeaderBackButton } from './HeaderBackButton';
+import { useOnlyWayBack } from './useOnlyWayBack';
 
-/** While the screen is in front, no swipe closes it, nor one of those that it stands in. */
-function useWithoutSwipe() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    const allow = (gestureEnabled: boolean) => {
-      for (let around: typeof navigation | undefined = navigation; around; around = around.getParent())
-        around.setOptions({ gestureEnabled });
-    };
-    allow(false);
-    return () => allow(true);
-  }, [navigation, isFocused]);
-}
-
-/** For a screen that asks before it closes: the phone's back button does the same, and no swipe gets around it. */
+/** For a screen that asks before it closes. */
 export function OnlyBackButton({ onPress }: { onPress(): void }) {
-  useWithoutSwipe();
-  useBackButton(onPress);
+  useOnlyWayBack(onPress);
   return <HeaderBackButton onPress={onPress} />;
 }

@@ -7,7 +7,13 @@ import { PageHeading, type PageHeadingProps } from './PageHeading';
 
 interface Props extends Pick<PageHeadingProps, 'title' | 'subtitle' | 'question'> {
   /** Takes the answer; left out where the answer itself leads on. */
-  button?: { text: string; accessibilityLabel: string; disabled: boolean; onPress(): void };
+  button?: {
+    text: string;
+    accessibilityLabel: string;
+    testID?: string;
+    disabled?: boolean;
+    onPress(): void;
+  };
   /** Where it is answered. */
   children: ReactNode;
 }
@@ -25,6 +31,7 @@ export const QuestionPage = ({ button, children, ...heading }: Props) => (
         floating
         text={button.text}
         accessibilityLabel={button.accessibilityLabel}
+        testID={button.testID}
         disabled={button.disabled}
         clickHandler={button.onPress}
       />

@@ -29,7 +29,7 @@ const Badge = ({ text, colour, label, large = false }: BadgeProps) => (
   </View>
 );
 
-const partialScoreColours: Readonly<Partial<Record<number, string>>> = {
+export const partialScoreColours: Readonly<Partial<Record<number, string>>> = {
   3: 'rgb(245, 149, 127)',
   2: 'rgb(253, 199, 137)',
   1: 'rgb(254, 240, 170)',

@@ -14,14 +14,17 @@ interface PageOpened {
 const isPageOpened = (data: unknown): data is PageOpened =>
   typeof data === 'object' && data !== null && 'url' in data && typeof data.url === 'string';
 
+/** The journeys' services have the app's own origin, so their addresses begin with the path. */
+const besideTheApp = (address: string) => new URL(address, window.location.href).href;
+
 /**
  * The same page in a frame. A browser lets nobody send headers with a frame or run a script in it, so a page that
  * needs headers is fetched with them and shown from its text, and any other page posts `PageOpened` to its parent as it
- * opens, and runs the script that it gets back.
+ * opens, and runs the script that it gets back. Whether a later page was answered with an error, a frame doesn't tell.
  */
 export function WebPage({
-  uri,
-  allowedOrigin,
+  uri: address,
+  allowedOrigin: ownAddress,
   headers,
   scriptBeforeLoad,
   renderLoading,
@@ -31,6 +34,8 @@ export function WebPage({
   ref,
   ...events
 }: WebPageProps) {
+  const uri = besideTheApp(address);
+  const allowedOrigin = besideTheApp(ownAddress);
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<{ src: string } | { srcDoc: string }>();
   const [isLoading, setIsLoading] = useState(true);

@@ -7,14 +7,17 @@ import { Touchable } from '@/ui/Touchable';
 import { EggTimer } from './EggTimer';
 import { useStopwatch } from './useStopwatch';
 
-interface Props extends Omit<ReadingInputProps, 'error'> {
+export const MIN_BREATHS = 0;
+export const MAX_BREATHS = 300;
+
+interface Props extends ReadingInputProps {
   onTimerStart?(): void;
 }
 
 const minute = 60_000;
 
 /** The carer counts the breaths of a minute. */
-export function RespirationRateInput({ value, onChange, onTimerStart }: Props) {
+export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
   const stopwatch = useStopwatch({ target: minute });
   return (
     <View style={styles.input}>
@@ -25,13 +28,12 @@ export function RespirationRateInput({ value, onChange, onTimerStart }: Props) {
         <TimerButton {...getTimerButton(stopwatch, onTimerStart)} />
       </View>
       <NumberInput
-        value={value}
-        onChange={onChange}
+        {...reading}
         unit="respirations/minute"
         increment="1"
         start="0"
-        min={0}
-        max={300}
+        min={MIN_BREATHS}
+        max={MAX_BREATHS}
         accessibilityLabel="breaths per minute"
       />
       <Button
@@ -40,7 +42,7 @@ export function RespirationRateInput({ value, onChange, onTimerStart }: Props) {
         accessibilityLabel="Reset respiration rate input"
         clickHandler={() => {
           stopwatch.reset();
-          onChange(undefined);
+          reading.onChange(undefined);
         }}
       />
     </View>

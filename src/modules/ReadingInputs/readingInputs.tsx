@@ -5,14 +5,16 @@ export const MIN_SATURATION = 0;
 export const MAX_SATURATION = 100;
 export const MIN_BEATS = 0;
 export const MAX_BEATS = 200;
+export const MIN_TEMPERATURE = 25;
+export const MAX_TEMPERATURE = 45;
 
-export const TemperatureInput = (reading: Omit<ReadingInputProps, 'error'>) => (
+export const TemperatureInput = (reading: ReadingInputProps) => (
   <NumberInput
     {...reading}
     unit="°C"
     increment="0.1"
-    min={25}
-    max={45}
+    min={MIN_TEMPERATURE}
+    max={MAX_TEMPERATURE}
     placeholder="––.–"
     accessibilityLabel="Body temperature"
   />

@@ -213,7 +213,7 @@ function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) 
 const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`;
 
 export function News2ListItem({ onPress, ...step }: PressableRow) {
-  const score = useSelector(news2.getNews2Score);
+  const score = useSelector(news2.getNews2Score, Object.is);
   const count = useSelector(news2.getCompletedObsCount);
   return (
     <StepItem

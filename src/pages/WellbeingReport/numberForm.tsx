@@ -4,7 +4,7 @@ import type { EventFields, ObservationType } from '@/domain/recordedEvents';
 import type { TranslationKey } from '@/i18n/i18n';
 import { type FlowInputProps, TemplatedFlow } from '@/modules/TemplatedFlow/TemplatedFlow';
 import type { ReadingInputProps } from '@/ui/NumberInput';
-import { ReadingSpace } from './ReadingSpace';
+import { ReadingSpace } from '@/ui/ReadingSpace';
 import type { SectionFormProps } from './recordingForm';
 
 interface Values {

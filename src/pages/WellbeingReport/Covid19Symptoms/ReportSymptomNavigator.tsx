@@ -1,3 +1,71 @@
-import { placeholderStack } from '@/modules/Placeholder/placeholderPage';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { localTimestamp } from '@/i18n/deviceDates';
+import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
+import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import {
+  connectWithObservationProps,
+  type ObservationProps,
+} from '@/modules/ObservationRecords/connectWithObservationProps';
+import { NavigationService } from '@/navigation/navigationService';
+import { CareRecipientIdContext, useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { Form } from '@/ui/Form';
+import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { WellbeingStackPages } from '../reportRoutes';
+import { SymptomSelection } from './SymptomSelection';
+import { Covid19SymptomsScreen, NONE, type SymptomValues } from './symptomForm';
 
-export default placeholderStack('Report: coronavirus', 'coronavirus symptoms');
+const SymptomsNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.covid_19_symptoms.add_symptoms" />;
+
+const Stack = createNativeStackNavigator();
+
+/** Symptoms are recorded once in a visit: another answer takes the place of the first. */
+function ReportSymptomNavigator({
+  observations,
+  addObservation,
+  clearObservations,
+}: ObservationProps<'covid_19_symptoms'>) {
+  const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
+  const [recorded] = observations;
+  useScreenView('View ReportSymptomNavigator', () => ({ number_of_observations: observations.length }));
+
+  const save = ({ symptoms, note }: SymptomValues) => {
+    if (recorded) clearObservations(EventType.covid_19_symptoms_observed);
+    addObservation({
+      id: uuid(),
+      event_type: EventType.covid_19_symptoms_observed,
+      timestamp: localTimestamp(),
+      care_recipient_id,
+      symptoms: symptoms.includes(NONE) ? [] : symptoms,
+      note,
+    });
+    return NavigationService.navigate(WellbeingStackPages.ReportPage);
+  };
+
+  return (
+    <Form<SymptomValues>
+      initialValues={{ symptoms: recorded?.symptoms ?? [], note: recorded?.note }}
+      onSubmit={save}
+    >
+      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+        <Stack.Screen name={Covid19SymptomsScreen.ItemSelection} component={SymptomSelection} />
+        <Stack.Screen
+          name={Covid19SymptomsScreen.NoteTaking}
+          component={SymptomsNote}
+          options={({ navigation }) => ({
+            headerLeft: () => <BackButtonWithPopup onPress={() => navigation.goBack()} />,
+          })}
+        />
+      </Stack.Navigator>
+    </Form>
+  );
+}
+
+export default withProfiler(
+  connectWithObservationProps(ReportSymptomNavigator, ObservationGrouping.covid_19_symptoms),
+  { name: 'ReportSymptomNavigator' },
+);

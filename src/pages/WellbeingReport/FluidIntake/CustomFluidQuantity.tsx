@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { useNumericText } from '@/ui/useNumericText';
-import { ReadingSpace } from '../ReadingSpace';
+import { ReadingSpace } from '@/ui/ReadingSpace';
 
 interface Props {
   volume?: number;

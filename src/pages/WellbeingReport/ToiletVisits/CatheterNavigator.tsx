@@ -6,7 +6,7 @@ import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
 import { useNumericText } from '@/ui/useNumericText';
-import { ReadingSpace } from '../ReadingSpace';
+import { ReadingSpace } from '@/ui/ReadingSpace';
 import { AddNotes } from './AddNotes';
 import { toiletFlow } from './toiletFlow';
 

@@ -6,11 +6,11 @@ import { toKilograms, type WeightUnit } from '@/domain/weight';
 import { NavigationService } from '@/navigation/navigationService';
 import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
 import { QuestionPage } from '@/ui/QuestionPage';
-import { SelectorItem } from '@/ui/SelectorItem';
+import { SelectorRow } from '@/ui/SelectorRow';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useNumericText } from '@/ui/useNumericText';
-import { ReadingSpace } from '../ReadingSpace';
+import { ReadingSpace } from '@/ui/ReadingSpace';
 import { WeightScreen, type WeightValues } from './weightForm';
 
 /** Up to 999.9. */
@@ -98,19 +98,7 @@ export function WeightInput() {
         <ThemedText role="alert" color="red" marginTop="xs">
           {error}
         </ThemedText>
-        <View role="radiogroup" style={[styles.row, styles.units]}>
-          {units.map(([unit, label]) => (
-            <SelectorItem
-              key={unit}
-              accessibilityLabel={`Select item - ${label}`}
-              selected={unit === weight.unit}
-              onPress={() => choose(unit)}
-              style={styles.unit}
-            >
-              {label}
-            </SelectorItem>
-          ))}
-        </View>
+        <SelectorRow options={units} value={weight.unit} onPress={choose} />
       </ReadingSpace>
     </QuestionPage>
   );
@@ -119,6 +107,4 @@ export function WeightInput() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.sm, marginTop: theme.space.xs },
   field: { flex: 1, maxWidth: 220 },
-  units: { flexWrap: 'wrap' },
-  unit: { flexGrow: 1, paddingHorizontal: theme.space.xs },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '@/ui/theme';
+import { theme } from './theme';
 
 /** A reading stands in the middle of what the question leaves free. */
 export const ReadingSpace = ({ children }: { children: ReactNode }) => (

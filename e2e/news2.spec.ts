@@ -1,0 +1,96 @@
+import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
+import { expect, test } from './fixtures';
+
+/** Signs in and begins the visit to Ivy, of whom the agency wants the score alone. */
+async function beginScoring(day: Day) {
+  const visit = day.visit('Ivy', '12:30');
+  const { agency_id, care_recipient_id, caregivers } = visit;
+  const recipients = { [care_recipient_id]: { [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true } };
+  await day.sandbox.change({
+    people: { [caregivers[0]!.id]: { memberships: { [agency_id]: { recipients } } } },
+  });
+  await day.phone.signIn();
+  await day.open(visit);
+  await day.checkIn();
+  return visit;
+}
+
+test('seven readings come to a score, an escalation says why, and both are handed in', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const visit = await beginScoring(day);
+  const { page } = day;
+  const score = page.getByLabel('Current NEWS2 score').last();
+  /** Typed where the keyboard opens, and handed in without leaving the field. */
+  const read = async (key: string, typed: string) => {
+    await page.getByTestId(`item_news2_${key}`).tap();
+    await expect(page.locator('input:focus')).toBeVisible();
+    await page.keyboard.type(typed);
+    await page.getByText('Submit reading').last().tap();
+  };
+  const choose = async (key: string, answer: string) => {
+    await page.getByTestId(`item_news2_${key}`).tap();
+    await page.getByRole('radio', { name: answer }).tap();
+    await page.getByText('Submit observation').last().tap();
+  };
+
+  await page.getByTestId('news2-tab').tap();
+  await expect(score).toHaveText('n/a');
+  await read('respiratory_rate', '21');
+  await read('o2_saturation', '960');
+  await page.getByText('Please enter a value between 0-100').waitFor();
+  await page.getByLabel('Blood oxygen saturation').fill('96');
+  await page.getByText('Submit reading').last().tap();
+  await expect(score).toHaveText('2');
+  await page.getByTestId('button-submit-news2').tap();
+  await page.getByText('2 of 7 observations have been completed.').waitFor();
+  await day.button('Cancel').tap();
+
+  await choose('inspired_oxygen', 'Air');
+  await read('heart_rate', '94');
+  await read('systolic_bp', '120/80');
+  await choose('consciousness_level', 'Confusion');
+  await expect(score).toHaveCSS('background-color', 'rgb(255, 185, 110)');
+  await read('body_temperature', '38,5');
+  await expect(score).toHaveText('7');
+  await expect(score).toHaveCSS('background-color', 'rgb(255, 120, 104)');
+  await page.getByTestId('button-submit-news2').tap();
+  await page.getByText('results in a score of 7 or above, ring 999').waitFor();
+  await page.getByTestId('button-finish-news2').tap();
+  await page.getByText('Score of 7 from 7 observations').waitFor();
+
+  await page.getByTestId('sbard-visit-item').tap();
+  await page.getByTestId('item_sbard_situation').tap();
+  await page.locator('textarea:focus').fill('Drowsy since noon. NEWS2: 7');
+  await page.getByTestId('button-submit-situation').tap();
+  await page.getByTestId('button-submit-sbard-concern').tap();
+  await day.button('Continue').tap();
+  await page.getByText('1 section completed').waitFor();
+
+  await day.pass(40);
+  await day.finish();
+  await day.hasDelivered(
+    ...eventsOf(
+      visit,
+      checkIn,
+      checkOut,
+      { event_type: 'respiratory_rate_observation', breaths_per_minute: 21 },
+      { event_type: 'blood_oxygen_saturation_observation', oxygen_saturation_percent: 96 },
+      { event_type: 'inspired_oxygen_observation', inspired_oxygen: 'breathing_room_air' },
+      { event_type: 'heart_rate_observation', beats_per_minute: 94 },
+      {
+        event_type: 'blood_pressure_observation',
+        systolic_blood_pressure_mmhg: 120,
+        diastolic_blood_pressure_mmhg: 80,
+      },
+      { event_type: 'acvpu_level_of_consciousness_observation', level_of_consciousness: 'confusion' },
+      { event_type: 'body_temperature_observation', temperature_degrees_celsius: 38.5 },
+      { event_type: 'news2_score_recorded', completed: true, total_score: 7 },
+      { event_type: 'sbard_concern_raised', situation: 'Drowsy since noon. NEWS2: 7' },
+      completed,
+    ),
+  );
+});

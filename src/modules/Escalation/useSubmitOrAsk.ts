@@ -1,0 +1,38 @@
+import { useDispatch } from 'react-redux';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { useEscalationEvents } from './useEscalationEvents';
+
+interface Escalation {
+  name: 'NEWS2' | 'SBARD';
+  completed: number;
+  total: number;
+  /** For what is handed in with parts missing; the question begins with how many there are. */
+  partial: { title: string; question: string };
+  onSubmit(): void;
+}
+
+/** For the page that leads through an escalation: what is complete is handed in at once, anything less after a question. */
+export function useSubmitOrAsk({ name, completed, total, partial, onSubmit }: Escalation) {
+  const dispatch = useDispatch();
+  const track = useEscalationEvents(name);
+  return () => {
+    track(`Submit ${name}`);
+    if (completed === total) {
+      onSubmit();
+      return;
+    }
+    dispatch(
+      showGenericPopup({
+        title: partial.title,
+        subtitle: `${completed} of ${total} ${partial.question}`,
+        confirmText: 'Continue',
+        dismissText: 'Cancel',
+        onDismiss: () => track(`Cancel ${name} submission`),
+        onConfirm() {
+          track(`Confirm ${name} submission`);
+          onSubmit();
+        },
+      }),
+    );
+  };
+}

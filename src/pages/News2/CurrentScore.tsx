@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  getCompletedObsCount,
+  getNews2Score,
+  getTotalScoreBackgroundColor,
+} from '@/state/visit/news2Selectors';
+import { Card } from '@/ui/Card';
+import { TotalScore } from '@/ui/ScoreBadge';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+export const totalObsCount = 7;
+
+/** The total, and what it was counted from while readings are missing. */
+export function CurrentScore() {
+  const score = useSelector(getNews2Score, Object.is);
+  const backgroundColor = useSelector(getTotalScoreBackgroundColor);
+  const count = useSelector(getCompletedObsCount);
+  return (
+    <View role="group" aria-label="NEWS2 current score">
+      <Card style={styles.card}>
+        <View style={styles.texts}>
+          <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+            Score
+          </ThemedText>
+          {count > 0 && count < totalObsCount ? (
+            <ThemedText regular color="darkGray">
+              {`${count} of ${totalObsCount} observations completed`}
+            </ThemedText>
+          ) : null}
+        </View>
+        <TotalScore score={score} backgroundColor={backgroundColor} />
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  texts: { flex: 1 },
+});

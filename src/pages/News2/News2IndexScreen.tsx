@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { scoreForSection } from '@/domain/news2';
+import { descriptionForSection } from '@/i18n/news2Texts';
+import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
+import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
+import { NavigationService } from '@/navigation/navigationService';
+import { withProfiler } from '@/services/withProfiler';
+import { getCompletedObsCount, getNews2Values } from '@/state/visit/news2Selectors';
+import { Button } from '@/ui/Button';
+import { IconDisc } from '@/ui/IconDisc';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { SectionScore } from '@/ui/ScoreBadge';
+import { theme } from '@/ui/theme';
+import { CurrentScore, totalObsCount } from './CurrentScore';
+import { News2Screen, type ScoredKey } from './news2Routes';
+
+const rows: [key: ScoredKey, label: string, icon: keyof typeof sectionIcons][] = [
+  ['respiratory_rate', 'Respiration rate', 'respiration_rate'],
+  ['o2_saturation', 'Oxygen saturation', 'oxygen_saturation'],
+  ['inspired_oxygen', 'Air or oxygen', 'air_or_oxygen'],
+  ['heart_rate', 'Pulse rate', 'pulse_rate'],
+  ['systolic_bp', 'Blood pressure', 'blood_pressure'],
+  ['consciousness_level', 'Level of consciousness', 'level_of_consciousness'],
+  ['body_temperature', 'Temperature', 'temperature'],
+];
+
+function Reading({ row: [key, label, icon] }: { row: (typeof rows)[number] }) {
+  const values = useSelector(getNews2Values);
+  const description = descriptionForSection(values, key);
+  const score = scoreForSection(values, key);
+  return (
+    <PressableListItem
+      testID={`item_news2_${key}`}
+      accessibilityLabel={`Select NEWS2 ${description}`}
+      status={score === undefined ? undefined : `Partial score ${score}`}
+      iconComponent={<IconDisc path={iconSourceForSection(icon)!} isQuiet={values[key] === undefined} />}
+      label={label}
+      description={description}
+      right={score === undefined ? undefined : <SectionScore label={label} score={score} />}
+      onPress={() => void NavigationService.navigate(News2Screen[key])}
+    />
+  );
+}
+
+/** The seven readings, and what they come to so far. They are sent with the visit. */
+function News2IndexScreen() {
+  const count = useSelector(getCompletedObsCount);
+  const submit = useSubmitOrAsk({
+    name: 'NEWS2',
+    completed: count,
+    total: totalObsCount,
+    partial: {
+      title: 'NEWS2 score is partially complete',
+      question: 'observations have been completed. Are you sure you want to submit a partial NEWS2 score?',
+    },
+    onSubmit: () => void NavigationService.navigate(News2Screen.escalation_guidance, { showCta: true }),
+  });
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading title={'NEWS2 ™\uFE0F'} />
+        <CurrentScore />
+        {rows.map((row) => (
+          <Reading key={row[0]} row={row} />
+        ))}
+      </ScrollView>
+      {count ? (
+        <Button
+          primary
+          floating
+          testID="button-submit-news2"
+          accessibilityLabel="Submit NEWS2 observations"
+          text="Submit NEWS2"
+          clickHandler={submit}
+        />
+      ) : null}
+    </PageContainer>
+  );
+}
+
+export default withProfiler(News2IndexScreen, { name: 'MeasuredNews2IndexScreen' });
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { News2Values } from '@/domain/news2';
+import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
+import { recordNews2VitalSigns } from '@/state/visit/visitActions';
+import { openReportSection, press, pressText } from '../../../test/openReportSection';
+import News2Navigator from './News2Navigator';
+
+/** The score of a visit that holds these readings. */
+function open(recorded?: News2Values) {
+  const store = openReportSection(() => (
+    <>
+      <News2Navigator />
+      <GenericPopup />
+    </>
+  ));
+  if (recorded) act(() => void store.dispatch(recordNews2VitalSigns(recorded)));
+  return { recorded: () => store.getState().visit.news2 };
+}
+
+const openReading = (key: string) =>
+  act(async () => fireEvent.press(screen.getByTestId(`item_news2_${key}`)));
+const type = (text: string, field = 'number-input') =>
+  act(async () => fireEvent.changeText(screen.getByTestId(field), text));
+
+test.each<[key: string, name: string, typed: string, recorded: News2Values]>([
+  ['respiratory_rate', 'respiration rate', '0', { respiratory_rate: 0 }],
+  ['o2_saturation', 'oxygen saturation', '96', { o2_saturation: 96, o2_scale: 'scale1' }],
+  ['heart_rate', 'pulse rate', '250', { heart_rate: 250 }],
+  ['body_temperature', 'temperature', '38,55', { body_temperature: 38.55 }],
+])('the %s that still stands in its field is recorded by the button', async (key, name, typed, recorded) => {
+  const visit = open();
+  await openReading(key);
+  await type(typed);
+  await press(`Submit ${name} observation`);
+  expect(visit.recorded()).toEqual(recorded);
+  expect(screen.getByText('1 of 7 observations completed')).toBeOnTheScreen();
+});
+
+test('both values of a blood pressure are recorded while they stand in their fields, and taken back together', async () => {
+  const visit = open({ heart_rate: 70 });
+  await openReading('systolic_bp');
+  await type('120', 'systolic-rate');
+  await type('80', 'diastolic-rate');
+  await press('Submit blood pressure observation');
+  expect(visit.recorded()).toEqual({ heart_rate: 70, systolic_bp: 120, diastolic_bp: 80 });
+
+  await openReading('systolic_bp');
+  await press('Clear observation');
+  expect(visit.recorded()).toMatchObject({ systolic_bp: 120 });
+  await press('Submit blood pressure observation');
+  expect(visit.recorded()).toEqual({ heart_rate: 70 });
+});
+
+test.each([
+  ['o2_saturation', 'oxygen saturation', '960', '0-100'],
+  ['o2_saturation', 'oxygen saturation', '-1', '0-100'],
+  ['heart_rate', 'pulse rate', '-70', '0-200'],
+  ['respiratory_rate', 'respiration rate', '-1', '0-300'],
+  ['body_temperature', 'temperature', '-36.5', '25-45'],
+])('a slip in the %s is refused', async (key, name, typed, range) => {
+  const visit = open();
+  await openReading(key);
+  await type(typed);
+  await press(`Submit ${name} observation`);
+  expect(visit.recorded()).toBeUndefined();
+  expect(screen.getByText(`Please enter a value between ${range}`)).toBeOnTheScreen();
+});
+
+test('whoever cancels the question about scale 2 keeps the scale from before', async () => {
+  const visit = open({ o2_saturation: 90, o2_scale: 'scale2', inspired_oxygen: 'breathing_room_air' });
+  expect(screen.getByText('90% (scale 2)')).toBeOnTheScreen();
+  const submitAfter = async (...texts: string[]) => {
+    await openReading('o2_saturation');
+    for (const text of texts) await pressText(text);
+    await press('Submit oxygen saturation observation');
+    return visit.recorded()?.o2_scale;
+  };
+  expect(await submitAfter('Scale 2', 'Cancel')).toBe('scale2');
+  expect(await submitAfter('Scale 1')).toBe('scale1');
+  expect(await submitAfter('Scale 2', 'Cancel')).toBe('scale1');
+  expect(await submitAfter('Scale 2', 'Record using scale 2', 'Scale 1', 'Scale 2')).toBe('scale2');
+});
+
+test('a saturation that can not be scored yet leaves no total, and can be submitted', async () => {
+  open({ o2_saturation: 90, o2_scale: 'scale2', heart_rate: 95 });
+  expect(screen.getByText('n/a')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Partial score for Pulse rate')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Partial score for Oxygen saturation')).toBeNull();
+  await press('Submit NEWS2 observations');
+  await pressText('Continue');
+  expect(screen.getByLabelText('Finish NEWS2 observations')).toBeOnTheScreen();
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { OxygenSatsInput } from '@/modules/ReadingInputs/readingInputs';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { SelectorRow } from '@/ui/SelectorRow';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import type { ReadingProps } from './readingScreen';
+
+const scales = [
+  ['scale1', 'Scale 1'],
+  ['scale2', 'Scale 2'],
+] as const;
+
+const scale2Rules = (
+  <>
+    <ThemedText regular color="darkGray">
+      Use Scale 2 if target range is 88-92%, e.g. if in hypercapnic respiratory failure.
+    </ThemedText>
+    <ThemedText color="red" marginTop="xs">
+      ONLY use Scale 2 under the direction of a qualified clinician.
+    </ThemedText>
+  </>
+);
+
+/** A saturation scores by one of two scales; whoever chooses the second is asked, once. */
+export function SaturationInput({ entries, setEntry, error, track }: ReadingProps) {
+  const dispatch = useDispatch();
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const scale = entries.o2_scale === 'scale2' ? 'scale2' : 'scale1';
+
+  const choose = (chosen: typeof scale) => {
+    track(`Select scale ${chosen === 'scale1' ? 1 : 2}`);
+    setEntry('o2_scale', chosen);
+    if (chosen === 'scale1' || isConfirmed) return;
+    dispatch(
+      showGenericPopup({
+        title: 'Oxygen saturation scale',
+        children: scale2Rules,
+        confirmText: 'Record using scale 2',
+        dismissText: 'Cancel',
+        onConfirm() {
+          track('Confirm change to scale 2');
+          setIsConfirmed(true);
+        },
+        onDismiss() {
+          track('Cancel change to scale 2');
+          setEntry('o2_scale', scale);
+        },
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.input}>
+      <SelectorRow options={scales} value={scale} onPress={choose} />
+      <OxygenSatsInput
+        value={entries.o2_saturation}
+        onChange={(value) => setEntry('o2_saturation', value)}
+        error={error}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ input: { gap: theme.space.lg } });

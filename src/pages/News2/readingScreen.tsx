@@ -1,0 +1,136 @@
+import { useContext, useState, type ComponentType } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useStore } from 'react-redux';
+import { isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
+import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
+import { NavigationService } from '@/navigation/navigationService';
+import { VisitIdContext } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import type { RootState } from '@/state/rootState';
+import { getNews2Values } from '@/state/visit/news2Selectors';
+import { recordNews2VitalSigns } from '@/state/visit/visitActions';
+import { Form, useSubmission } from '@/ui/Form';
+import { QuestionPage } from '@/ui/QuestionPage';
+import { ClearObservationButton } from './ClearObservationButton';
+import { News2Screen } from './news2Routes';
+
+/** What the carer has entered, as text: decimals stay exact until they are recorded. */
+export type Entries = Partial<Record<News2FormKeys, string>>;
+
+export interface ReadingProps {
+  entries: Entries;
+  setEntry(key: News2FormKeys, value?: string): void;
+  /** What is wrong with the number. */
+  error?: string;
+  track(event: string): void;
+}
+
+interface Reading {
+  /** "blood pressure", as its controls are named. */
+  name: string;
+  /** As product analytics calls it, where that is something else. */
+  trackedAs?: string;
+  title: string;
+  subtitle?: string | null;
+  /** What is recorded together, as it stands before anything was entered. */
+  empty: Entries;
+  /** Of a number: the span of its steps. Most of what is typed may lie beyond. */
+  range?: { key: News2FormKeys; min: number; max: number };
+  /** For one with few answers to choose from; the icon where they leave room for it. */
+  question?: { icon?: string };
+  Input: ComponentType<ReadingProps>;
+}
+
+const choices: readonly string[] = ['o2_scale', 'inspired_oxygen', 'consciousness_level'];
+
+const toEntries = (values: News2Values, empty: Entries): Entries =>
+  Object.fromEntries(
+    Object.entries(empty).map(([key, none]) => {
+      const value = values[key as News2FormKeys];
+      return [key, isReading(value) ? String(value) : none];
+    }),
+  );
+
+/** A key without a value takes a reading back. */
+const toValues = (entries: Entries): News2Values =>
+  Object.fromEntries(
+    Object.entries(entries).map(([key, text]) => [
+      key,
+      text === undefined || choices.includes(key) ? text : Number(text),
+    ]),
+  );
+
+/** A slip that would be scored all the same. */
+function isImpossible({ key, max }: NonNullable<Reading['range']>, entries: Entries): boolean {
+  const reading = Number(entries[key] ?? 0);
+  return reading < 0 || (key === 'o2_saturation' && reading > max);
+}
+
+/** Where one reading of the score is taken. It counts, and is left for the list, once it is submitted. */
+export function readingScreen({
+  name,
+  trackedAs = name,
+  title,
+  subtitle = null,
+  empty,
+  range,
+  question,
+  Input,
+}: Reading) {
+  const findError = (entries: Entries) => range && isImpossible(range, entries);
+
+  function ReadingPage({ track }: Pick<ReadingProps, 'track'>) {
+    const { t } = useTranslation();
+    const { setValue } = useFormContext<Entries>();
+    const entries = useWatch<Entries>() as Entries;
+    const { submit } = useSubmission();
+    const clear = () => {
+      track(`Clear ${trackedAs}`);
+      for (const [key, none] of Object.entries(empty)) setValue(key as News2FormKeys, none);
+    };
+    return (
+      <QuestionPage
+        title={title}
+        subtitle={subtitle}
+        question={question}
+        button={{
+          testID: `button-submit-${name.replaceAll(' ', '-')}`,
+          text: question ? 'Submit observation' : 'Submit reading',
+          accessibilityLabel: `Submit ${name} observation`,
+          onPress: () => void submit(),
+        }}
+      >
+        <Input
+          entries={entries}
+          setEntry={setValue}
+          error={findError(entries) ? t('wellbeing_report.validation_range', range) : undefined}
+          track={track}
+        />
+        <ClearObservationButton onPress={clear} />
+      </QuestionPage>
+    );
+  }
+
+  function ReadingScreen() {
+    const dispatch = useDispatch();
+    const { getState } = useStore<RootState>();
+    const visitId = useContext(VisitIdContext) ?? undefined;
+    const [initialValues] = useState(() => toEntries(getNews2Values(getState()), empty));
+    const track = useEscalationEvents(trackedAs);
+    const record = (entries: Entries) => {
+      if (findError(entries)) return false;
+      track(`Submit ${trackedAs}`);
+      dispatch(recordNews2VitalSigns(toValues(entries), visitId));
+      return NavigationService.navigate(News2Screen.index);
+    };
+    return (
+      <Form<Entries> initialValues={initialValues} onSubmit={record}>
+        <ReadingPage track={track} />
+      </Form>
+    );
+  }
+
+  const words = name.split(' ').map((word) => word.charAt(0).toUpperCase() + word.slice(1));
+  return withProfiler(ReadingScreen, { name: `Measured${words.join('')}Screen` });
+}

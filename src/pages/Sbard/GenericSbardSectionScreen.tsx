@@ -1,0 +1,80 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
+import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
+import { NavigationService } from '@/navigation/navigationService';
+import { VisitIdContext } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import type { RootState } from '@/state/rootState';
+import { getSbardValues } from '@/state/visit/sbardSelectors';
+import { recordSbardConcern } from '@/state/visit/visitActions';
+import { Form, useSubmission } from '@/ui/Form';
+import { QuestionPage } from '@/ui/QuestionPage';
+import { theme } from '@/ui/theme';
+import { SbardConcernScreen, type SbardSection } from './sbardSections';
+
+interface Props {
+  field: SbardSection;
+  title: string;
+  subtitle: string;
+}
+
+function SectionPage({ field, title, subtitle }: Props) {
+  const { submit } = useSubmission();
+  return (
+    <QuestionPage
+      title={title}
+      subtitle={subtitle}
+      button={{
+        testID: `button-submit-${field}`,
+        text: 'Submit',
+        accessibilityLabel: `Submit ${title}`,
+        onPress: () => void submit(),
+      }}
+    >
+      <View style={styles.text}>
+        <FormNoteInput
+          name="text"
+          testID={`text-input-${field}`}
+          aria-label={title}
+          placeholder={`Enter ${title} here...`}
+          multiline
+          autoFocus
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          style={styles.input}
+        />
+      </View>
+    </QuestionPage>
+  );
+}
+
+/** One part of the handover. Only "Submit" keeps what was written. */
+function GenericSbardSectionScreen(section: Props) {
+  const { field, title } = section;
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const visitId = useContext(VisitIdContext) ?? undefined;
+  const [text] = useState(() => getSbardValues(getState())[field]);
+  const track = useEscalationEvents(title);
+  return (
+    <Form<{ text?: string }>
+      initialValues={{ text }}
+      onSubmit={(values) => {
+        dispatch(recordSbardConcern({ [field]: values.text }, visitId));
+        track(`Submit ${title}`);
+        NavigationService.navigate(SbardConcernScreen.index);
+      }}
+    >
+      <SectionPage {...section} />
+    </Form>
+  );
+}
+
+export default withProfiler(GenericSbardSectionScreen, { name: 'MeasuredGenericSbardSectionScreen' });
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: theme.space.med },
+  input: { height: theme.space.textInputHeight },
+});

@@ -1,0 +1,71 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { CareRecipientIdContext } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { getSbardValues, getSectionsCompletedCount } from '@/state/visit/sbardSelectors';
+import { Button } from '@/ui/Button';
+import { IconDisc } from '@/ui/IconDisc';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { theme } from '@/ui/theme';
+import { SbardConcernScreen, sbardSections } from './sbardSections';
+
+/** What is handed over to the next in charge, in five parts. It is sent with the visit. */
+function SbardConcernIndexScreen() {
+  const values = useSelector(getSbardValues);
+  const completed = useSelector(getSectionsCompletedCount);
+  const careRecipientId = useContext(CareRecipientIdContext) ?? '';
+  const submit = useSubmitOrAsk({
+    name: 'SBARD',
+    completed,
+    total: sbardSections.length,
+    partial: {
+      title: 'SBARD is partially complete',
+      question:
+        'sections of SBARD have been completed. Are you sure you want to submit a partial SBARD escalation?',
+    },
+    onSubmit: () => void NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId }),
+  });
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageHeading title="Raise a concern using SBARD" />
+        {sbardSections.map(({ field, title, icon }) => {
+          const isCompleted = !!values[field]?.trim();
+          return (
+            <PressableListItem
+              key={field}
+              testID={`item_sbard_${field}`}
+              accessibilityLabel="Select SBARD concern"
+              iconComponent={<IconDisc path={icon} isQuiet={!isCompleted} />}
+              label={title}
+              description={isCompleted ? 'Completed' : 'Not yet reported'}
+              rightTick={isCompleted}
+              onPress={() => void NavigationService.navigate(SbardConcernScreen[field])}
+            />
+          );
+        })}
+      </ScrollView>
+      <Button
+        primary
+        floating
+        testID="button-submit-sbard-concern"
+        text="Submit SBARD"
+        disabled={!completed}
+        clickHandler={submit}
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(SbardConcernIndexScreen, { name: 'MeasuredSbardConcernIndexScreen' });
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled out from under the floating button.
+  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import { getHasError, getHasStartedForm } from '@/state/nhsWebView/nhsWebViewSelectors';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { HeaderNextButton } from '@/ui/HeaderNextButton';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
+import { useOnlyWayBack } from '@/ui/useOnlyWayBack';
+import { WellbeingStackScreen } from '../reportRoutes';
+import { checkerRoutes } from './checkerRoutes';
+
+const leave = () => void NavigationService.navigate(WellbeingStackScreen.ReportPage);
+
+function Cancel() {
+  const dispatch = useDispatch();
+  const hasStarted = useSelector(getHasStartedForm);
+  const cancel = () => {
+    if (!hasStarted) {
+      leave();
+      return;
+    }
+    dispatch(
+      showGenericPopup({
+        title: 'Are you sure you want to cancel?',
+        subtitle: 'Any information you have entered in the form will be lost',
+        confirmText: 'Go back to form',
+        dismissText: 'Cancel form',
+        onDismiss: leave,
+      }),
+    );
+  };
+  useOnlyWayBack(cancel);
+  return (
+    <Touchable
+      aria-label="Cancel reporting Covid-19 symptoms"
+      control="back"
+      onPress={cancel}
+      style={styles.cancel}
+    >
+      <ThemedText fontWeight="bold" color="darkPurple">
+        Cancel
+      </ThemedText>
+    </Touchable>
+  );
+}
+
+export const CancelButton = () => (useSelector(getHasError) ? null : <Cancel />);
+
+export function SubmitButton() {
+  const dispatch = useDispatch();
+  const hasError = useSelector(getHasError);
+  const hasStarted = useSelector(getHasStartedForm);
+  if (hasError || !hasStarted) return null;
+  const submit = () =>
+    dispatch(
+      showGenericPopup({
+        title: 'Are you sure you have completed the NHS coronavirus symptoms form?',
+        confirmText: 'Yes, submit',
+        dismissText: 'Not yet',
+        onConfirm: () => void NavigationService.navigate(checkerRoutes.note),
+      }),
+    );
+  return <HeaderNextButton text="Submit" accessibilityLabel="Submit Covid-19 symptoms" onPress={submit} />;
+}
+
+const styles = StyleSheet.create({
+  cancel: {
+    minWidth: theme.touchTarget,
+    minHeight: theme.touchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: theme.space.xs,
+  },
+});
