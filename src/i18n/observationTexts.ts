@@ -1,25 +1,26 @@
 import { EventType } from '@/domain/eventTypes';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
+import type { EventFieldName } from '@/domain/recordedEvents';
 import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
 import { i18n, type TranslationKey } from './i18n';
 
 /* What was recorded, in the app's language. */
 
+type Fields<Name extends EventFieldName, Value> = { [Field in Name]?: Value };
+
+type TextField =
+  'note' | 'reason' | 'medication_failure_reason' | 'concern_category' | 'concern_category_description';
+type ChoiceField = 'visit_type' | 'pad_condition' | 'mood' | 'meal';
+
 /** Any kind of record. The services may leave out each field, or know values that the app doesn't. */
-export interface ReportedEvent {
+export interface ReportedEvent
+  extends
+    Fields<TextField, string | null>,
+    Fields<ChoiceField, string>,
+    Fields<'volume_ml', number>,
+    Fields<'symptoms', readonly string[] | null> {
   event_type: string;
-  note?: string | null;
-  reason?: string | null;
-  medication_failure_reason?: string | null;
-  visit_type?: string;
-  volume_ml?: number;
-  pad_condition?: string;
-  mood?: string;
-  meal?: string;
-  concern_category?: string | null;
-  concern_category_description?: string | null;
-  symptoms?: readonly string[] | null;
 }
 
 /** For keys that are put together from a record's values. */
