@@ -129,6 +129,31 @@ export class Day {
     await this.page.getByText('Checked in at').waitFor();
   }
 
+  /** Signs in and begins both visits to the couple who live together. George's is the active one, Edith's put aside. */
+  async beginBoth() {
+    const [edith, george] = [this.visit('Edith', '09:00'), this.visit('George', '09:00')];
+    await this.phone.signIn();
+    await this.open(edith);
+    await this.checkIn();
+    await this.back();
+    await this.open(george);
+    await this.checkIn();
+    return { edith, george };
+  }
+
+  /** Makes another of the visits in progress the active one. */
+  async switchTo(client: string) {
+    await this.banner().tap();
+    await this.page.getByTestId('visit-picker-popup').getByText(client).tap();
+    await this.button('Select').tap();
+  }
+
+  /** The office takes the client from the carer. */
+  unlink = ({ agency_id, care_recipient_id, caregivers }: Visit) => {
+    const memberships = { [agency_id]: { recipients: { [care_recipient_id]: null } } };
+    return this.sandbox.change({ people: { [caregivers[0]!.id]: { memberships } } });
+  };
+
   async checkOut() {
     await this.page.getByTestId('Check out').tap();
     await this.button('Yes, check me out').tap();

@@ -200,23 +200,6 @@ test('an agency without the structured questions asks for a note at the end', as
   );
 });
 
-/** Edith and George live together. George's visit is the active one. */
-async function beginBoth(day: Day) {
-  const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
-  await day.phone.signIn();
-  await day.open(edith);
-  await day.checkIn();
-  await day.back();
-  await day.open(george);
-  await day.checkIn();
-  const goTo = async (name: string) => {
-    await day.banner().tap();
-    await day.page.getByTestId('visit-picker-popup').getByText(name).tap();
-    await day.button('Select').tap();
-  };
-  return { edith, george, goTo };
-}
-
 const refusal = 'This was not recorded: it belongs to another visit.';
 const missingTablets = {
   event_type: 'concern_raised',
@@ -247,14 +230,14 @@ test('a concern waits for its visit, when the carer looks after the other client
   sandbox,
 }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
-  const { edith, george, goTo } = await beginBoth(day);
+  const { edith, george } = await day.beginBoth();
   const form = await reportMissingTablets(day);
   const stay = () => day.button('Cancel').tap();
-  await goTo('Edith Fenwick');
+  await day.switchTo('Edith Fenwick');
   await stay();
   await form.submit();
   await day.page.getByText(refusal).waitFor();
-  await goTo('George Fenwick');
+  await day.switchTo('George Fenwick');
   await stay();
   await form.submit();
   await day.page.getByText('An alert has been raised.').waitFor();
@@ -263,12 +246,11 @@ test('a concern waits for its visit, when the carer looks after the other client
 
 test('a visit that ends by force takes no concern with it into the next one', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
-  const { edith, george, goTo } = await beginBoth(day);
-  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
-  await sandbox.change({ people: { [george.caregivers[0]!.id]: { memberships: unlinked } } });
+  const { edith, george } = await day.beginBoth();
+  await day.unlink(george);
   await sandbox.rule({ path: '/core/resident$', hold: true });
   await phone.killAndReopen();
-  await goTo('George Fenwick');
+  await day.switchTo('George Fenwick');
   const form = await reportMissingTablets(day);
   await sandbox.release();
 

@@ -172,9 +172,7 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
     await day.page.getByText('Checked out at').waitFor();
     await phone.killWhileWriting(record, () => day.submitReport());
     await phone.open();
-    await day.banner().tap();
-    await day.page.getByTestId('visit-picker-popup').getByText('George Fenwick').tap();
-    await day.button('Select').tap();
+    await day.switchTo('George Fenwick');
     await day.submitReport();
     await day.banner().tap();
     await day.finish();

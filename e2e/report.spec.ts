@@ -72,20 +72,12 @@ test('written without a signal, with photos, on a phone that is killed: each rec
 test('what was begun for one client can not be recorded for the other', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
   const report = new Report(day);
-  const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
-  await phone.signIn();
-  await day.open(edith);
-  await day.checkIn();
-  await day.back();
-  await day.open(george);
-  await day.checkIn();
+  const { edith, george } = await day.beginBoth();
 
   await report.open();
   await report.openSection('Notes');
   await report.write('George had a fall.');
-  await day.banner().tap();
-  await day.page.getByTestId('visit-picker-popup').getByText('Edith Fenwick').tap();
-  await day.button('Select').tap();
+  await day.switchTo('Edith Fenwick');
   await day.page.getByText('What you were writing was not recorded').waitFor();
   await day.page.getByTestId('care-recipient-content-wrapper').getByText('Edith Fenwick').waitFor();
 
@@ -106,21 +98,12 @@ test('what was begun for one client can not be recorded for the other', async ({
 test('the office takes the client away while the carer writes', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
   const report = new Report(day);
-  const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
-  await phone.signIn();
-  await day.open(edith);
-  await day.checkIn();
-  await day.back();
-  await day.open(george);
-  await day.checkIn();
+  const { edith, george } = await day.beginBoth();
 
-  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
-  await sandbox.change({ people: { [george.caregivers[0]!.id]: { memberships: unlinked } } });
+  await day.unlink(george);
   await sandbox.rule({ path: '/core/resident$', hold: true });
   await phone.killAndReopen();
-  await day.banner().tap();
-  await day.page.getByTestId('visit-picker-popup').getByText('George Fenwick').tap();
-  await day.button('Select').tap();
+  await day.switchTo('George Fenwick');
   await report.open();
   await report.openSection('Notes');
   await report.write('George had a fall.');

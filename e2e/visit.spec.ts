@@ -72,19 +72,11 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   sandbox,
 }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
-  const [edith, george] = [day.visit('Edith', '09:00'), day.visit('George', '09:00')];
-  await phone.signIn();
-  await day.open(edith);
-  await day.checkIn();
-  await day.back();
-  await day.open(george);
-  await day.checkIn();
+  const { edith, george } = await day.beginBoth();
   await day.pass(40);
 
   // Back to Edith, whose visit was put aside.
-  await day.banner().tap();
-  await day.page.getByTestId('visit-picker-popup').getByText('Edith Fenwick').tap();
-  await day.button('Select').tap();
+  await day.switchTo('Edith Fenwick');
   await day.page.getByTestId('care-recipient-content-wrapper').getByText('Edith Fenwick').waitFor();
   await day.checkOut();
   await day.page.getByText('Checked out at').waitFor();
@@ -101,10 +93,7 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   );
 
   // The office takes George from the carer while the visit goes on.
-  const { people } = day.world;
-  const mara = george.caregivers[0]!.id;
-  const unlinked = { [george.agency_id]: { recipients: { [george.care_recipient_id]: null } } };
-  await sandbox.change({ people: { [people[mara]!.id]: { memberships: unlinked } } });
+  await day.unlink(george);
   await phone.killAndReopen();
   await day.page.getByText('You have been unlinked from a client during a visit.').tap();
   const automatic_submission_reason = 'USER_UNLINKED_FROM_CARE_RECIPIENT';
