@@ -14,8 +14,6 @@ const heading = (phone: Phone, name: string) => phone.page.getByRole('heading', 
 const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name });
 const reopenBy = (phone: Phone, link: string) => phone.killAndReopen(by(link));
 
-const tabNames = (phone: Phone) => phone.page.getByRole('tab').allInnerTexts();
-
 const germanTexts = new Set<string>(Object.values(german));
 const englishTexts = new Set<string>(Object.values(english).filter((text) => !germanTexts.has(text)));
 
@@ -157,24 +155,4 @@ test('the profile changes the language, switches the agency and logs out', async
   await expect(phone.page.getByText('Harbour Lane Care', { exact: true }).last()).toBeVisible();
   await button(phone, 'Log out').click();
   await expect(button(phone, 'Send me a code')).toBeVisible();
-});
-
-test.describe('family', () => {
-  test.use({ world: 'member' });
-
-  test('a family member is welcomed once and finds tabs of their own', async ({ phone }) => {
-    await phone.open();
-    await phone.signIn();
-    await phone.createPasscode('1234');
-    await button(phone, 'Continue').click();
-    await expect(heading(phone, 'Live care reports')).toBeVisible();
-    await button(phone, 'Continue').click();
-    await expect(tab(phone, 'Help')).toBeVisible();
-    expect(await tabNames(phone)).toEqual(['Care Recipients', 'Visits', 'Help', '1\nNotifications']);
-    await phone.shot('home-of-a-family-member');
-
-    await phone.killAndReopen();
-    await phone.page.getByTestId('passcode-input').fill('1234');
-    await expect(heading(phone, 'Home')).toBeVisible();
-  });
 });

@@ -61,6 +61,9 @@ test('a receipt tells when the message was shown, however late it gets through, 
   expect(requests).toEqual([receipt, receipt]);
   const read = { ...message, read_by: { me: '2026-05-12T12:36:00.500+01:00' } };
   await waitFor(() => expect(result.current.list.data).toEqual([read]));
+  // What the service knew before the receipt takes nothing back.
+  await act(() => result.current.list.refetch());
+  expect(result.current.list.data).toEqual([read]);
   expect(queryClient.getQueryData(communicationQueryKey('m'))).toEqual(read);
   unmount();
 });

@@ -21,19 +21,25 @@ export interface Communication {
   update_until?: string;
 }
 
-/** For answers of the service: nothing for what is no message. */
-function readMessage(answer: unknown): Communication | null {
-  if (!isRecord(answer) || typeof answer.communication_id !== 'string') return null;
-  const message = answer as unknown as Communication;
-  return { ...message, read_by: isRecord(message.read_by) ? message.read_by : {} };
-}
-
 export const communicationsQueryKey = () => ['caregivers', 'communications'] as const;
 export const communicationQueryKey = (id: string) => [...communicationsQueryKey(), id] as const;
 
 /** What was never pushed to the user never counts as unread. */
 export const isUnreadBy = (userId: string | undefined, { notification_sent, read_by }: Communication) =>
   notification_sent && !(userId && read_by[userId]);
+
+/**
+ * For answers of the service: nothing for what is no message. Nobody unreads a message: an answer without the reader was
+ * on its way while the receipt was.
+ */
+function readMessage(answer: unknown): Communication | null {
+  if (!isRecord(answer) || typeof answer.communication_id !== 'string') return null;
+  const message = answer as unknown as Communication;
+  const known = queryClient.getQueryData<Communication | null>(
+    communicationQueryKey(message.communication_id),
+  );
+  return { ...message, read_by: { ...known?.read_by, ...message.read_by } };
+}
 
 /** What is no message keeps its place, so that a full page is known as one. */
 type Page = (Communication | null)[];

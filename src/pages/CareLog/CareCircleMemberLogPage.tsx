@@ -62,7 +62,7 @@ function CareCircleMemberLogPage() {
       </Tab.Screen>
       <Tab.Screen name={CareCircleMemberLogScreen.UPCOMING}>
         {() => (
-          <PageContainer>
+          <PageContainer hasLip>
             <UpcomingVisits />
           </PageContainer>
         )}

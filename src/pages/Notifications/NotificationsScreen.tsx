@@ -47,7 +47,7 @@ function NotificationsScreen() {
     const result = await refetch();
     if (isAnswer(result.error)) connectivityMonitor.registerRequestPerformance(true);
   };
-  const state = !isOnline ? 'offline' : error ? 'listFailed' : 'empty';
+  const state = !isOnline ? 'offline' : error ? 'failed list' : 'empty list';
   return (
     <PageContainer hasLip>
       <ScrollableList

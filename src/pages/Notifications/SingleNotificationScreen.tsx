@@ -37,23 +37,18 @@ function useReadReceipt(shown: Communication | undefined, me: string, timezone: 
   useLayoutEffect(() => tell(), [shownId]);
 }
 
-type Obstacle = 'wrong agency' | 'data fetch' | 'no notification data';
+/** The first of these that applies says what the page shows. */
+type State = 'offline' | 'wrong agency' | 'data fetch' | 'loading' | 'no notification data' | Communication;
 
-function useObstacleReport(
-  error_type: Obstacle | undefined,
-  user_id: string,
-  message?: Communication | null,
-) {
-  const sent_from_branch = message?.agency_id;
+const obstacles: readonly State[] = ['wrong agency', 'data fetch', 'no notification data'];
+
+function useObstacleReport(state: State, user_id: string, sent_from_branch?: string) {
+  const error_type = obstacles.find((obstacle) => obstacle === state);
   const report = useEffectEvent(() => {
     if (!error_type) return;
-    void AnalyticsService.trackV2('Message not displayed', {
-      error_type,
-      user_id,
-      ...(error_type !== 'no notification data' && { sent_from_branch }),
-    });
+    const sender = error_type === 'no notification data' ? {} : { sent_from_branch };
+    void AnalyticsService.trackV2('Message not displayed', { error_type, user_id, ...sender });
   });
-  // What the cache learns of the message afterwards is no new failure.
   useEffect(() => report(), [error_type]);
 }
 
@@ -68,26 +63,20 @@ function SingleNotificationScreen() {
   const isOwnAgency = agencyId === user?.agency_id;
   const { data: message, isError } = useCommunication(notificationId, isConnected === true && isOwnAgency);
 
-  const isOffline = isConnected === false;
-  const obstacle = isOffline
-    ? undefined
-    : !isOwnAgency
-      ? 'wrong agency'
-      : isError
-        ? 'data fetch'
-        : message === null
-          ? 'no notification data'
-          : undefined;
-  const shown = isOffline || obstacle ? undefined : (message ?? undefined);
-  useReadReceipt(shown, me, timezone);
-  useObstacleReport(user && obstacle, me, message);
+  const state = ((): State => {
+    if (isConnected === false) return 'offline';
+    if (!isOwnAgency) return 'wrong agency';
+    if (isError) return 'data fetch';
+    if (message === undefined) return 'loading';
+    return message ?? 'no notification data';
+  })();
+  useReadReceipt(typeof state === 'object' ? state : undefined, me, timezone);
+  useObstacleReport(state, me, message?.agency_id);
 
   if (!user) return null;
-  if (shown) return <Message message={shown} me={me} timezone={timezone} />;
-  if (obstacle === 'wrong agency') return <WrongAgencyNotification agency={agencies[agencyId]} />;
-  return (
-    <EmptyStatesTemplate {...stateTexts(isOffline ? 'offline' : obstacle ? 'messageFailed' : 'loading')} />
-  );
+  if (typeof state === 'object') return <Message message={state} me={me} timezone={timezone} />;
+  if (state === 'wrong agency') return <WrongAgencyNotification agency={agencies[agencyId]} />;
+  return <EmptyStatesTemplate {...stateTexts(state)} />;
 }
 
 export default withProfiler(SingleNotificationScreen, { name: 'SingleNotificationScreen' });

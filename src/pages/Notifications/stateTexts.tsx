@@ -1,21 +1,24 @@
 import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { Mascot, type Mood } from '@/ui/Mascot';
 
+const noMessage = [
+  'think',
+  'notifications.notification_error_title',
+  'notifications.notification_error_subtitle',
+] as const;
+
 const states = {
-  empty: ['up', 'notifications.empty_title', 'notifications.empty_subtitle'],
   loading: ['up', 'notifications.loading_title', 'notifications.loading_subtitle'],
   offline: ['sleep', 'notifications.offline_title', 'notifications.offline_subtitle'],
-  listFailed: [
+  'data fetch': noMessage,
+  'no notification data': noMessage,
+  'empty list': ['up', 'notifications.empty_title', 'notifications.empty_subtitle'],
+  'failed list': [
     'think',
     'notifications.notifications_error_title',
     'notifications.notifications_error_subtitle',
   ],
-  messageFailed: [
-    'think',
-    'notifications.notification_error_title',
-    'notifications.notification_error_subtitle',
-  ],
-} as const satisfies Record<string, [Mood, TranslationKey, TranslationKey]>;
+} as const satisfies Record<string, readonly [Mood, TranslationKey, TranslationKey]>;
 
 /** What an `EmptyState` says in place of messages. */
 export function stateTexts(state: keyof typeof states) {

@@ -1,0 +1,50 @@
+import { expect, test } from './fixtures';
+
+test.use({ world: 'member' });
+
+test('a family member is welcomed once, and sees who came and who comes next', async ({ phone, sandbox }) => {
+  await phone.open();
+  await phone.signIn();
+  const { page } = phone;
+  const heading = (name: string) => page.getByRole('heading', { name });
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const goOn = () => page.getByRole('button', { name: 'Continue' }).click();
+  await phone.createPasscode('1234');
+  await expect(heading('Welcome Joan')).toBeVisible();
+  await phone.shot('welcome');
+  await goOn();
+  await expect(heading('Live care reports')).toBeVisible();
+  await goOn();
+  await expect(tab('Help')).toBeVisible();
+  expect(await page.getByRole('tab').allInnerTexts()).toEqual([
+    'Care Recipients',
+    'Visits',
+    'Help',
+    '1\nNotifications',
+  ]);
+
+  await tab('Visits').click();
+  await page
+    .getByLabel(/^View care log item/)
+    .first()
+    .click();
+  await expect(heading('Visit time')).toBeVisible();
+  await page.getByTestId('Back').last().click();
+
+  await tab('Upcoming visits').click();
+  const visits = page.getByText(/^\w+day, \d+ \w+ \d\d:\d\d$/);
+  await expect(visits.first()).toBeVisible();
+  await phone.shot('upcoming-visits');
+  const [edith, george] = Object.values((await sandbox.world()).recipients).filter(
+    ({ record }) => record.lastname === 'Fenwick',
+  );
+  const [asked] = await sandbox.requests('/residents/visits$');
+  expect(asked?.query).toMatchObject({ care_recipient_ids: `${edith!.record.id},${george!.record.id}` });
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: `${george!.record.firstname} Fenwick` }).click();
+  await expect(visits.first()).toBeVisible();
+
+  await phone.killAndReopen();
+  await phone.page.getByTestId('passcode-input').fill('1234');
+  await expect(phone.page.getByRole('heading', { name: 'Home' })).toBeVisible();
+});
