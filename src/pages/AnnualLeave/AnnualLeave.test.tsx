@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
@@ -12,6 +13,7 @@ import { defaultScreenOptions } from '@/ui/headerOptions';
 import type { WebPageProps } from '@/ui/WebPage';
 import AnnualLeave from './AnnualLeave';
 
+let mockToken = { access_token: 'first' };
 let mockPage: WebPageProps | undefined;
 const mockView = { goBack: jest.fn(), reload: jest.fn() };
 jest.mock('@/ui/WebPage', () => ({
@@ -23,7 +25,7 @@ jest.mock('@/ui/WebPage', () => ({
 }));
 jest.mock('@/services/session', () => ({
   ...jest.requireActual('@/services/session'),
-  getTokenForPage: async () => ({ access_token: 'secret' }),
+  getTokenForPage: async () => mockToken,
 }));
 
 const Stack = createNativeStackNavigator();
@@ -80,4 +82,27 @@ test('back leads through the web app, then out; a page that does not load closes
   act(() => mockPage!.onError!('no connection'));
   expect(close).toHaveBeenCalledTimes(2);
   expect(store.getState().snackbar).toMatchObject({ message: expect.stringContaining('annual leave') });
+});
+
+test('a new token reaches the page with the next load, which a form is spared', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await open();
+  const comeBack = () => act(async () => listen.mock.calls.at(-1)![1]('active'));
+  const loads = () => [
+    mockView.reload.mock.calls.length,
+    /first|second|third/.exec(mockPage!.scriptBeforeLoad!)![0],
+  ];
+  await comeBack();
+  expect(loads()).toEqual([0, 'first']);
+  mockToken = { access_token: 'second' };
+  await comeBack();
+  expect(loads()).toEqual([1, 'second']);
+  await act(async () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
+  expect(loads()).toEqual([2, 'second']);
+
+  const form = { url: `${start}requests/new`, title: '', loading: false, canGoBack: true };
+  act(() => mockPage!.onNavigation!(form));
+  mockToken = { access_token: 'third' };
+  await comeBack();
+  expect(loads()).toEqual([2, 'third']);
 });

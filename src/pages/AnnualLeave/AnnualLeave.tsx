@@ -21,21 +21,30 @@ import { WebPage, type WebPageHandle, type WebPageState } from '@/ui/WebPage';
 import { WrongAgencyNotification } from '@/ui/WrongAgencyNotification';
 import { memoryStorageScript } from './memoryStorage';
 
-/** Read anew when the app comes back: the next page within the web app must not find a token that ran out. */
-function useToken() {
-  const [token, setToken] = useState<TokenResponse>();
+/** The page's token, and how often the page has to load again with a new one. */
+function usePageToken(isForm: boolean) {
+  const [{ token, reloads }, setState] = useState<{ token?: TokenResponse; reloads: number }>({ reloads: 0 });
   const read = useCallback(
-    () => getTokenForPage().then(setToken, () => undefined), // Without a token the carer is signed out.
+    (mustReload: (isNew: boolean) => boolean) =>
+      void getTokenForPage().then(
+        (fresh) =>
+          setState((known) => ({
+            token: fresh,
+            reloads: known.reloads + Number(mustReload(fresh !== known.token)),
+          })),
+        () => undefined, // Without a token the carer is signed out.
+      ),
     [],
   );
+  useEffect(() => read(() => false), [read]);
+  // After a night in the background the page's own token has run out. What stands in a form is not thrown away.
   useEffect(() => {
-    void read();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void read();
+      if (state === 'active') read((isNew) => isNew && !isForm);
     });
     return () => subscription.remove();
-  }, [read]);
-  return { token, read };
+  }, [read, isForm]);
+  return { token, reloads, refresh: () => read(() => true) };
 }
 
 /** The agency's web app for absences, signed in as the carer. */
@@ -45,10 +54,15 @@ export default function AnnualLeave() {
   const { agencyId, absenceId } = useRoute<PageRoute<'AnnualLeave'>>().params ?? {};
   const user = useSelector(getCurrentUser);
   const agencies = useSelector(getAgenciesWithInfoById);
-  const { token, read } = useToken();
   const view = useRef<WebPageHandle>(null);
   const [page, setPage] = useState<WebPageState>();
   const [isAtTop, setIsAtTop] = useState(true);
+  const isForm = page?.url === pageAddress('ZMT_URL', 'requests/new');
+  const { token, reloads, refresh } = usePageToken(isForm);
+  // Not before the view has the new token.
+  useEffect(() => {
+    if (reloads) view.current?.reload();
+  }, [reloads]);
 
   const canGoBack = !!page?.canGoBack;
   const goBack = useCallback(() => {
@@ -83,12 +97,7 @@ export default function AnnualLeave() {
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={
-          <PullToRefresh
-            refreshing={!!page?.loading}
-            // A pull in the middle of a request would empty its form.
-            enabled={isAtTop && page?.url !== pageAddress('ZMT_URL', 'requests/new')}
-            onRefresh={() => void read().then(() => view.current?.reload())}
-          />
+          <PullToRefresh refreshing={!!page?.loading} enabled={isAtTop && !isForm} onRefresh={refresh} />
         }
       >
         <WebPage

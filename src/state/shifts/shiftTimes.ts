@@ -26,7 +26,7 @@ export const getLatestTime = (
     .sort((one, other) => instant(one.timestamp) - instant(other.timestamp))
     .at(-1)?.timestamp;
 
-/** The service took the time made here not, and has none from the office yet. */
+/** The service refused the time made here, and has none from the office yet. */
 export function isTimeMissing(state: ShiftsState, shiftId: string, type: ShiftTime['type']): boolean {
   const isMeant = (time: ShiftTime) => time.shiftId === shiftId && time.type === type;
   return (

@@ -4,7 +4,7 @@ import type { Download } from '../download';
 /** A check-in or check-out made on this phone. */
 export interface ShiftActual extends ShiftTime {
   id: string;
-  /** The service takes this one record not. It is offered again, but the office has to enter the time. */
+  /** The service did not take it. It is offered again, but the office may have to enter the time. */
   isRefused?: boolean;
 }
 
