@@ -94,3 +94,36 @@ test('seven readings come to a score, an escalation says why, and both are hande
     ),
   );
 });
+
+test('a visit that the office ends sends its score and escalation too', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const visit = await beginScoring(day);
+  const { page } = day;
+  await page.getByTestId('news2-tab').tap();
+  await page.getByTestId('item_news2_heart_rate').tap();
+  await page.keyboard.type('135');
+  await page.getByText('Submit reading').last().tap();
+  await day.back();
+  await page.getByTestId('sbard-visit-item').tap();
+  await page.getByTestId('item_sbard_decision').tap();
+  await page.locator('textarea:focus').fill('The GP calls back.');
+  await page.getByTestId('button-submit-decision').tap();
+  await page.getByText('Completed', { exact: true }).waitFor();
+
+  const { agency_id, care_recipient_id, caregivers } = visit;
+  const unlinked = { [agency_id]: { recipients: { [care_recipient_id]: null } } };
+  await sandbox.change({ people: { [caregivers[0]!.id]: { memberships: unlinked } } });
+  await phone.killAndReopen();
+  const automatic_submission_reason = 'USER_UNLINKED_FROM_CARE_RECIPIENT';
+  await day.hasDelivered(
+    ...eventsOf(
+      visit,
+      checkIn,
+      { ...checkOut, automatic_submission_reason },
+      { event_type: 'heart_rate_observation', beats_per_minute: 135 },
+      { event_type: 'news2_score_recorded', completed: false, total_score: 3 },
+      { event_type: 'sbard_concern_raised', decision: 'The GP calls back.' },
+      { ...completed, automatic_submission_reason },
+    ),
+  );
+});

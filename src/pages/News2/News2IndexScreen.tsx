@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { scoreForSection } from '@/domain/news2';
+import { isReading, scoreForSection } from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/news2Texts';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
@@ -36,7 +36,7 @@ function Reading({ row: [key, label, icon] }: { row: (typeof rows)[number] }) {
       testID={`item_news2_${key}`}
       accessibilityLabel={`Select NEWS2 ${description}`}
       status={score === undefined ? undefined : `Partial score ${score}`}
-      iconComponent={<IconDisc path={iconSourceForSection(icon)!} isQuiet={values[key] === undefined} />}
+      iconComponent={<IconDisc path={iconSourceForSection(icon)!} isQuiet={!isReading(values[key])} />}
       label={label}
       description={description}
       right={score === undefined ? undefined : <SectionScore label={label} score={score} />}

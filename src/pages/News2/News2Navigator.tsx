@@ -29,7 +29,7 @@ const News2Navigator = () => (
       <Stack.Screen
         name={News2Screen.index}
         component={News2IndexScreen}
-        options={{ headerRight: ScoringToolsButton }}
+        options={{ headerRight: () => <ScoringToolsButton /> }}
       />
       {Object.entries(readingScreens).map(([key, component]) => (
         <Stack.Screen key={key} name={News2Screen[key as ScoredKey]} component={component} />

@@ -12,6 +12,8 @@ import { getNews2Values } from '@/state/visit/news2Selectors';
 import { recordNews2VitalSigns } from '@/state/visit/visitActions';
 import { Form, useSubmission } from '@/ui/Form';
 import { QuestionPage } from '@/ui/QuestionPage';
+import { ReadingSpace } from '@/ui/ReadingSpace';
+import { capitalise } from '@/utils/capitalise';
 import { ClearObservationButton } from './ClearObservationButton';
 import { News2Screen } from './news2Routes';
 
@@ -89,6 +91,14 @@ export function readingScreen({
       track(`Clear ${trackedAs}`);
       for (const [key, none] of Object.entries(empty)) setValue(key as News2FormKeys, none);
     };
+    const input = (
+      <Input
+        entries={entries}
+        setEntry={setValue}
+        error={findError(entries) ? t('wellbeing_report.validation_range', range) : undefined}
+        track={track}
+      />
+    );
     return (
       <QuestionPage
         title={title}
@@ -101,12 +111,7 @@ export function readingScreen({
           onPress: () => void submit(),
         }}
       >
-        <Input
-          entries={entries}
-          setEntry={setValue}
-          error={findError(entries) ? t('wellbeing_report.validation_range', range) : undefined}
-          track={track}
-        />
+        {question ? input : <ReadingSpace>{input}</ReadingSpace>}
         <ClearObservationButton onPress={clear} />
       </QuestionPage>
     );
@@ -131,6 +136,6 @@ export function readingScreen({
     );
   }
 
-  const words = name.split(' ').map((word) => word.charAt(0).toUpperCase() + word.slice(1));
-  return withProfiler(ReadingScreen, { name: `Measured${words.join('')}Screen` });
+  const component = name.split(' ').map(capitalise).join('');
+  return withProfiler(ReadingScreen, { name: `Measured${component}Screen` });
 }

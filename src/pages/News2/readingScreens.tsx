@@ -14,19 +14,15 @@ import {
 } from '@/modules/ReadingInputs/readingInputs';
 import { MAX_BREATHS, MIN_BREATHS, RespirationRateInput } from '@/modules/ReadingInputs/RespirationRateInput';
 import type { ReadingInputProps } from '@/ui/NumberInput';
-import { ReadingSpace } from '@/ui/ReadingSpace';
 import { AirOrOxygenSelection, LevelOfConsciousnessSelection } from './ChoiceInputs';
 import type { ScoredKey } from './news2Routes';
 import { readingScreen, type ReadingProps } from './readingScreen';
 import { SaturationInput } from './SaturationInput';
 
-const numberOf = (key: News2FormKeys, Input: ComponentType<ReadingInputProps>) =>
-  function NumberReading({ entries, setEntry, error }: ReadingProps) {
-    return (
-      <ReadingSpace>
-        <Input value={entries[key]} onChange={(value) => setEntry(key, value)} error={error} />
-      </ReadingSpace>
-    );
+/** For what is a single value of the record. */
+const inputOf = (key: News2FormKeys, Input: ComponentType<ReadingInputProps>) =>
+  function SingleValue({ entries, setEntry, error }: ReadingProps) {
+    return <Input value={entries[key]} onChange={(value) => setEntry(key, value)} error={error} />;
   };
 
 /** The screen of each reading. */
@@ -38,14 +34,12 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     empty: { respiratory_rate: undefined },
     range: { key: 'respiratory_rate', min: MIN_BREATHS, max: MAX_BREATHS },
     Input: ({ entries, setEntry, error, track }) => (
-      <ReadingSpace>
-        <RespirationRateInput
-          value={entries.respiratory_rate}
-          onChange={(value) => setEntry('respiratory_rate', value)}
-          error={error}
-          onTimerStart={() => track('Start timer')}
-        />
-      </ReadingSpace>
+      <RespirationRateInput
+        value={entries.respiratory_rate}
+        onChange={(value) => setEntry('respiratory_rate', value)}
+        error={error}
+        onTimerStart={() => track('Start timer')}
+      />
     ),
   }),
   o2_saturation: readingScreen({
@@ -53,23 +47,14 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     title: 'Oxygen saturation',
     empty: { o2_saturation: undefined, o2_scale: 'scale1' },
     range: { key: 'o2_saturation', min: MIN_SATURATION, max: MAX_SATURATION },
-    Input: (reading) => (
-      <ReadingSpace>
-        <SaturationInput {...reading} />
-      </ReadingSpace>
-    ),
+    Input: SaturationInput,
   }),
   inspired_oxygen: readingScreen({
     name: 'air or oxygen',
     title: 'Air or Oxygen',
     question: { icon: observationIcons.air_or_oxygen },
     empty: { inspired_oxygen: undefined },
-    Input: ({ entries, setEntry }) => (
-      <AirOrOxygenSelection
-        value={entries.inspired_oxygen}
-        onChange={(value) => setEntry('inspired_oxygen', value)}
-      />
-    ),
+    Input: inputOf('inspired_oxygen', AirOrOxygenSelection),
   }),
   heart_rate: readingScreen({
     name: 'pulse rate',
@@ -77,7 +62,7 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     subtitle: 'beats/minute',
     empty: { heart_rate: undefined },
     range: { key: 'heart_rate', min: MIN_BEATS, max: MAX_BEATS },
-    Input: numberOf('heart_rate', HeartRateInput),
+    Input: inputOf('heart_rate', HeartRateInput),
   }),
   systolic_bp: readingScreen({
     name: 'blood pressure',
@@ -86,16 +71,14 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     subtitle: 'mmHg',
     empty: { systolic_bp: undefined, diastolic_bp: undefined },
     Input: ({ entries, setEntry }) => (
-      <ReadingSpace>
-        <BloodPressureInput
-          systolic={entries.systolic_bp}
-          diastolic={entries.diastolic_bp}
-          onChange={([systolic, diastolic]) => {
-            setEntry('systolic_bp', systolic);
-            setEntry('diastolic_bp', diastolic);
-          }}
-        />
-      </ReadingSpace>
+      <BloodPressureInput
+        systolic={entries.systolic_bp}
+        diastolic={entries.diastolic_bp}
+        onChange={([systolic, diastolic]) => {
+          setEntry('systolic_bp', systolic);
+          setEntry('diastolic_bp', diastolic);
+        }}
+      />
     ),
   }),
   consciousness_level: readingScreen({
@@ -103,12 +86,7 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     title: 'Level of consciousness',
     question: {},
     empty: { consciousness_level: undefined },
-    Input: ({ entries, setEntry }) => (
-      <LevelOfConsciousnessSelection
-        value={entries.consciousness_level}
-        onChange={(value) => setEntry('consciousness_level', value)}
-      />
-    ),
+    Input: inputOf('consciousness_level', LevelOfConsciousnessSelection),
   }),
   body_temperature: readingScreen({
     name: 'temperature',
@@ -116,6 +94,6 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     subtitle: '°C',
     empty: { body_temperature: undefined },
     range: { key: 'body_temperature', min: MIN_TEMPERATURE, max: MAX_TEMPERATURE },
-    Input: numberOf('body_temperature', TemperatureInput),
+    Input: inputOf('body_temperature', TemperatureInput),
   }),
 };

@@ -4,34 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { getCovid19SymptomMap } from '@/i18n/observationTexts';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
-import { Checkbox } from '@/ui/Checkbox';
+import { CheckboxItem } from '@/ui/CheckboxItem';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
 import { Covid19SymptomsScreen, NONE, toggleSymptom, type SymptomValues } from './symptomForm';
-
-interface SymptomProps {
-  name: string;
-  selected: boolean;
-  onItemSelected(): void;
-}
-
-const Symptom = ({ name, selected, onItemSelected }: SymptomProps) => (
-  <Touchable
-    role="checkbox"
-    aria-checked={selected}
-    aria-label="Select Covid-19 symptom"
-    aria-valuetext={name}
-    onPress={onItemSelected}
-    style={[styles.row, selected && styles.selected]}
-  >
-    <Checkbox checked={selected} />
-    <ThemedText fontSize="h5" fontWeight={selected ? 'bold' : 'medium'} color="black" style={styles.name}>
-      {name}
-    </ThemedText>
-  </Touchable>
-);
 
 export const SymptomSelection = withProfiler(
   function SymptomSelection() {
@@ -56,11 +32,12 @@ export const SymptomSelection = withProfiler(
       >
         <View style={styles.list}>
           {choices.map(([code = '', name = '']) => (
-            <Symptom
+            <CheckboxItem
               key={code}
-              name={name}
-              selected={symptoms.includes(code)}
-              onItemSelected={() => setValue('symptoms', toggleSymptom(symptoms, code))}
+              aria-label={`Select Covid-19 symptom, ${name}`}
+              title={name}
+              checked={symptoms.includes(code)}
+              onPress={() => setValue('symptoms', toggleSymptom(symptoms, code))}
             />
           ))}
         </View>
@@ -72,18 +49,4 @@ export const SymptomSelection = withProfiler(
 
 const styles = StyleSheet.create({
   list: { gap: theme.space.xs, paddingHorizontal: theme.space.med },
-  row: {
-    minHeight: theme.space.ctaHeight,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.sm,
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
-    backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
-    borderWidth: theme.borderWidths.double,
-    borderRadius: theme.radii.card,
-  },
-  selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
-  name: { flex: 1 },
 });

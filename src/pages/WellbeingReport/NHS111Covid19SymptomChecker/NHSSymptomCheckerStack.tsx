@@ -60,7 +60,7 @@ function NHSSymptomCheckerStack({ addObservations }: ObservationProps<'nhs_covid
         <Stack.Screen
           name={checkerRoutes.checker}
           component={NHS111Covid19SymptomChecker}
-          options={{ headerLeft: CancelButton, headerRight: SubmitButton }}
+          options={{ headerLeft: () => <CancelButton />, headerRight: () => <SubmitButton /> }}
         />
         <Stack.Screen
           name={checkerRoutes.note}
