@@ -114,6 +114,7 @@ test('a visit that the office ends sends its score and escalation too', async ({
   const unlinked = { [agency_id]: { recipients: { [care_recipient_id]: null } } };
   await sandbox.change({ people: { [caregivers[0]!.id]: { memberships: unlinked } } });
   await phone.killAndReopen();
+  await day.page.getByText('You have been unlinked from a client during a visit.').tap();
   const automatic_submission_reason = 'USER_UNLINKED_FROM_CARE_RECIPIENT';
   await day.hasDelivered(
     ...eventsOf(
