@@ -127,3 +127,33 @@ for (const isOffline of [false, true])
       }),
     );
   });
+
+test('the history says when it could not be had, and reaches back as far as the carer scrolls', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '07:32', { areTasksOpen: true });
+  const round = new MedicationRound(day);
+  await phone.signIn();
+  await day.open(day.visit('Ivy', '07:30'));
+  await day.page.getByTestId('visit-single-tasks-list-item').tap();
+  await round.open();
+  const openHistory = () => day.page.getByTestId('medication-history-button').tap();
+  await sandbox.rule({ path: '/tasks', status: 500 });
+  await openHistory();
+  await expect(day.page.getByText('Download failed. Network error. Please try again')).toBeVisible();
+  await sandbox.release();
+  await day.back();
+  await openHistory();
+  await day.page.getByRole('heading', { name: '12 May 2026' }).waitFor();
+
+  const begins = async () =>
+    (await sandbox.requests('/resident/.*/tasks')).map(({ query }) => query.begin?.slice(0, 10));
+  await expect
+    .poll(async () => {
+      await day.page.mouse.move(200, 600);
+      await day.page.mouse.wheel(0, 5000);
+      return begins();
+    })
+    .toEqual(expect.arrayContaining(['2026-05-05', '2026-04-28']));
+});

@@ -32,7 +32,6 @@ export function getAdministeredScheduleHistory<T extends EventRecord>(events: re
   return events.filter((event) => given.includes(event.event_type));
 }
 
-/** @public */
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>
     readDeviceTime(timestamp),

@@ -87,8 +87,15 @@ export function MedicationCard({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.sm },
-  texts: { flex: 1, gap: theme.space.xs },
+  // Where a long name would break within its words, the time stands below it.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    columnGap: theme.space.sm,
+    rowGap: theme.space.xxs,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: theme.space.xs },
   subtitle: {
     alignSelf: 'flex-start',
     paddingHorizontal: theme.space.sm,

@@ -7,6 +7,7 @@ import {
   getAdministeredScheduleHistory,
   getMedicationLastAdministeredTime,
 } from '@/i18n/administrationTimes';
+import { compareEventsByTimestampDesc } from '@/i18n/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { Card } from '@/ui/Card';
@@ -42,11 +43,11 @@ export function LastDose({ title, events }: { title: string; events: readonly Me
   ) : null;
 }
 
-/** Of a medicine that is given as needed, each dose of late. */
+/** Of a medicine that is given as needed, each dose of late, the last one first: the next may still be too early. */
 function GivenDoses({ events }: { events: readonly MedicationEvent[] }) {
   const { t } = useTranslation();
   useMinutes();
-  const given = getAdministeredScheduleHistory(events);
+  const given = getAdministeredScheduleHistory(events).sort(compareEventsByTimestampDesc);
   return given.length ? (
     <Card style={styles.doses}>
       <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>

@@ -48,16 +48,20 @@ function MedicationHistory() {
     visit_id,
   }));
 
-  const askedAt = useRef(-Infinity);
-  const getHistory = (page: number) => {
-    // Where the pages so far brought nothing, the next would not either.
-    const known = startOfDay(daysPerPage * (page - 1)).toMillis();
-    const isEnd = page > 1 && !items.some(({ date }) => instant(date) > known);
-    if (isEnd || Date.now() - askedAt.current < pauseInMs) return;
-    askedAt.current = Date.now();
+  const getHistory = (page: number) =>
     dispatch(getResidentMedicationTaskHistory(page, { recipientId, ...windowOf(page) }));
+  const refreshedAt = useRef(-Infinity);
+  const refresh = () => {
+    if (Date.now() - refreshedAt.current < pauseInMs) return;
+    refreshedAt.current = Date.now();
+    getHistory(1);
   };
-  const open = useEffectEvent(() => getHistory(1));
+  const goBackFurther = () => {
+    // Where the pages so far brought nothing, the next would not either.
+    const known = startOfDay(daysPerPage * pages).toMillis();
+    if (items.some(({ date }) => instant(date) > known)) getHistory(pages + 1);
+  };
+  const open = useEffectEvent(refresh);
   useEffect(() => open(), [recipientId]);
 
   const latestFirst = useMemo(() => [...items].sort((a, b) => instant(b.date) - instant(a.date)), [items]);
@@ -73,8 +77,8 @@ function MedicationHistory() {
         keyExtractor={({ date }) => date}
         loading={loading}
         lastSyncAt={readISO(lastSyncAt)}
-        onRefresh={() => getHistory(1)}
-        onScrollEnd={() => getHistory(pages + 1)}
+        onRefresh={refresh}
+        onScrollEnd={goBackFurther}
         emptyStateComponent={
           <EmptyState
             image={<Mascot mood={lastSyncAt ? 'up' : 'think'} />}

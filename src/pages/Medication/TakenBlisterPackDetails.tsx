@@ -29,10 +29,10 @@ function TakenBlisterPackDetails() {
           title={t('medication.blister_taken_details.title', { count })}
           subtitle={t('medication.blister_taken_details.subtitle')}
         />
-        <BlisterPackContents medications={medications} />
         {medications.map((medication) => (
           <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />
         ))}
+        <BlisterPackContents medications={medications} />
       </ReadingScrollView>
       <Readministration
         medications={medications}

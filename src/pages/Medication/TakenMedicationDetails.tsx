@@ -35,6 +35,7 @@ function TakenMedicationDetails() {
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
         <PageHeading showActiveVisitInfo title={medication.product.full_name} />
+        <MedicationTaskInstanceLog taskInstance={medication} />
         <Facts
           facts={[
             [t('medication.taken_details.directions'), normalizeCapitals(medication.support_type) || missing],
@@ -44,7 +45,6 @@ function TakenMedicationDetails() {
             [t('medication.taken_details.additional_information'), medication.note],
           ]}
         />
-        <MedicationTaskInstanceLog taskInstance={medication} />
       </ReadingScrollView>
       <Readministration medications={medications} texts="taken_details" onConfirm={giveAgain} />
     </PageContainer>

@@ -1,0 +1,80 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
+import '@/i18n/i18n';
+import { bodySitesById } from '@/i18n/bodyMap';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import rootReducer from '@/state/rootReducer';
+import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
+import { bodySitePages } from './bodySitePages';
+import { MedicationTabView } from './MedicationTabView';
+import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+
+test('only a download says that a client takes nothing', () => {
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentsListSuccess([{ id: 'r1', firstname: 'Ada' }]));
+  render(
+    <Provider store={store}>
+      <MedicationTabView tab="SCHEDULED" recipientId="r1" />
+    </Provider>,
+  );
+  const none = "Ada doesn't have any scheduled medication today";
+  act(() => void store.dispatch(getResidentTasksFailure('r1')));
+  expect([screen.queryByText(none), screen.queryByText(/Download failed/)]).toEqual([
+    null,
+    expect.anything(),
+  ]);
+  const now = new Date().toISOString();
+  act(() => void store.dispatch(getResidentTasksSuccess([], 'r1', now, now, now)));
+  expect(screen.getByText(none)).toBeTruthy();
+});
+
+test('each site of a topical medicine has pages of its own; one that nobody knows takes none away', () => {
+  const site = (id: 'LEFT_CHEEK' | 'LEFT_HAND', note?: string) => ({
+    body_site: bodySitesById[id]!.snomed_uri,
+    note,
+  });
+  const subtitles = (...body_sites: { body_site: string; note?: string }[]) =>
+    bodySitePages(exampleDose({ body_sites })).map(({ props }) => props.subtitle);
+  expect(subtitles(site('LEFT_HAND', 'Thinly.'), { body_site: 'tail' }, site('LEFT_CHEEK'))).toEqual([
+    '1 of 3 - Whole hand (left)',
+    '2 of 3 - Whole hand (left)',
+    '3 of 3 - Whole hand (left)',
+    '1 of 1 - Cheek (left)',
+  ]);
+  expect(subtitles({ body_site: 'tail', note: 'Not in the sun.' })).toEqual(['1 of 1']);
+  expect(subtitles()).toEqual([]);
+});
+
+describe('what was recorded about a dose', () => {
+  const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
+  const events = [
+    exampleDoseEvent({ timestamp: '2026-05-12T08:00:00Z', reason: 'HOSPITALISED', note: 'Slowly.' }),
+    exampleDoseEvent({
+      timestamp: '2026-05-12T09:30:00+01:00',
+      event_type: 'regular_medication_not_taken',
+      medication_failure_reason: 'NAUSEA_AND_VOMITING',
+    }),
+    exampleDoseEvent({
+      timestamp: '2026-05-12T07:00:00Z',
+      event_type: 'no_medication_observation_received',
+      note: 'Nobody came.',
+    }),
+  ];
+  const time = (clock: string) => expect.stringContaining(`@ ${clock}`);
+
+  test('the latest comes first, with the reason that belongs to it', () => {
+    render(<MedicationTaskInstanceLog taskInstance={exampleDose({ events })} />);
+    const first = [time('09:00'), 'Result', 'Fully taken', 'Notes', 'Slowly.'];
+    const second = [time('09:30'), 'Result', 'Not taken', 'Reason', 'Nausea and vomiting'];
+    const third = [time('08:00'), 'Result', 'Not recorded', 'Notes', 'Nobody came.'];
+    expect(texts().filter((text) => typeof text === 'string')).toEqual([...second, ...first, ...third]);
+  });
+
+  test('of a pack only a record has a note', () => {
+    render(<MedicationTaskInstanceLog taskInstance={exampleDose({ type: 'BLISTER', events })} />);
+    expect(screen.getByText('Slowly.')).toBeTruthy();
+    expect(screen.queryByText('Nobody came.')).toBeNull();
+  });
+});
