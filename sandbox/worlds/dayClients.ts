@@ -77,7 +77,7 @@ export const addDayClients = (world: World, agency: Agency, managerId: string) =
       allergies: 'Penicillin: rash',
       highlights: 'Walks with a frame. Likes her tea strong, with the radio on.',
       contact_points: [
-        { system: 'phone', rank: 1, value: '+441632960141' },
+        { system: 'phone', rank: 1, value: '020 7946 0141' },
         { system: 'email', rank: 1, value: 'ivy.marlowe@clients.test' },
       ],
       address: {
@@ -91,7 +91,8 @@ export const addDayClients = (world: World, agency: Agency, managerId: string) =
       hobbies: 'Crosswords and the piano.',
       dislikes: 'Being hurried.',
       gp_practice_name: 'Kelbourne Surgery',
-      gp_phone: '+441632960170',
+      gp_name: 'Dr Hannah Osei',
+      gp_phone: '020 7946 0170',
       pharmacy_name: 'Mill Street Pharmacy',
       capacity_to_make_decisions: 'has_capacity',
       lasting_power_of_attorney: { health_and_wellbeing: 'has_granted', financial: 'has_not_granted' },

@@ -33,8 +33,20 @@ const shownElsewhere = new Set<RouteName>([
 const onePerClient = new Set<RouteName>([
   MainStackScreen.CARE_RECIPIENT,
   MainStackScreen.CARE_RECIPIENT_DETAILS,
+  MainStackScreen.UPCOMING_VISITS,
+  MainStackScreen.ABOUT_ME,
+  MainStackScreen.HIGHLIGHTS,
+  MainStackScreen.BETA_CARE_PLAN,
+  MainStackScreen.CARE_PLAN_DOCUMENTS,
+  MainStackScreen.ASSESSMENTS_LIST,
 ]);
-const clientOf = ({ params }: { params?: { careRecipientId?: string } }) => params?.careRecipientId;
+
+interface ClientParams {
+  careRecipientId?: string;
+  careRecipient?: { id: string };
+}
+const clientOf = ({ params }: { params?: ClientParams }) =>
+  params?.careRecipientId ?? params?.careRecipient?.id;
 
 const screens = Object.entries(screenComponents)
   .filter(([name]) => !shownElsewhere.has(name as RouteName))

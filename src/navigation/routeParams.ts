@@ -8,6 +8,7 @@ import type { CarePlanFile, CarePlanRecord } from '@/domain/carePlan';
 import type { MedicationTaskInstance, RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 import type { CarePlanCategoryGroup } from '@/pages/CarePlan/groupCarePlan';
+import type { SectionKeys } from '@/pages/CareRecipients/aboutMe';
 import type { CaregiverSummary } from '@/state/caregivers/caregiversTypes';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { VisitValidationOptions } from '@/state/visit/visitTypes';
@@ -123,7 +124,7 @@ export interface RouteParams extends TabParams, Assessments {
   CareRecipientDetails: { careRecipientId: string };
   CareRecipientUnlinked: undefined;
   SearchPage: undefined;
-  AboutMe: Client & { sectionToOpen?: string };
+  AboutMe: Client & { sectionToOpen?: SectionKeys };
   Highlights: Client;
 
   /** The plan as it lay on the phone when the page was opened; null when none ever arrived. */

@@ -14,6 +14,7 @@ export interface LinkButtonProps extends KitProps {
   /** For a way out of the app, to a call, a map or a website: the text is blue beside it. */
   icon?: IconName;
   fontSize?: FontSizeName;
+  onLongPress?(): void;
   /** Read out beside a label, which silences the text. */
   'aria-valuetext'?: string;
 }

@@ -1,23 +1,25 @@
-import { StyleSheet } from 'react-native';
 import { callNumber } from '@/services/openUrl';
 import { LinkButton } from './LinkButton';
-import { theme, type FontSizeName } from './theme';
+import { outwardLink } from './outwardLink';
+import type { FontSizeName } from './theme';
 import { ThemedText } from './ThemedText';
 import { usePhoneNumbers } from './usePhoneNumbers';
 
 interface PhoneNumberTextProps {
   number?: string | null;
   fontSize?: FontSizeName;
+  /** The country in which it is dialled, for a number that does not name its own. */
+  region?: string | null;
 }
 
 const label = 'Phone number';
 
 /** A tap calls the number, when it is one. */
-export function PhoneNumberText({ number, fontSize }: PhoneNumberTextProps) {
+export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextProps) {
   const text = number || '-';
-  if (!usePhoneNumbers()?.parsePhoneNumber(text).isValid) {
+  if (!usePhoneNumbers()?.parsePhoneNumber(text, region ?? undefined).isValid) {
     return (
-      <ThemedText aria-label={label} aria-valuetext={text} fontSize={fontSize}>
+      <ThemedText aria-label={`${label}, ${text}`} fontSize={fontSize}>
         {text}
       </ThemedText>
     );
@@ -30,14 +32,7 @@ export function PhoneNumberText({ number, fontSize }: PhoneNumberTextProps) {
       accessibilityLabel={label}
       aria-valuetext={text}
       clickHandler={() => void callNumber(text)}
-      style={styles.link}
+      style={outwardLink}
     />
   );
 }
-
-const reach = (theme.touchTarget - theme.lineHeights.p) / 2;
-
-// Takes little more room than its line.
-const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', marginVertical: theme.space.xxs - reach },
-});

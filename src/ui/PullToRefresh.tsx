@@ -3,7 +3,7 @@ import { theme } from './theme';
 
 export interface PullToRefreshProps extends Pick<
   RefreshControlProps,
-  'refreshing' | 'style' | 'testID' | 'children'
+  'refreshing' | 'title' | 'style' | 'testID' | 'children'
 > {
   onRefresh(): void;
   /** While false a pull does nothing. */

@@ -24,6 +24,10 @@ export interface ScrollableListProps<T> extends KitProps {
   /** The end has come within half a screen: time to load the next page. */
   onScrollEnd?(): void;
   loading?: boolean;
+  /** Whether the pull's own sign turns, if that is not the same. */
+  isRefreshing?: boolean;
+  /** A floating button lies over the list's end. */
+  isUnderButton?: boolean;
   lastSyncAt?: DateTime;
   AgencyBanner?: ReactNode;
   ListBanner?: ReactNode;
@@ -55,6 +59,8 @@ export function ScrollableList<T>({
   onRefresh,
   onScrollEnd,
   loading = false,
+  isRefreshing = loading,
+  isUnderButton = false,
   lastSyncAt,
   AgencyBanner,
   ListBanner,
@@ -86,7 +92,7 @@ export function ScrollableList<T>({
       initialNumToRender={firstRows}
       maxToRenderPerBatch={firstRows}
       updateCellsBatchingPeriod={pauseInMs}
-      refreshControl={onRefresh && <PullToRefresh refreshing={loading} onRefresh={() => onRefresh()} />}
+      refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={() => onRefresh()} />}
       ListHeaderComponent={
         <View>
           {AgencyBanner}
@@ -99,7 +105,7 @@ export function ScrollableList<T>({
       aria-label={accessibilityLabel}
       testID={testID}
       style={[styles.list, style]}
-      contentContainerStyle={data.length === 0 && styles.fullHeight}
+      contentContainerStyle={[data.length === 0 && styles.fullHeight, isUnderButton && styles.underButton]}
     />
   );
 }
@@ -107,5 +113,6 @@ export function ScrollableList<T>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   fullHeight: { flexGrow: 1 },
+  underButton: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   placeholder: { padding: theme.space.xl },
 });

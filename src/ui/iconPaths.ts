@@ -8,6 +8,7 @@ const cloud = 'M7 18.5a4.6 4.6 0 0 1-.4-9.2 6 6 0 0 1 11.5 1.6 3.9 3.9 0 0 1-.4 
 export const iconPaths = {
   AlertIcon: 'M12 4 21.5 20h-19zM12 10v4.5M12 17.2v.01',
   ArrowDown: 'M12 4.5v15m-6-6 6 6 6-6',
+  AvailableOffline: `M11 20.5H5.5v-17h9l4 4V11M14.5 3.5v4h4${circle(16.5, 17, 4.5)}M14.5 17l1.5 1.5 2.5-3`,
   BeachPalm:
     'M5 21h14M12 21c-.6-4 .1-7.8 1.8-11M13.8 10C11.8 6.2 8 5.4 5 8.2c3.4-.4 5.8.2 8.8 1.8zM13.8 10c1-4 4-5.6 7.2-4-3 .3-5.2 1.7-7.2 4zM13.8 10c3.2-.8 5.9 1 6.2 4.5-1.6-2.5-3.6-3.9-6.2-4.5z',
   Calendar: 'M4 5.5h16V20H4zM4 10h16M8 3.5v4M16 3.5v4',
@@ -25,6 +26,7 @@ export const iconPaths = {
   DoseNotTaken: `${circle(12, 12, 9)}M9 9l6 6M15 9l-6 6`,
   DosePartiallyTaken: `${circle(12, 12, 9)}M12 5a7 7 0 0 1 0 14M12 7a5 5 0 0 1 0 10M12 9a3 3 0 0 1 0 6M12 4v16M13 11v2`,
   DoseTaken: `${circle(12, 12, 9)}M8 12.5l2.8 2.8L16 9.5`,
+  Download: 'M12 4v11m-4.5-4.5L12 15l4.5-4.5M4.5 15v5h15v-5',
   Flash: flash,
   FlashOff: `${flash}M4 4l16 16`,
   FlipCamera: 'M4 12a8 8 0 0 1 14-5.3l2 2M20 4v4.7h-4.7M20 12a8 8 0 0 1-14 5.3l-2-2M4 20v-4.7h4.7',
@@ -44,6 +46,7 @@ export const iconPaths = {
   SingleUser: `${circle(12, 8, 4)}M4 20.5c.7-4 3.8-5.8 8-5.8s7.3 1.8 8 5.8`,
   Spinner: 'M12 3a9 9 0 1 1-9 9',
   SwapAgency: 'M4 8h16m-3.5-3.5L20 8l-3.5 3.5M20 16H4m3.5-3.5L4 16l3.5 3.5',
+  Unlinked: `${circle(10, 8, 4)}M2.5 20.5c.6-4 3.4-5.8 7.5-5.8.9 0 1.7.1 2.5.3${circle(17.5, 17.5, 4)}M14.7 14.7l5.6 5.6`,
   Users: `${circle(9, 8, 3.5)}M2.5 20c.5-3.7 3-5.5 6.5-5.5s6 1.8 6.5 5.5M15.8 4.7a3.5 3.5 0 0 1 0 6.6M18 15c2.1.7 3.3 2.4 3.5 5`,
   Visits: 'M3.5 11.5 12 4l8.5 7.5M6 9.5V20h12V9.5M10 20v-5.5h4V20',
   Website: `${circle(12, 12, 9)}M3 12h18M12 3c5.5 5.5 5.5 12.5 0 18M12 3c-5.5 5.5-5.5 12.5 0 18`,

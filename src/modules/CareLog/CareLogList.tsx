@@ -17,10 +17,14 @@ interface Props {
   /** Above the first report. */
   header?: ReactNode;
   canRefresh?: boolean;
+  /** Where more is loaded than the reports: whether the pull's own sign turns. */
+  isRefreshing?: boolean;
+  /** The page has a floating button. */
+  isUnderButton?: boolean;
 }
 
 /** Reports, page after page. */
-export function CareLogList({ log, trackingSourcePage, header, canRefresh = true }: Props) {
+export function CareLogList({ log, trackingSourcePage, header, canRefresh = true, ...list }: Props) {
   const { t } = useTranslation();
   const renderItem = useCallback(
     ({ item }: { item: CareLogItem }) => (
@@ -48,6 +52,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
   }
   return (
     <ScrollableList
+      {...list}
       data={log.items}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}

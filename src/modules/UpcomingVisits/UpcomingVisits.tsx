@@ -1,19 +1,15 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { readISO } from '@/i18n/dates';
-import { VisitsNotLoaded } from '@/modules/VisitsNotLoaded/VisitsNotLoaded';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import AnalyticsService from '@/services/analytics';
 import { withProfiler } from '@/services/withProfiler';
-import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { getCareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaActions';
-import { getCareRecipientRotaValues, maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors';
+import { maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors';
 import { getAllRecipients } from '@/state/careRecipients/careRecipientsSelectors';
-import { getMultipleCareRecipientRotas } from '@/state/multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
-import { getMultipleCareRecipientRotasValues } from '@/state/multipleCareRecipientsRotas/multipleCareRecipientsRotasSelectors';
 import type { RootState } from '@/state/rootState';
 import { Card } from '@/ui/Card';
 import { EmptyState } from '@/ui/EmptyState';
@@ -22,33 +18,11 @@ import { ScrollableList } from '@/ui/ScrollableList';
 import { Select } from '@/ui/Select';
 import { theme } from '@/ui/theme';
 import { NextVisit } from './NextVisit';
+import { useRota } from './useRota';
 
 interface Props {
   /** Without it, of everybody whose coming visits may be seen. */
   careRecipientId?: string;
-}
-
-/** Downloads the rota when the list opens, when the connection comes back, and when it is pulled. */
-function useRota(careRecipientId: string | undefined, recipientIds: string) {
-  const dispatch = useDispatch();
-  const isOnline = useSelector(isNetworkAvailable);
-  const refresh = useCallback(() => {
-    dispatch(
-      careRecipientId
-        ? getCareRecipientRota(careRecipientId)
-        : getMultipleCareRecipientRotas(recipientIds.split(',').filter(Boolean)),
-    );
-  }, [dispatch, careRecipientId, recipientIds]);
-  // Before anything is drawn: it would say for a moment that nothing could be loaded.
-  useLayoutEffect(() => {
-    if (isOnline) refresh();
-  }, [isOnline, refresh]);
-  const rota = useSelector((state: RootState) =>
-    careRecipientId
-      ? getCareRecipientRotaValues(state, careRecipientId)
-      : getMultipleCareRecipientRotasValues(state),
-  );
-  return { rota, refresh };
 }
 
 function List({ careRecipientId }: Props) {
@@ -88,7 +62,11 @@ function List({ careRecipientId }: Props) {
         lastSyncAt && !error ? (
           <EmptyState image={<Mascot mood="up" />} {...nothing} style={styles.middle} />
         ) : (
-          <VisitsNotLoaded onRetry={refresh} style={styles.middle} />
+          <NotLoaded
+            text={t('visits.rota_navigation.planned_visits.error')}
+            onRetry={refresh}
+            style={styles.middle}
+          />
         )
       }
     />

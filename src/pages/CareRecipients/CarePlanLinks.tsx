@@ -1,33 +1,23 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
-import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useSelector } from 'react-redux';
+import type { CarePlanRecord } from '@/domain/carePlan';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { getCarePlan } from '@/state/carePlan/carePlanActions';
-import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { getCurrentUserAgencyCountry } from '@/state/user/userSelectors';
 import { PressableListItem } from '@/ui/PressableListItem';
 
-/** The ways to what has been agreed about a client's care, which is brought up to date meanwhile. */
-export function CarePlanLinks({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+interface Props {
+  careRecipient: CareRecipientRecord;
+  carePlan: CarePlanRecord | null;
+}
+
+/** The ways to what has been agreed about a client's care. */
+export function CarePlanLinks({ careRecipient, carePlan }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const { id } = careRecipient;
-  const canViewCarePlan = useHasPermission(RecipientPermissionTemplate.CARE_PLAN_VIEW, id);
-  const isOnline = useSelector(isNetworkAvailable);
-  const { carePlan } = useSelector(getCarePlanByCareRecipientId(id));
   const isMember = useSelector(isCareCircleMember);
   const isGerman = useSelector(getCurrentUserAgencyCountry) === 'DE';
-  useEffect(() => {
-    if (canViewCarePlan && isOnline) dispatch(getCarePlan(id));
-  }, [careRecipient, id, canViewCarePlan, isOnline, dispatch]);
-
-  if (!canViewCarePlan) return null;
   return (
     <>
       {isGerman ? null : (

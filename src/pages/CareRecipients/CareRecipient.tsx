@@ -1,51 +1,160 @@
-import type { PageRoute } from '@/navigation/routeParams';
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getFirstname, getLastname } from '@/domain/personNames';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { readISO } from '@/i18n/dates';
+import { CareLogList } from '@/modules/CareLog/CareLogList';
+import { useCareLog } from '@/modules/CareLog/useCareLog';
+import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NextVisitCard } from '@/modules/UpcomingVisits/NextVisitCard';
+import { useRota } from '@/modules/UpcomingVisits/useRota';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
+import { maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
-import { getCurrentUser } from '@/state/user/userSelectors';
+import { getCurrentUser, isUserLoggedIn } from '@/state/user/userSelectors';
 import {
   getStartedOngoingVisitForCareRecipient,
   hasActiveOrInactiveVisitStartedForCareRecipient,
 } from '@/state/visit/startedVisitsSelectors';
 import { attemptStartVisit } from '@/state/visit/visitActions';
-import { EmptyState } from '@/ui/EmptyState';
+import { Button } from '@/ui/Button';
+import { LoadingRows } from '@/ui/LoadingRows';
 import { PageContainer } from '@/ui/PageContainer';
-import { placeholder } from '@/utils/placeholder';
+import { RefreshBanner } from '@/ui/RefreshBanner';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { LastVisit } from './LastVisit';
+import { useRecipientList } from './useRecipientList';
 import { VisitButton } from './VisitButton';
 
-placeholder('Clients: pages', 'a client');
+const { VISIT_START, VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS } = RecipientPermissionTemplate;
 
-export default function CareRecipient() {
-  const { careRecipientId, fullname, ...params } = useRoute<PageRoute<'CareRecipient'>>().params;
+interface Client {
+  careRecipient: CareRecipientRecord;
+}
+
+/** Who comes next; then the reports of those who came. */
+function ComingVisits({ careRecipient, rota }: Client & { rota: CareRecipientRota }) {
+  const { t } = useTranslation();
+  const { id: careRecipientId } = careRecipient;
+  const name = getFirstname(careRecipient, getLastname(careRecipient));
+  const seesMore = useHasPermission(VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS, careRecipientId);
+  return (
+    <>
+      <RefreshBanner isFetching={rota.loading} lastSyncAt={readISO(rota.lastSyncAt)} />
+      <NextVisitCard careRecipient={careRecipient} upcomingVisits={rota} />
+      {seesMore ? (
+        <Button
+          secondary
+          text={t('care_recipient.next_visit.see_upcoming_visits')}
+          clickHandler={() =>
+            NavigationService.navigate(MainStackScreen.UPCOMING_VISITS, { careRecipientId })
+          }
+          style={styles.more}
+        />
+      ) : null}
+      <ThemedText regular color="darkGray" textAlign="center" style={styles.previous}>
+        {t('care_recipient.next_visit.previous_visits', { name })}
+      </ThemedText>
+    </>
+  );
+}
+
+function LinkedCareRecipient({ careRecipient }: Client) {
+  const { id } = careRecipient;
+  const { params } = useRoute<PageRoute<'CareRecipient'>>();
   const dispatch = useDispatch();
-  const isLinked = useSelector((state: RootState) => getRecipientById(state, careRecipientId)) !== null;
   const me = useSelector(getCurrentUser);
+  const seesRota = useSelector((state: RootState) => maySeeRota(state, id));
   const hasStarted = useSelector((state: RootState) =>
-    hasActiveOrInactiveVisitStartedForCareRecipient(state, careRecipientId),
+    hasActiveOrInactiveVisitStartedForCareRecipient(state, id),
   );
-  const startedVisit = useSelector((state: RootState) =>
-    getStartedOngoingVisitForCareRecipient(state, careRecipientId),
-  );
+  const startedVisit = useSelector((state: RootState) => getStartedOngoingVisitForCareRecipient(state, id));
   const visitId = params.visitId ?? startedVisit?.visitId;
+  const log = useCareLog({ recipientId: id });
+  const { rota, refresh: refreshRota } = useRota(id);
+  useScreenView('View Care Recipient Page - Clients', () => ({
+    care_recipient_id: id,
+    visit_id: visitId,
+    hasVisitStartedForCareRecipient: hasStarted,
+  }));
 
+  const refresh = () => {
+    log.refresh();
+    if (log.isOnline) refreshRota();
+  };
   const start = () => {
-    if (!isLinked || !me) return;
-    const attributes = { care_recipient_id: careRecipientId, visit_id: visitId };
+    if (!me) return;
+    const attributes = { care_recipient_id: id, visit_id: visitId };
     void AnalyticsService.track('Start Report - Report Submission', attributes);
     const options = { skip_navigate_to_care_recipient: true };
-    dispatch(attemptStartVisit(careRecipientId, me.id, visitId ?? null, null, options));
+    dispatch(attemptStartVisit(id, me.id, visitId ?? null, null, options));
   };
 
   return (
     <PageContainer>
-      <EmptyState title={fullname} subtitle="a client" />
-      <PermissionControl has={RecipientPermissionTemplate.VISIT_START} forCareRecipientId={careRecipientId}>
-        <VisitButton hasStarted={hasStarted} hasVisitId={!!visitId} onPress={start} />
-      </PermissionControl>
+      <View style={styles.page}>
+        <CareLogList
+          log={{ ...log, refresh }}
+          isRefreshing={log.loading && rota.loading}
+          isUnderButton
+          trackingSourcePage={MainStackScreen.CARE_RECIPIENTS}
+          header={
+            <>
+              <LastVisit careRecipient={careRecipient} log={log} />
+              <OfflineStatus />
+              {seesRota ? <ComingVisits careRecipient={careRecipient} rota={rota} /> : null}
+            </>
+          }
+        />
+        <PermissionControl has={VISIT_START} forCareRecipientId={id}>
+          <VisitButton hasStarted={hasStarted} hasVisitId={!!visitId} onPress={start} />
+        </PermissionControl>
+      </View>
+      <InProgressActivitiesBanner />
     </PageContainer>
   );
 }
+
+/** One client's home: who comes next, what was reported, and the way into a visit. */
+function CareRecipient() {
+  const { careRecipientId } = useRoute<PageRoute<'CareRecipient'>>().params;
+  const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const { isMissing, isLoading, refresh } = useRecipientList();
+  const isSignedIn = useSelector(isUserLoggedIn);
+  const isUnlinked = isSignedIn && !isMissing && !careRecipient;
+  // Below another page it waits: nobody is to be taken out of a visit's report.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isUnlinked && isFocused) NavigationService.navigate(MainStackScreen.CARE_RECIPIENT_UNLINKED);
+  }, [isUnlinked, isFocused]);
+
+  if (careRecipient) return <LinkedCareRecipient careRecipient={careRecipient} />;
+  if (!isMissing) return null;
+  return (
+    <PageContainer hasLip>{isLoading ? <LoadingRows /> : <NotLoaded onRetry={refresh} />}</PageContainer>
+  );
+}
+
+export default withProfiler(CareRecipient, { name: 'CareRecipient' });
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  more: { marginHorizontal: theme.space.med },
+  previous: { marginTop: theme.space.med, marginBottom: theme.space.sm, marginHorizontal: theme.space.med },
+});

@@ -1,24 +1,129 @@
 import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFullname } from '@/domain/personNames';
+import { AgencyPermissions } from '@/domain/permissions';
+import { getFirstname, getLastname } from '@/domain/personNames';
+import { readISO } from '@/i18n/dates';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { isDSCRRequirementsEnabled } from '@/services/featureFlags';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { orvaneFeatureFlagEnabledForAgency } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsSelectors';
+import { OrvaneFeatureFlag } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsTypes';
 import type { RootState } from '@/state/rootState';
+import { Card } from '@/ui/Card';
+import { LoadingRows } from '@/ui/LoadingRows';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { placeholder } from '@/utils/placeholder';
+import { PressableListItem } from '@/ui/PressableListItem';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { RefreshBanner } from '@/ui/RefreshBanner';
+import { theme } from '@/ui/theme';
+import { useStickyHead } from '@/ui/useStickyHead';
+import { textOf } from './clientFacts';
 import { CarePlanLinks } from './CarePlanLinks';
+import { FactList, Facts } from './FactList';
+import { ProfileHeader } from './ProfileHeader';
+import { getSummary } from './summaryFacts';
+import { useCarePlan } from './useCarePlan';
 
-placeholder('Clients: pages', "a client's details");
+const { HIDE_RECIPIENT_PHONE_NUMBER } = OrvaneFeatureFlag;
 
-export default function CareRecipientDetails() {
-  const { careRecipientId } = useRoute<PageRoute<'CareRecipientDetails'>>().params;
-  const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
-  if (!careRecipient) return null;
+function AboutMeSummary({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+  const { t } = useTranslation();
+  const hidesPhoneNumber = useSelector((state: RootState) =>
+    orvaneFeatureFlagEnabledForAgency(state, HIDE_RECIPIENT_PHONE_NUMBER, true),
+  );
+  const facts = getSummary(careRecipient, t, hidesPhoneNumber);
+  if (!facts.length) return null;
+  return (
+    <Card style={styles.summary}>
+      <FactList>
+        <Facts facts={facts} />
+      </FactList>
+    </Card>
+  );
+}
+
+function AboutMeLinks({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+  const { t } = useTranslation();
+  const firstname = getFirstname(careRecipient, getLastname(careRecipient));
+  return (
+    <>
+      {textOf(careRecipient.highlights) ? (
+        <PressableListItem
+          testID="highlights"
+          label={t('care_plan.highlights.title')}
+          accessibilityLabel={t('care_recipient_details.view_care_plan_highlights')}
+          onPress={() => NavigationService.navigate(MainStackScreen.HIGHLIGHTS, { careRecipient })}
+        />
+      ) : null}
+      <PressableListItem
+        testID="about-me"
+        label={
+          isDSCRRequirementsEnabled()
+            ? t('care_recipient_details.client_information')
+            : t('care_recipient_details.about_firstname', { firstname })
+        }
+        accessibilityLabel={t('care_recipient_details.view_about_me')}
+        onPress={() => NavigationService.navigate(MainStackScreen.ABOUT_ME, { careRecipient })}
+      />
+    </>
+  );
+}
+
+function Details({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+  const { t } = useTranslation();
+  const stickyHead = useStickyHead();
+  const { carePlan, lastSyncAt, mayView, canFetch, isLoading, refresh } = useCarePlan(careRecipient);
+  const hasRefreshBanner = !!useHasPermission(AgencyPermissions.LIST_REFRESH_PULLDOWN_VIEW);
   return (
     <PageContainer>
-      <PageHeading title={getFullname(careRecipient)} />
-      <CarePlanLinks careRecipient={careRecipient} />
+      <ScrollView
+        testID="scroll-view-care-plan"
+        stickyHeaderIndices={stickyHead}
+        refreshControl={
+          <PullToRefresh
+            enabled={canFetch}
+            invisible={hasRefreshBanner}
+            title={hasRefreshBanner ? undefined : t('care_recipient_details.refreshing_list')}
+            refreshing={isLoading}
+            onRefresh={refresh}
+          />
+        }
+      >
+        <ProfileHeader careRecipient={careRecipient} />
+        <OfflineStatus message={t('care_recipient_details.care_plan_data_might_not_be_up_to_date')} />
+        {hasRefreshBanner && canFetch ? (
+          <RefreshBanner isFetching={isLoading} lastSyncAt={readISO(lastSyncAt)} style={styles.refresh} />
+        ) : null}
+        <AboutMeSummary careRecipient={careRecipient} />
+        <AboutMeLinks careRecipient={careRecipient} />
+        {mayView && isLoading ? <LoadingRows testID="loading-care-plan" /> : null}
+        {mayView && !isLoading ? <CarePlanLinks careRecipient={careRecipient} carePlan={carePlan} /> : null}
+      </ScrollView>
     </PageContainer>
   );
 }
+
+/** Who a client is, how to get in, and the ways to everything else that is known. */
+function CareRecipientDetails() {
+  const { careRecipientId } = useRoute<PageRoute<'CareRecipientDetails'>>().params;
+  const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  useScreenView('View overall care plan - Care Planning', () => ({ care_recipient_id: careRecipientId }));
+  return careRecipient ? <Details careRecipient={careRecipient} /> : null;
+}
+
+export default withProfiler(CareRecipientDetails, { name: 'CareRecipientDetails' });
+
+const styles = StyleSheet.create({
+  // The head's own distance is enough.
+  refresh: { marginTop: -theme.space.sm },
+  summary: { marginBottom: theme.space.med },
+});

@@ -1,3 +1,47 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import { useBackButton } from '@/services/useBackButton';
+import { withProfiler } from '@/services/withProfiler';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
+import { Button } from '@/ui/Button';
+import { EmptyState } from '@/ui/EmptyState';
+import { IconDisc } from '@/ui/IconDisc';
+import { iconPaths } from '@/ui/iconPaths';
+import { PageContainer } from '@/ui/PageContainer';
 
-export default placeholderPage('Clients: pages', 'a client who is no longer linked');
+/** Stands in front of the page of a client who is no longer linked; only its button leads on. */
+function CareRecipientUnlinked() {
+  const { t } = useTranslation();
+  const isMember = useSelector(isCareCircleMember);
+  useBackButton(() => undefined);
+  // Family members have no tab with visits.
+  const leave = () =>
+    NavigationService.navigate(
+      MainStackScreen.HOME,
+      isMember ? undefined : { screen: MainStackScreen.VISITS },
+    );
+  return (
+    <PageContainer hasLip>
+      <ScrollView contentContainerStyle={styles.content}>
+        <EmptyState
+          image={<IconDisc path={iconPaths.Unlinked} size="page" />}
+          subtitle={t('care_recipient_unlinked.forbidden_access')}
+        >
+          <Button
+            primary
+            size="fullWidth"
+            text={t('care_recipient_unlinked.back_to_visits')}
+            clickHandler={leave}
+          />
+        </EmptyState>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(CareRecipientUnlinked, { name: 'CareRecipientUnlinked' });
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'center' } });

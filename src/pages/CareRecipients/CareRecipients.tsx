@@ -1,3 +1,76 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
+import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import {
+  getAllRecipients,
+  hasLimitedCarePlanDownloads,
+} from '@/state/careRecipients/careRecipientsSelectors';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
+import { PageContainer } from '@/ui/PageContainer';
+import { ScrollableList } from '@/ui/ScrollableList';
+import { SubHeader } from '@/ui/SubHeader';
+import { openCareRecipient } from './openCareRecipient';
+import { CareRecipientWrapper } from './PersonRow';
+import { useRecipientList } from './useRecipientList';
 
-export default placeholderPage('Clients: pages', 'the list of clients');
+const idOf = ({ id }: CareRecipientRecord) => id;
+
+/** Everybody whom the carer, or the family member, is linked to. */
+function CareRecipients() {
+  const { t } = useTranslation();
+  const careRecipients = useSelector(getAllRecipients);
+  const isMember = useSelector(isCareCircleMember);
+  const isDownloadLimited = useSelector(hasLimitedCarePlanDownloads);
+  const { isMissing, isLoading, lastSyncAt, refresh } = useRecipientList();
+  const count = careRecipients.length;
+  useScreenView('View Care Recipient List - Clients', () =>
+    isLoading ? undefined : { number_of_clients: count },
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: CareRecipientRecord }) => (
+      <CareRecipientWrapper
+        careRecipient={item}
+        onSelect={openCareRecipient}
+        isDownloadLimited={isDownloadLimited}
+      />
+    ),
+    [isDownloadLimited],
+  );
+  return (
+    <PageContainer>
+      <SubHeader
+        boldText
+        shadow
+        leftText={t(
+          isMember ? 'care_recipient.list.subtitle_care_recipients' : 'care_recipient.list.subtitle_clients',
+          { count },
+        )}
+      />
+      <ScrollableList
+        data={careRecipients}
+        keyExtractor={idOf}
+        renderItem={renderItem}
+        onRefresh={refresh}
+        loading={isLoading}
+        lastSyncAt={lastSyncAt}
+        AgencyBanner={
+          <>
+            <OfflineStatus />
+            <AgencyNotice />
+          </>
+        }
+        emptyStateComponent={isMissing ? <NotLoaded onRetry={refresh} /> : undefined}
+      />
+      <InProgressActivitiesBanner />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(CareRecipients, { name: 'CareRecipients' });

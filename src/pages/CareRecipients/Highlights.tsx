@@ -1,3 +1,30 @@
-import { placeholderPage } from '@/modules/Placeholder/placeholderPage';
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import type { PageRoute } from '@/navigation/routeParams';
+import { useScreenView } from '@/services/useScreenView';
+import { withProfiler } from '@/services/withProfiler';
+import { Card } from '@/ui/Card';
+import { PageContainer } from '@/ui/PageContainer';
+import { PageHeading } from '@/ui/PageHeading';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { ReadingText } from '@/ui/ReadingText';
+import { textOf } from './clientFacts';
 
-export default placeholderPage('Clients: pages', 'what matters most about a client');
+/** What the agency wants everybody to know about a client. */
+function Highlights() {
+  const { t } = useTranslation();
+  const { careRecipient } = useRoute<PageRoute<'Highlights'>>().params;
+  useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
+  return (
+    <PageContainer>
+      <PageHeading title={t('care_plan.highlights.title')} />
+      <ReadingScrollView>
+        <Card>
+          <ReadingText>{textOf(careRecipient.highlights)}</ReadingText>
+        </Card>
+      </ReadingScrollView>
+    </PageContainer>
+  );
+}
+
+export default withProfiler(Highlights, { name: 'Highlights' });

@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { instant } from '@/i18n/deviceDates';
-import { VisitsNotLoaded } from '@/modules/VisitsNotLoaded/VisitsNotLoaded';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
 import { EmptyState } from '@/ui/EmptyState';
 import { Later } from '@/ui/Later';
@@ -65,7 +65,7 @@ export function VisitsList({
       return <EmptyState testID="no-visit-text" image={<Mascot mood="up" />} title={text} />;
     }
     if (isLoading) return <LoadingRows />;
-    return <VisitsNotLoaded onRetry={onRetry} />;
+    return <NotLoaded text={t('visits.rota_navigation.planned_visits.error')} onRetry={onRetry} />;
   }
   return (
     <>

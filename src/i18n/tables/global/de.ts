@@ -25,6 +25,7 @@ const texts = {
   'global.minutes.small': '{{n}} Min.',
   'global.no': 'Nein',
   'global.none': 'Keine',
+  'global.not_loaded': 'Das konnte nicht geladen werden. Bitte versuchen Sie es erneut.',
   'global.ok': 'OK',
   'global.retry': 'Wiederholen',
   'global.someone_else': 'jemand anderem',

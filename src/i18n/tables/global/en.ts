@@ -25,6 +25,7 @@ const texts = {
   'global.minutes.small': '{{n}} mins',
   'global.no': 'No',
   'global.none': 'None',
+  'global.not_loaded': "This couldn't be loaded. Please try again.",
   'global.ok': 'Okay',
   'global.retry': 'Retry',
   'global.someone_else': 'someone else',

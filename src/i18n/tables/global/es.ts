@@ -25,6 +25,7 @@ const texts = {
   'global.minutes.small': '{{n}} min',
   'global.no': 'No',
   'global.none': 'Ninguno',
+  'global.not_loaded': 'No se ha podido cargar. Inténtelo de nuevo.',
   'global.ok': 'Aceptar',
   'global.retry': 'Reintentar',
   'global.someone_else': 'otra persona',

@@ -25,6 +25,7 @@ const texts = {
   'global.minutes.small': '{{n}} min',
   'global.no': 'Non',
   'global.none': 'Aucun',
+  'global.not_loaded': 'Le chargement a échoué. Veuillez réessayer.',
   'global.ok': 'OK',
   'global.retry': 'Réessayer',
   'global.today': 'Aujourd’hui',

@@ -42,6 +42,8 @@ const texts = {
     'Gehen Sie online, um den Betreuungsplan für {{careRecipientName}} anzusehen oder herunterzuladen.',
   'tasks.download.offline_dismiss': 'OK',
   'tasks.download.error': 'Download wegen eines Netzwerkfehlers fehlgeschlagen. Bitte erneut versuchen',
+  'tasks.download.available': 'Offline verfügbar',
+  'tasks.download.download': 'Betreuungsplan für {{careRecipientName}} herunterladen',
   'tasks.offline_status': 'Der Betreuungsplan ist eventuell nicht aktuell',
   'tasks.mark_as_incomplete': 'Als nicht erledigt markieren',
   'tasks.mark_as_not_recorded': 'Als nicht erfasst markieren',

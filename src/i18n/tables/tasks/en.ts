@@ -42,6 +42,8 @@ const texts = {
     "Reconnect to the internet to view or download {{careRecipientName}}'s care plan.",
   'tasks.download.offline_dismiss': 'Ok',
   'tasks.download.error': 'Download failed. Network error. Please try again',
+  'tasks.download.available': 'Available offline',
+  'tasks.download.download': "Download {{careRecipientName}}'s care plan",
   'tasks.offline_status': 'Care plan might not be up to date',
   'tasks.mark_as_incomplete': 'Mark task as incomplete',
   'tasks.mark_as_not_recorded': 'Mark task as not recorded',

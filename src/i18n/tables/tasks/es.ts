@@ -39,6 +39,8 @@ const texts = {
     'Conéctese a internet para ver o descargar el plan de cuidados de {{careRecipientName}}.',
   'tasks.download.offline_dismiss': 'Aceptar',
   'tasks.download.error': 'Error de red al descargar. Inténtelo de nuevo',
+  'tasks.download.available': 'Disponible sin conexión',
+  'tasks.download.download': 'Descargar el plan de cuidados de {{careRecipientName}}',
   'tasks.offline_status': 'El plan de cuidados puede no estar actualizado',
   'tasks.mark_as_incomplete': 'Marcar como no completada',
   'tasks.essential': 'esencial',

@@ -38,6 +38,8 @@ const texts = {
     'Pour voir ou télécharger le plan d’aide prévu pour {{careRecipientName}}, reconnectez-vous à Internet.',
   'tasks.download.offline_dismiss': 'OK',
   'tasks.download.error': 'Échec du téléchargement. Erreur de réseau. Réessayez',
+  'tasks.download.available': 'Disponible hors ligne',
+  'tasks.download.download': 'Télécharger le plan d’aide de {{careRecipientName}}',
   'tasks.offline_status': 'Le plan d’aide n’est peut-être pas à jour',
   'tasks.mark_as_incomplete': 'Marquer comme non effectuée',
   'tasks.essential': 'essentielle',

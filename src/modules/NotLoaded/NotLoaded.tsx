@@ -6,15 +6,17 @@ import { EmptyState } from '@/ui/EmptyState';
 import type { KitProps } from '@/ui/kitProps';
 import { Mascot } from '@/ui/Mascot';
 
-/** Stands in place of planned visits that nobody could download yet: there may be some. */
-export function VisitsNotLoaded({ onRetry, style }: KitProps & { onRetry(): void }) {
+interface Props extends KitProps {
+  /** What is said while there is a connection. */
+  text?: string;
+  onRetry(): void;
+}
+
+/** Stands in place of what nobody could download yet: there may be some. */
+export function NotLoaded({ text, onRetry, style }: Props) {
   const { t } = useTranslation();
   return useSelector(isNetworkAvailable) ? (
-    <EmptyState
-      image={<Mascot mood="think" />}
-      subtitle={t('visits.rota_navigation.planned_visits.error')}
-      style={style}
-    >
+    <EmptyState image={<Mascot mood="think" />} subtitle={text ?? t('global.not_loaded')} style={style}>
       <Button secondary text={t('global.retry')} clickHandler={onRetry} />
     </EmptyState>
   ) : (

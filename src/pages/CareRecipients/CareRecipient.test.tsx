@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
+import '@/i18n/i18n';
+import { navigationRef } from '@/navigation/navigationService';
+import { changeConnectionStatus } from '@/state/app/appActions';
+import {
+  getResidentsListFailed,
+  getResidentsListSuccess,
+} from '@/state/careRecipients/careRecipientsActions';
+import rootReducer from '@/state/rootReducer';
+import { loginSuccess, logout } from '@/state/user/userActions';
+import CareRecipient from './CareRecipient';
+import CareRecipientUnlinked from './CareRecipientUnlinked';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const ivy = { id: 'ivy', firstname: 'Ivy' };
+
+/** Ivy's page, for a carer who may start visits. */
+async function open(params = {}) {
+  const store = createStore(rootReducer);
+  const permissions = [
+    composePermission(RecipientPermissionTemplate.VISIT_START, 'ivy'),
+    AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT,
+  ];
+  store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions } }));
+  store.dispatch(changeConnectionStatus({ status: true, type: 'wifi' }));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const put = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
+  const asked = () => dispatch.mock.calls.map(([{ type }]) => type);
+  const show = async () => {
+    render(
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="Home" component={Nothing} />
+            <Stack.Screen name="CareRecipient" component={CareRecipient} />
+            <Stack.Screen name="CareRecipientUnlinked" component={CareRecipientUnlinked} />
+            <Stack.Screen name="VisitPage" component={Nothing} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    const route = { careRecipientId: 'ivy', fullname: 'Ivy', ...params };
+    await act(async () => navigationRef.navigate('CareRecipient', route));
+  };
+  return { put, asked, show, dispatch };
+}
+
+const current = () => navigationRef.getCurrentRoute()?.name;
+
+test('only a downloaded list says that a client is not linked; until then nothing else is asked for', async () => {
+  const { put, asked, show } = await open();
+  await show();
+  expect(asked()).toEqual(['GET_RESIDENTS_LIST']);
+  expect(current()).toBe('CareRecipient');
+  await put(getResidentsListFailed());
+  await act(async () => fireEvent.press(screen.getByText('Retry')));
+  expect(asked().filter((type) => type === 'GET_RESIDENTS_LIST')).toHaveLength(2);
+  await put(getResidentsListSuccess([]));
+  expect(current()).toBe('CareRecipientUnlinked');
+  expect(asked()).not.toContain('GET_CARE_LOG');
+  await act(async () => fireEvent.press(screen.getByText('Ok, go back to visits')));
+  expect(current()).toBe('Home');
+});
+
+test('a client who is taken away takes nobody out of another page, and logging out takes away nobody', async () => {
+  const { put, show } = await open();
+  await put(getResidentsListSuccess([ivy]));
+  await show();
+  await act(async () => navigationRef.navigate('VisitPage'));
+  await put(getResidentsListSuccess([]));
+  expect(current()).toBe('VisitPage');
+  await put(getResidentsListSuccess([ivy]));
+  await act(async () => navigationRef.goBack());
+  await put(logout());
+  expect(current()).toBe('CareRecipient');
+});
+
+test.each([
+  [{}, 'Start unscheduled visit', null],
+  [{ visitId: 'v1' }, 'Start report', 'v1'],
+])('with %j the button says "%s"', async (params, text, visitId) => {
+  const { put, show, dispatch } = await open(params);
+  await put(getResidentsListSuccess([ivy]));
+  await show();
+  fireEvent.press(screen.getByLabelText(`Visit - ${text}`));
+  expect(dispatch).toHaveBeenLastCalledWith(
+    expect.objectContaining({ type: 'ATTEMPT_START_VISIT', careRecipientId: 'ivy', visitId }),
+  );
+});

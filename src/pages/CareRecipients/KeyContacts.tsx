@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { getFullname } from '@/domain/personNames';
+import { internationalNumber } from '@/domain/phoneNumbers';
+import type { Translate } from '@/i18n/i18n';
+import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
+import { Entries } from '@/ui/Entries';
+import { capitalise } from '@/utils/capitalise';
+import { fact, textOf, type Fact } from './clientFacts';
+import { FactList, Facts, LabelledFact } from './FactList';
+
+export const isKeyContact = ({ relationship }: FamilyMember) =>
+  !!relationship?.is_emergency_contact || !!relationship?.next_of_kin;
+
+function typeOfContact({ relationship }: FamilyMember) {
+  if (!relationship?.is_emergency_contact) return 'nok';
+  return relationship.next_of_kin ? 'nok_and_emergency_contact' : 'emergency_contact';
+}
+
+function factsOf(contact: FamilyMember, t: Translate): Fact[] {
+  const { phone_number, email, relationship } = contact;
+  const texts = 'about_me.key_contacts';
+  return [
+    ...fact(t(`${texts}.full_name`), getFullname(contact)),
+    ...fact(t(`${texts}.relationship`), capitalise(textOf(relationship?.relation).toLowerCase())),
+    {
+      label: t(`${texts}.phone_number`),
+      text: phone_number ? internationalNumber(contact) : '',
+      kind: 'phone',
+    },
+    ...fact(t(`${texts}.email`), email),
+    ...fact(t(`${texts}.type_of_contact`), t(`${texts}.${typeOfContact(contact)}`)),
+    ...fact(
+      t(`${texts}.client_discuss_care`),
+      t(relationship?.care_can_be_discussed ? `${texts}.yes` : `${texts}.no`),
+    ),
+  ];
+}
+
+/** Whom to call when something happens. */
+export function KeyContacts({ keyContacts }: { keyContacts: readonly FamilyMember[] }) {
+  const { t } = useTranslation();
+  return (
+    <LabelledFact>
+      <Entries>
+        {keyContacts.map((contact) => (
+          <FactList key={contact.id}>
+            <Facts facts={factsOf(contact, t)} hasLine={false} />
+          </FactList>
+        ))}
+      </Entries>
+    </LabelledFact>
+  );
+}

@@ -1,0 +1,47 @@
+import type { DateTime } from 'luxon';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { isVisitReportLogItem } from '@/domain/careLog';
+import { readDeviceTime } from '@/i18n/deviceDates';
+import type { useCareLog } from '@/modules/CareLog/useCareLog';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { HeadSheet } from '@/ui/HeadSheet';
+import { PersonPicture } from '@/ui/PersonPicture';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useTimeSince } from '@/ui/useTimeSince';
+
+function TimeOfVisit({ time }: { time: DateTime }) {
+  const { t } = useTranslation();
+  const values = { timeFromNow: useTimeSince(time), visitHour: time.toFormat('HH:mm') };
+  return <>{t('last_visit_date.last_visit', values)}</>;
+}
+
+interface Props {
+  careRecipient: CareRecipientRecord;
+  log: ReturnType<typeof useCareLog>;
+}
+
+/** The client, and when somebody was there last: until the log has arrived, nobody knows. */
+export function LastVisit({ careRecipient, log }: Props) {
+  const { t } = useTranslation();
+  const time = readDeviceTime(log.items.find(isVisitReportLogItem)?.timestamp);
+  const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
+  return (
+    <HeadSheet style={styles.head}>
+      <PersonPicture person={careRecipient} size={theme.imageSizes.lg} />
+      <ThemedText regular color="darkGray" textAlign="center">
+        {time ? <TimeOfVisit time={time} /> : nothing}
+      </ThemedText>
+    </HeadSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    marginBottom: theme.space.xs,
+    paddingTop: theme.space.xxs,
+    alignItems: 'center',
+    gap: theme.space.xs,
+  },
+});

@@ -1,0 +1,16 @@
+import { fetchList } from './fetchList';
+import { buildPath } from './http';
+import { useFetchedOnce } from './useFetchedOnce';
+
+interface MedicalHistoryEntry {
+  id: string;
+  selected_term: string;
+}
+
+/** What a client was diagnosed with. It waits for a connection. */
+export const useMedicalHistory = (recipientId: string, isOnline: boolean) =>
+  useFetchedOnce(
+    ['medical history', recipientId],
+    () => fetchList<MedicalHistoryEntry>(buildPath`/resident/${recipientId}/medical-history`),
+    isOnline,
+  );

@@ -1,0 +1,38 @@
+import { ActionSheetIOS, Platform } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { openUrl } from './openUrl';
+
+export interface Place {
+  address?: string | null;
+  coordinates?: { latitude: number; longitude: number } | null;
+}
+
+const positionOf = ({ coordinates }: Place) =>
+  coordinates ? `${coordinates.latitude},${coordinates.longitude}` : undefined;
+
+/** Where each map app, or its website, shows the place. Without a position the app searches for the address. */
+export function mapAddresses(place: Place) {
+  const position = positionOf(place);
+  const search = encodeURIComponent(place.address || position || '');
+  return {
+    'Google Maps': `https://www.google.com/maps/search/?api=1&query=${search}`,
+    'Apple Maps': `https://maps.apple.com/?q=${search}${position ? `&ll=${position}` : ''}`,
+  };
+}
+
+/** An iPhone asks in which of its two map apps; elsewhere there is but one. */
+export function openMap(place: Place): void {
+  const addresses = mapAddresses(place);
+  if (Platform.OS !== 'ios') {
+    void openUrl(addresses['Google Maps']);
+    return;
+  }
+  const apps = Object.entries(addresses);
+  ActionSheetIOS.showActionSheetWithOptions(
+    { options: [...apps.map(([name]) => name), i18n.t('global.cancel')], cancelButtonIndex: apps.length },
+    (index) => {
+      const address = apps[index]?.[1];
+      if (address) void openUrl(address);
+    },
+  );
+}
