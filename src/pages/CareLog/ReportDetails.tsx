@@ -11,11 +11,11 @@ import { PermissionControl } from '@/modules/PermissionControl/PermissionControl
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { Card } from '@/ui/Card';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { MarkdownText } from '@/ui/MarkdownText';
 import { PageContainer } from '@/ui/PageContainer';
 import { PersonPicture } from '@/ui/PersonPicture';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { ThemedText } from '@/ui/ThemedText';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { News2ScoreRecordedDetails } from './News2ScoreRecordedDetails';
@@ -45,7 +45,7 @@ function ReportDetails() {
 
   return (
     <PageContainer>
-      <FormScrollView tabIndex={0} stickyHeaderIndices={useStickyHead()}>
+      <ReadingScrollView stickyHeaderIndices={useStickyHead()}>
         <HeadSheet>
           <LogCardHeader
             header={getFullname(care_recipient)}
@@ -111,7 +111,7 @@ function ReportDetails() {
           tasks={uncompleted_tasks}
           caregivers={caregivers}
         />
-      </FormScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }
