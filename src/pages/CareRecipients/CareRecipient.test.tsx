@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import '@/i18n/i18n';
 import { navigationRef } from '@/navigation/navigationService';
@@ -11,8 +10,8 @@ import {
   getResidentsListFailed,
   getResidentsListSuccess,
 } from '@/state/careRecipients/careRecipientsActions';
-import rootReducer from '@/state/rootReducer';
 import { loginSuccess, logout } from '@/state/user/userActions';
+import { createTestStore } from '../../../test/createTestStore';
 import CareRecipient from './CareRecipient';
 import CareRecipientUnlinked from './CareRecipientUnlinked';
 
@@ -20,9 +19,12 @@ const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 const ivy = { id: 'ivy', firstname: 'Ivy' };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 /** Ivy's page, for a carer who may start visits. */
 async function open(params = {}) {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   const permissions = [
     composePermission(RecipientPermissionTemplate.VISIT_START, 'ivy'),
     AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT,

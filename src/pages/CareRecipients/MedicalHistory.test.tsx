@@ -1,19 +1,18 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
 import { apiClient } from '@/services/apiClient';
 import { queryClient } from '@/services/queryClient';
 import { changeConnectionStatus } from '@/state/app/appActions';
-import rootReducer from '@/state/rootReducer';
+import { createTestStore } from '../../../test/createTestStore';
 import { MedicalHistory } from './MedicalHistory';
 
 afterEach(() => queryClient.clear());
 
 test('opened without a signal it is read as soon as there is one; a failure is no empty history', async () => {
   const get = jest.spyOn(apiClient, 'get').mockRejectedValueOnce(new Error('no answer'));
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   const connect = (status: boolean) =>
     act(async () => void store.dispatch(changeConnectionStatus({ status, type: status ? 'wifi' : 'none' })));
   await connect(false);
