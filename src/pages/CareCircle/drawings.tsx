@@ -1,29 +1,33 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { MascotDrawing, type Mood } from '@/ui/Mascot';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { MascotDrawing } from '@/ui/Mascot';
 import { Circle, Ellipse, G, Path, Rect, Svg } from '@/ui/svg';
 import { theme } from '@/ui/theme';
 
 const { white, darkPurple, purple, lightPurple, lightestPurple, darkTeal, brightTeal, lightestTeal } =
   theme.colors;
 
-/** The bird stands at the left, beside what the page is about. */
-const Scene = ({ mood, children }: { mood: Mood; children: ReactNode }) => (
-  <Svg viewBox="0 0 300 200" fill="none" style={styles.scene}>
-    <Ellipse cx={150} cy={181} rx={144} ry={15} fill={lightestPurple} />
-    {children}
-    <Ellipse cx={88} cy={181} rx={36} ry={4.5} fill={lightPurple} />
-    <G transform="translate(23 58) scale(1.08)">
-      <MascotDrawing mood={mood} />
-    </G>
-  </Svg>
-);
+/** The bird stands at the left, beside what the page is about. Where texts need the room, the drawing gives way. */
+function Scene({ children }: { children: ReactNode }) {
+  const { height, fontScale } = useWindowDimensions();
+  const isRoomy = height >= theme.lowWindow && fontScale <= 1.2;
+  return (
+    <Svg viewBox="0 0 300 200" fill="none" style={[styles.scene, !isRoomy && styles.small]}>
+      <Ellipse cx={150} cy={181} rx={144} ry={15} fill={lightestPurple} />
+      {children}
+      <Ellipse cx={88} cy={181} rx={36} ry={4.5} fill={lightPurple} />
+      <G transform="translate(23 58) scale(1.08)">
+        <MascotDrawing mood="up" />
+      </G>
+    </Svg>
+  );
+}
 
 const heart = 'M0 7C-2-3-16-4-16 8c0 9 10 14 16 20C6 22 16 17 16 8 16-4 2-3 0 7z';
 
 /** Somebody's home. */
 export const WelcomeDrawing = () => (
-  <Scene mood="up">
+  <Scene>
     <Path d="M242 50h15v36h-15z" fill={purple} />
     <Path d="M165 181V92l49-41 49 41v89z" fill={lightPurple} />
     <Path
@@ -61,7 +65,7 @@ const reportRow = (y: number, width: number) => (
 
 /** A phone that tells what was done. */
 export const LiveCareReportsDrawing = () => (
-  <Scene mood="up">
+  <Scene>
     <Rect x={163} y={12} width={105} height={169} rx={17} fill={darkPurple} />
     <Rect x={169} y={24} width={93} height={145} rx={8} fill={white} />
     <Circle cx={188} cy={47} r={11} fill={lightPurple} />
@@ -74,7 +78,7 @@ export const LiveCareReportsDrawing = () => (
 
 /** Somebody who answers. */
 export const SupportDrawing = () => (
-  <Scene mood="up">
+  <Scene>
     <Path
       d="M172 42h86a18 18 0 0 1 18 18v44a18 18 0 0 1-18 18h-62l-26 22 4-22h-2a18 18 0 0 1-18-18V60a18 18 0 0 1 18-18z"
       fill={lightPurple}
@@ -85,4 +89,7 @@ export const SupportDrawing = () => (
   </Scene>
 );
 
-const styles = StyleSheet.create({ scene: { width: '100%', maxWidth: 360, aspectRatio: 1.5 } });
+const styles = StyleSheet.create({
+  scene: { width: '100%', maxWidth: 360, aspectRatio: 1.5 },
+  small: { maxWidth: 180 },
+});
