@@ -22,10 +22,7 @@ export const timesheets: Service = {
   },
 };
 
-/**
- * Reads the token as every page of the web app does. In the browser build the page stands in a frame, whose parent has
- * to be asked for the script that a phone runs by itself.
- */
+/** Reads the token as every page of the web app does; in a browser, once the app's script has run. */
 const showSignedIn = `
   const show = async () => {
     const token = JSON.parse(localStorage.getItem('token') ?? '{}');
@@ -34,15 +31,7 @@ const showSignedIn = `
     document.getElementById('me').textContent = answer.ok ? await answer.text() : 'Your sign-in has expired.';
   };
   if (parent === window) show();
-  else {
-    addEventListener('message', ({ source, data }) => {
-      if (source !== parent) return;
-      (0, eval)(data);
-      show();
-    });
-    const canGoBack = document.referrer.includes('/workforce/');
-    parent.postMessage({ url: location.href, title: document.title, canGoBack }, '*');
-  }`;
+  else addEventListener('message', () => setTimeout(show));`;
 
 const workforcePage = (title: string, body: string) =>
   htmlPage(title, `<p id="me"></p>${body}<script>${showSignedIn}</script>`);

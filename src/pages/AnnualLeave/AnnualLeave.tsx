@@ -6,9 +6,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { onBackButton } from '@/services/backButton';
+import { textSetting } from '@/services/envConfig';
 import { buildPath } from '@/services/http';
 import type { TokenResponse } from '@/services/oauth';
-import { pageAddress } from '@/services/pageAddress';
 import { getTokenForPage } from '@/services/session';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getAgenciesWithInfoById, getCurrentUser } from '@/state/user/userSelectors';
@@ -57,7 +57,7 @@ export default function AnnualLeave() {
   const view = useRef<WebPageHandle>(null);
   const [page, setPage] = useState<WebPageState>();
   const [isAtTop, setIsAtTop] = useState(true);
-  const isForm = page?.url === pageAddress('ZMT_URL', 'requests/new');
+  const isForm = page?.url === textSetting('ZMT_URL') + 'requests/new';
   const { token, reloads, refresh } = usePageToken(isForm);
   // Not before the view has the new token.
   useEffect(() => {
@@ -104,8 +104,8 @@ export default function AnnualLeave() {
           ref={view}
           testID="annual-leave"
           accessibilityLabel={t('annual_leave.page_title')}
-          uri={pageAddress('ZMT_URL', path)}
-          allowedOrigin={pageAddress('ZMT_URL')}
+          uri={textSetting('ZMT_URL') + path}
+          allowedOrigin={textSetting('ZMT_URL')}
           scriptBeforeLoad={memoryStorageScript({ token: JSON.stringify(token) })}
           onNavigation={setPage}
           onScroll={(y) => setIsAtTop(y === 0)}

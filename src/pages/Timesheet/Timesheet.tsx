@@ -5,9 +5,9 @@ import { getNow } from '@/i18n/dates';
 import { writePattern } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/analytics';
+import { textSetting } from '@/services/envConfig';
 import { captureException } from '@/services/errorReporting';
 import { buildQuery } from '@/services/http';
-import { pageAddress } from '@/services/pageAddress';
 import { getTokenForPage } from '@/services/session';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
 import { toDayKey } from '@/ui/calculateMarkedDates';
@@ -23,10 +23,8 @@ const getHeaderString = ({ start, end }: DateRange) =>
   [start, end].map((day) => writePattern(day, 'MMM d')).join(' - ');
 
 const addressOf = ({ start, end }: DateRange) =>
-  pageAddress(
-    'BILLING_API_URL',
-    `/api/v1/timesheet?${buildQuery({ from: toDayKey(start), until: toDayKey(end) })}`,
-  );
+  textSetting('BILLING_API_URL') +
+  `/api/v1/timesheet?${buildQuery({ from: toDayKey(start), until: toDayKey(end) })}`;
 
 /** The access token for the page at this address, read for each anew; nothing until then. */
 function useAccessTokenFor(address: string): string | undefined {
@@ -104,7 +102,7 @@ export default function Timesheet() {
           testID="timesheet"
           accessibilityLabel={t('profile_page.view_timesheet')}
           uri={address}
-          allowedOrigin={pageAddress('BILLING_API_URL')}
+          allowedOrigin={textSetting('BILLING_API_URL')}
           headers={{ Authorization: `Bearer ${accessToken}` }}
           onMessage={handleMessage}
           onError={(error_type) => void AnalyticsService.trackV2('Mobile timesheet error', { error_type })}
