@@ -1,19 +1,18 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
-import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { BlisterPackContents } from './BlisterPackContents';
 import { LastDose } from './MedicationDoseHistory';
+import { RecordDoseButton } from './RecordDoseButton';
 import { useMedicationTracking } from './useMedicationTracking';
 import { useScheduleHistory } from './useScheduleHistory';
 
@@ -21,13 +20,9 @@ import { useScheduleHistory } from './useScheduleHistory';
 function BlisterPackDetails() {
   const { t } = useTranslation();
   const { medications, count } = useRoute<PageRoute<'BlisterPackDetails'>>().params;
-  const mayRecord = useMayRecordDose(medications[0]?.care_recipient_id);
   const scheduleHistory = useScheduleHistory(medications);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
-  const record = () => {
-    if (mayRecord()) NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications });
-  };
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
@@ -39,13 +34,12 @@ function BlisterPackDetails() {
         <LastDose title={t('medication.blister_pack_details.last_dose')} events={scheduleHistory} />
         <BlisterPackContents medications={medications} />
       </ReadingScrollView>
-      <Button
-        primary
-        floating
-        testID="medication-record-dose"
-        text={t('medication.blister_pack_details.record_dose')}
+      <RecordDoseButton
+        careRecipientId={medications[0]?.care_recipient_id}
         accessibilityLabel="Record blister pack dose"
-        clickHandler={record}
+        onRecord={() =>
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications })
+        }
       />
     </PageContainer>
   );

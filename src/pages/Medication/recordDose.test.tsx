@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator();
 const NoScreen = () => null;
 
 /** The page of a dose of Edith's, while the visit of that client is the active one. */
-function openDose(client = 'edith') {
+function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   const saga = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(saga));
   saga.run(visitSaga);
@@ -28,13 +28,15 @@ function openDose(client = 'edith') {
     <Provider store={store}>
       <NavigationContainer
         ref={navigationRef}
-        initialState={{ routes: [{ name: 'TodaysMedication' }, { name: 'MedicationDetails', params }] }}
+        initialState={{ routes: [...below.map((name) => ({ name })), { name: 'MedicationDetails', params }] }}
       >
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="TodaysMedication" component={NoScreen} />
+          <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
           <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
           <Stack.Screen name="RecordDose" component={RecordDoseStack} />
           <Stack.Screen name="VisitPage" component={NoScreen} />
+          <Stack.Screen name="Home" component={NoScreen} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -48,10 +50,13 @@ function openDose(client = 'edith') {
 }
 
 const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
-const route = () => navigationRef.getCurrentRoute()?.name;
 
-test('two taps record one dose, and lead back to the list', async () => {
-  const { recorded, told } = openDose();
+test.each([
+  [['TodaysMedication'], { name: 'TodaysMedication' }],
+  [['TodaysMedication', 'VisitSingleTasksList'], { name: 'VisitSingleTasksList' }],
+  [['VisitPage'], { name: 'TodaysMedication', params: { recipientId: 'edith' } }],
+])('from %j: two taps record one dose, and lead back to the list', async (below, list) => {
+  const { recorded, told } = openDose({ below });
   await press('Record scheduled dose');
   await press('Medication fully taken');
   const submit = screen.getByLabelText('Submit note');
@@ -66,7 +71,10 @@ test('two taps record one dose, and lead back to the list', async () => {
       visit_id: 'visit of edith',
     }),
   ]);
-  expect([told(), route()]).toEqual(['Dose recorded.', 'TodaysMedication']);
+  expect([told(), navigationRef.getCurrentRoute()]).toEqual([
+    'Dose recorded.',
+    expect.objectContaining(list),
+  ]);
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
@@ -76,7 +84,7 @@ test('no record is begun in the visit that took the place of the one for which t
     store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
   });
   await press('Record scheduled dose');
-  expect([route(), recorded()]).toEqual(['MedicationDetails', []]);
+  expect([navigationRef.getCurrentRoute()?.name, recorded()]).toEqual(['MedicationDetails', []]);
   expect(store.getState().errorStore).toHaveLength(1);
 });
 
@@ -93,7 +101,7 @@ test('a record closes with its visit', async () => {
 });
 
 test("a dose is never recorded in another client's visit", async () => {
-  const { params, recorded, told } = openDose('george');
+  const { params, recorded, told } = openDose({ client: 'george' });
   act(() => navigationRef.navigate('RecordDose', params));
   await press('Medication fully taken');
   await press('Submit note');
