@@ -22,7 +22,7 @@ export class BatchPlan {
     const stuck = new Map<string, QueuedEvent>();
     const batch: QueuedEvent[] = [];
     for (const event of queue) {
-      const visit = visitOf(event);
+      const visit = visitOf(event) || event.id;
       if (stuck.has(visit)) continue;
       const doubt = this.doubts.get(event.id);
       if (doubt?.hasFailedAlone) stuck.set(visit, event);

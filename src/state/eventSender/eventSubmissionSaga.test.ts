@@ -321,6 +321,22 @@ describe('the pauses between tries', () => {
     expect(requests).toHaveBeenCalledTimes(sent);
   });
 
+  test('an event of no visit holds up no other', async () => {
+    const [stuck, other] = [1, 2].map((minute): QueuedEvent => {
+      const { id, timestamp, caregiver_id = '' } = note(minute);
+      return { id, timestamp, caregiver_id, event_type: 'phone_passcode_set' };
+    }) as [QueuedEvent, QueuedEvent];
+    const received: string[] = [];
+    takeOverTime((events) => {
+      if (events.some(({ id }) => id === stuck.id)) return answered(500);
+      received.push(...ids(events));
+      return Promise.resolve();
+    });
+    phone.dispatch(queueEventsForCollection([stuck, other]));
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(received).toEqual([other.id]);
+  });
+
   test('an outage, however long, changes nothing in the order of a visit', async () => {
     const events = notes(25);
     const received: string[] = [];

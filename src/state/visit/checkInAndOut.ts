@@ -69,8 +69,11 @@ export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
   }
 
   const { visitId, careRecipientId } = visit;
-  if (!isAnswer(attempt) && (yield* select(isPresenceProved, careRecipientId, EventType.check_out))) {
-    // A later check had held it back, and care went on: those proofs, and their time, are of a leaving that was none.
+  // A later check had held it back, and care went on: those proofs, and their time, are of a leaving that was none.
+  const isOutdated = yield* select(isPresenceProved, careRecipientId, EventType.check_out);
+  // The report was to be handed in with it, which the carer does not ask for this time.
+  const wasSubmission = checkOut.automatic_visit_submission && !attempt.options?.automatic_visit_submission;
+  if (!isAnswer(attempt) && (isOutdated || wasSubmission)) {
     yield* put(actions.discardCheckOut(visitId));
     yield* put(attempt);
     return;

@@ -406,6 +406,25 @@ test('of two carers either may check out although tasks are open, and is asked o
   expect(day.active.checkOut?.is_complete).toBe(true);
 });
 
+test('who turns back from handing in the report and then only checks out goes on with the report', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.setClock('13:30');
+  const samuel = day.visitOf('Samuel');
+  day.tap(samuel);
+  day.press('confirm');
+  const presence_verification: PresenceVerification = { presence_verification_method: ['geo'] };
+  dispatch(actions.attemptCheckIn({ presence_verification }, samuel.id));
+  day.setClock('14:15');
+  dispatch(actions.completeVisit(samuel.id));
+  day.press('confirm');
+  expect(day.screen![0]).toBe('GeolocationPage');
+
+  dispatch(actions.attemptCheckOut(undefined, samuel.id));
+  dispatch(actions.attemptCheckOut({ presence_verification }, samuel.id));
+  expect(day.active.checkOut?.is_complete).toBe(true);
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual(['check_in', 'check_out']);
+});
+
 test('who is there for something else checks out without questions', async () => {
   day = await VisitDay.begin(sandbox);
   const ivy = day.visitOf('Ivy');
