@@ -57,6 +57,22 @@ export const takeLeading = leading(runUntilLogout);
 export const takeLeadingWhileOnline = leading(runSagaIfOnline);
 export const takeLeadingAcrossLogout = leading((worker, action) => worker(action));
 
+function* leadForEach(keyOf: (action: TakenAction) => unknown, pattern: ActionPattern, worker: Worker) {
+  const running = new Map<unknown, Task>();
+  for (;;) {
+    const action = yield* take(pattern);
+    const key = keyOf(action);
+    if (!running.get(key)?.isRunning()) running.set(key, yield* fork(runUntilLogout, worker, action));
+  }
+}
+
+/** One run at a time for each key: a page that opens and comes to the front at once asks twice. */
+export const takeLeadingForEach = <Type extends ActionType>(
+  keyOf: (action: ActionOf<Type>) => unknown,
+  pattern: Pattern<Type>,
+  worker: WorkerOf<Type>,
+) => fork(leadForEach, keyOf, pattern as ActionPattern, worker);
+
 type Watch = (pattern: ActionPattern, worker: Worker) => ReturnType<typeof fork>;
 
 /** Watches with the given effect and runs the worker only while online. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import type { RootState } from '@/state/rootState';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 
 /**
  * To be asked at the press that leads to the record of a dose: a page about one client's medicine leads nowhere once the
@@ -10,9 +10,6 @@ import { getOngoingVisit } from '@/state/visit/visitSelectors';
  */
 export function useMayRecordDose(careRecipientId?: string): () => boolean {
   const { getState } = useStore<RootState>();
-  const [visitId] = useState(() => {
-    const visit = getOngoingVisit(getState());
-    return visit?.careRecipientId === careRecipientId ? (visit?.visitId ?? null) : null;
-  });
+  const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
   return useMayRecord(visitId);
 }

@@ -18,7 +18,7 @@ import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/care
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { addObservation } from '@/state/visit/visitActions';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Form, OpenFormsContext } from '@/ui/Form';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { defaultNestedScreenOptions, getHeaderTitleOptions, withoutHeader } from '@/ui/headerOptions';
@@ -98,10 +98,7 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
 
-  const getVisitId = () => {
-    const visit = getOngoingVisit(getState());
-    return visit?.careRecipientId === careRecipientId ? visit.visitId : undefined;
-  };
+  const getVisitId = () => getOngoingVisitOf(getState(), careRecipientId)?.visitId;
   const [visitId] = useState(getVisitId);
   const { openForms, exit } = useConcernExit(careRecipientId, visitId);
   const [initialValues] = useState((): ConcernValues => {

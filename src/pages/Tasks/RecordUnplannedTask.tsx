@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { codeableConceptToString, type CodeableConcept } from '@/domain/codeableConcepts';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
@@ -19,7 +20,6 @@ import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useOnce } from '@/ui/useOnce';
-import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 
 interface Choice {
   id: string;

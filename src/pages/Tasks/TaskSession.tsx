@@ -6,6 +6,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
@@ -17,7 +18,7 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
 import { reportTasks } from '@/state/tasks/tasksActions';
-import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -26,7 +27,6 @@ import { useOnce } from '@/ui/useOnce';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { ChecklistRow } from './ChecklistRow';
 import { TaskProgress } from './TaskProgress';
-import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useSessionName } from './useSessionName';
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
@@ -38,7 +38,7 @@ function TaskView({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const [visitId] = useState(() => getOngoingVisitId(getState()));
+  const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
   const [changes, setChanges] = useState<Partial<Record<string, string | null>>>({});
   const session = useSessionName(sessionName);
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
@@ -105,10 +105,10 @@ function TaskSession() {
   const { params } = useRoute<PageRoute<'TaskSession'>>();
   const { careRecipientId, tasks } = params;
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
-  const visitId = useSelector(getOngoingVisitId);
+  const visitId = useSelector((state: RootState) => getOngoingVisitOf(state, careRecipientId)?.visitId);
   useScreenView('View Session Tasks - Report Submission', () => ({
     care_recipient_id: careRecipientId,
-    visit_id: visitId ?? undefined,
+    visit_id: visitId,
     number_of_tasks: tasks.length,
   }));
   if (!careRecipient) {

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
@@ -32,7 +33,6 @@ import { TaskListNotices } from './TaskListNotices';
 import { TaskOutcomeSheet } from './TaskOutcomeSheet';
 import { TaskProgress } from './TaskProgress';
 import { UnplannedTaskSheet } from './UnplannedTaskSheet';
-import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
 

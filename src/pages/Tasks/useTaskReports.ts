@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import type { RegularTaskOutcome, RegularTaskOutcomeReason } from '@/domain/tasks';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import AnalyticsService from '@/services/analytics';
 import { reportVisitTaskCompletions, reportVisitTaskOutcomes } from '@/state/visits/visitsActions';
-import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 
 export interface TaskOutcomeReport {
   outcome: RegularTaskOutcome | null;

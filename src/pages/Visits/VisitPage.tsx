@@ -15,7 +15,7 @@ import type { RootState } from '@/state/rootState';
 import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
 import { clearVisit } from '@/state/visit/visitActions';
-import { checkVisitHasStarted, getOngoingVisit } from '@/state/visit/visitSelectors';
+import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { InformationBanner } from '@/ui/InformationBanner';
 import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
 import { PageContainer } from '@/ui/PageContainer';
@@ -48,9 +48,7 @@ function useClearingUnstartedVisit(visitId: string | undefined) {
 function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const { t } = useTranslation();
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
-  const activeVisit = useSelector(getOngoingVisit);
-  // Another client's visit is none of this page's business.
-  const visit = activeVisit?.careRecipientId === careRecipientId ? activeVisit : undefined;
+  const visit = useSelector((state: RootState) => getOngoingVisitOf(state, careRecipientId));
   const usesVisitCheckIn = !!useHasPermission(RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId);
   const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, careRecipientId);
   const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, careRecipientId));

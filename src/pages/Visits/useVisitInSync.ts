@@ -16,7 +16,7 @@ import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { refreshVisit } from '@/state/visits/visitsActions';
 import { throttle } from '@/utils/throttle';
 
@@ -47,10 +47,8 @@ export function useVisitInSync(careRecipientId: string): () => void {
     dispatch(getResidentSettings(careRecipientId));
     dispatch(getResidentBanner(careRecipientId));
     dispatch(getCarePlan(careRecipientId));
-    const visit = getOngoingVisit(state);
-    if (visit?.careRecipientId === careRecipientId && visit.visitPlanId) {
-      dispatch(refreshVisit(careRecipientId, visit.visitPlanId));
-    }
+    const visitPlanId = getOngoingVisitOf(state, careRecipientId)?.visitPlanId;
+    if (visitPlanId) dispatch(refreshVisit(careRecipientId, visitPlanId));
     if (!isRecipientPaperCareLogOnly(state, careRecipientId)) dispatch(getResidentTasks(careRecipientId));
   }, [careRecipientId, dispatch, getState]);
 

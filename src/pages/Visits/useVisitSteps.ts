@@ -58,7 +58,7 @@ const careLogStatus = (state: RootState): StepStatus =>
 
 /** From check-in to check-out, as they show, and how far the carer has come with each. */
 export function useVisitSteps(
-  visit: OngoingVisit | undefined,
+  visit: OngoingVisit | null,
   recipient: CareRecipientRecord | null | undefined,
   usesVisitCheckIn: boolean,
 ): VisitStep[] {

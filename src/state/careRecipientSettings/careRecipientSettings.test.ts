@@ -58,3 +58,13 @@ test('settings come for all clients with every refresh of the user, and for one 
   await phone.until(() => phone.count(types.GET_RESIDENT_SETTINGS_FAILURE) > 0);
   expect(threshold()).toBe('30');
 });
+
+test('the settings of one client do not wait for those of another', async () => {
+  await sandbox.reset('day');
+  phone = await openSignedIn(sandbox, userSaga);
+  const [ann, bob] = Object.keys((await sandbox.world()).recipients) as [string, string];
+  await sandbox.rule({ path: `/${ann}/settings$`, status: 200, body: [], delayMs: 50 });
+  for (const id of [ann, bob, ann]) phone.dispatch(getResidentSettings(id));
+  await phone.until(() => phone.count(types.GET_RESIDENT_SETTINGS_SUCCESS) === 2);
+  expect(await sandbox.requests(`/${ann}/settings`)).toHaveLength(1);
+});

@@ -30,7 +30,13 @@ import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/mu
 import type { RootState } from '../rootState';
 import { forceAutomaticVisitSubmission as forceSubmission } from '../visit/visitActions';
 import { forceAutomaticVisitSubmission } from '../visit/visitSteps';
-import { runUntilLogout, takeEveryWhileOnline, takeLatestWhileOnline, takeLeading } from '../watchers';
+import {
+  runUntilLogout,
+  takeEveryWhileOnline,
+  takeLatestWhileOnline,
+  takeLeading,
+  takeLeadingForEach,
+} from '../watchers';
 import { attemptDeactivateAccount, deactivateAccount, setAgencies, types } from './userActions';
 import { getCurrentUser, isUserLoggedIn } from './userSelectors';
 import { getResidentsList, refreshUser } from './userSteps';
@@ -83,7 +89,8 @@ export function* userSaga() {
     getResidentsListFailed,
   );
   yield* takeEveryWhileOnline(GET_RESIDENT, traceSaga('getResident', getResident), getResidentFailure);
-  yield* takeLeading(
+  yield* takeLeadingForEach(
+    ({ recipientId }) => recipientId,
     settingsTypes.GET_RESIDENT_SETTINGS,
     traceSaga('getResidentSettings', getResidentSettings),
   );

@@ -27,6 +27,15 @@ export const getOngoingVisitId = traceSelector(
   (state: RootState) => getOngoingVisit(state)?.visitId ?? null,
 );
 
+/** For a page about one client: another client's visit is none of its business, even when that is the active one. */
+export const getOngoingVisitOf = traceSelector(
+  'getOngoingVisitOf',
+  (state: RootState, careRecipientId: string | undefined) => {
+    const visit = getOngoingVisit(state);
+    return visit && visit.careRecipientId === careRecipientId ? visit : null;
+  },
+);
+
 export const isCheckInComplete = traceSelector(
   'isCheckInComplete',
   ({ visit }: RootState) => visit.checkIn?.is_complete ?? false,
