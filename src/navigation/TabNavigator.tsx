@@ -1,6 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
-import { Suspense, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isGranted } from '@/state/permissions/permissionsSelectors';
@@ -8,6 +6,7 @@ import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { withoutHeader } from '@/ui/headerOptions';
 import { Later } from '@/ui/Later';
+import { WhileFocused } from '@/ui/WhileFocused';
 import { HomeHeader, HomeHeaderGround } from './HomeHeader';
 import { buildNavigationConfig, type HomeRights } from './homeTabs';
 import { TabBar, TabBarGround } from './TabBar';
@@ -30,12 +29,6 @@ function useRights(): HomeRights {
       isAllowed(AgencyPermissions.GENERAL_COMMUNICATIONS_VIEW),
     ),
   };
-}
-
-/** A tab begins afresh on each return. */
-function WhileFocused({ tab, children }: { tab: string; children: ReactNode }) {
-  const isFocused = useNavigationState(({ routes, index }) => routes[index]?.name === tab);
-  return isFocused ? <Suspense fallback={null}>{children}</Suspense> : null;
 }
 
 export default function TabNavigator() {

@@ -60,7 +60,9 @@ const renderer = new TextRenderer();
 
 /** Markdown in the app's own type. */
 export function MarkdownText({ children }: { children: string }) {
-  const parts = useMarkdown(children, { colorScheme: 'light', styles, renderer });
+  // The renderer shows this one by its name; alone in its line it keeps two parts apart.
+  const text = children.replaceAll('&nbsp;', '\u00a0');
+  const parts = useMarkdown(text, { colorScheme: 'light', styles, renderer });
   return (
     <View style={frame.column}>
       {parts.map((part, index) => (

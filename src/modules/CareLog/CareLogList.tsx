@@ -1,5 +1,6 @@
 import { useCallback, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import type { CareLogItem } from '@/domain/careLog';
 import type { RouteName } from '@/navigation/routes';
 import { Button } from '@/ui/Button';
@@ -7,6 +8,7 @@ import { EmptyState } from '@/ui/EmptyState';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { Mascot } from '@/ui/Mascot';
 import { ScrollableList } from '@/ui/ScrollableList';
+import { theme } from '@/ui/theme';
 import { LogItem } from './LogItem';
 import type { useCareLog } from './useCareLog';
 
@@ -60,8 +62,10 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       onRefresh={canRefresh ? log.refresh : undefined}
       onScrollEnd={log.loadMore}
       showRefreshBanner={false}
-      headerComponent={<>{header}</>}
+      headerComponent={<View style={styles.top}>{header}</View>}
       emptyStateComponent={emptyState}
     />
   );
 }
+
+const styles = StyleSheet.create({ top: { paddingTop: theme.space.xs } });

@@ -6,8 +6,6 @@ import { Entries } from '@/ui/Entries';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
-const drawingHeight = 160;
-
 /** Where on the body a medicine goes, with its instructions. The names are English in every language. */
 export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (
   <View style={styles.column}>
@@ -32,7 +30,7 @@ export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (
                     selectedView={selectedView}
                     selectedSubView={selectedSubView}
                     useInteraction={useInteraction}
-                    svgWrapperProps={{ height: drawingHeight }}
+                    svgWrapperProps={{ style: styles.drawing }}
                   />
                 </View>
               ))}
@@ -45,6 +43,7 @@ export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (
 );
 
 const styles = StyleSheet.create({
+  drawing: { width: 110, height: 160 },
   column: { marginTop: theme.space.sm, gap: theme.space.xs },
   drawings: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: theme.space.med },
 });

@@ -10,6 +10,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { WhileFocused } from '@/ui/WhileFocused';
 import PreviousVisits from './PreviousVisits';
 import { useLogView } from './useLogView';
 
@@ -55,6 +56,7 @@ function CareCircleMemberLogPage() {
   return (
     <Tab.Navigator
       screenOptions={{ ...withoutHeader, tabBarPosition: 'top' }}
+      screenLayout={({ route, children }) => <WhileFocused tab={route.name}>{children}</WhileFocused>}
       tabBar={(props) => <TopTabs {...props} />}
     >
       <Tab.Screen name={CareCircleMemberLogScreen.PREVIOUS}>

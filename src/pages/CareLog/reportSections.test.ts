@@ -1,0 +1,43 @@
+import type { CareLogItem } from '@/domain/careLog';
+import { getReportSections } from './reportSections';
+
+const record = (event_type: string, fields: object = {}) => ({
+  id: event_type,
+  event_type,
+  timestamp: '2026-05-12T09:00:00Z',
+  caregiver_id: 'ann',
+  ...fields,
+});
+
+const sectionsOf = (observations: ReturnType<typeof record>[]) => {
+  const medication_task_instances = [{ id: 'pill' }, { id: 'drops' }];
+  const item = { caregivers: [{ id: 'ann' }], observations, medication_task_instances };
+  const { notes, sections, doses } = getReportSections(item as unknown as CareLogItem);
+  return { notes: notes.length, sections: sections.map(([name]) => name), doses: doses.map(({ id }) => id) };
+};
+
+test('seizures come after the weight, and last what belongs to no section', () => {
+  const observations = [
+    record('hologram_observation', { note: 'New.' }),
+    record('inspired_oxygen_observation'),
+    record('seizure_observation'),
+    record('weight_observation'),
+    record('mood_observation', { mood: 'sad' }),
+    record('fluid_intake_observation', { caregiver_id: 'somebody else' }),
+    record('general_observation', { caregiver_id: 'the office' }),
+    record('news2_score_recorded'),
+  ];
+  const sections = ['mood', 'weight', 'seizures', 'no_grouping'];
+  expect(sectionsOf(observations)).toEqual({ notes: 1, sections, doses: [] });
+});
+
+test('doses stand apart, the latest first, when the report knows the medicine of each', () => {
+  const doses = [
+    record('regular_medication_taken', { task_instance_id: 'pill', timestamp: '2026-05-12T10:30:00+01:00' }),
+    record('regular_medication_not_taken', { task_instance_id: 'drops', timestamp: '2026-05-12T10:00:00Z' }),
+  ];
+  const latestFirst = ['regular_medication_not_taken', 'regular_medication_taken'];
+  expect(sectionsOf(doses)).toEqual({ notes: 0, sections: [], doses: latestFirst });
+  const answer = record('additional_medication_taken');
+  expect(sectionsOf([...doses, answer])).toEqual({ notes: 0, sections: ['medication_taken'], doses: [] });
+});
