@@ -32,6 +32,8 @@ export interface ScrollableListProps<T> extends KitProps {
   AgencyBanner?: ReactNode;
   ListBanner?: ReactNode;
   headerComponent?: ReactElement;
+  /** Below the last row. */
+  footerComponent?: ReactElement;
   showRefreshBanner?: boolean;
   /** Shown when there is nothing, in place of `zeroStatePlaceholder`. */
   emptyStateComponent?: ReactElement;
@@ -65,6 +67,7 @@ export function ScrollableList<T>({
   AgencyBanner,
   ListBanner,
   headerComponent,
+  footerComponent,
   showRefreshBanner = true,
   emptyStateComponent,
   zeroStatePlaceholder = 'log_page.zero_state_placeholder_message.nothing_to_display',
@@ -101,6 +104,7 @@ export function ScrollableList<T>({
           {headerComponent}
         </View>
       }
+      ListFooterComponent={footerComponent}
       ListEmptyComponent={loading ? <LoadingRows /> : nothingToShow}
       aria-label={accessibilityLabel}
       testID={testID}

@@ -64,8 +64,19 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       showRefreshBanner={false}
       headerComponent={<View style={styles.top}>{header}</View>}
       emptyStateComponent={emptyState}
+      footerComponent={
+        // Else the last report that has arrived would look like the first one ever written.
+        log.error && log.items.length > 0 && log.hasMore ? (
+          <View style={styles.end}>
+            <Button secondary text={t('global.retry')} clickHandler={log.loadMore} />
+          </View>
+        ) : undefined
+      }
     />
   );
 }
 
-const styles = StyleSheet.create({ top: { paddingTop: theme.space.xs } });
+const styles = StyleSheet.create({
+  top: { paddingTop: theme.space.xs },
+  end: { padding: theme.space.med },
+});
