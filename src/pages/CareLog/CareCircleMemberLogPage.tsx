@@ -7,9 +7,8 @@ import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { withoutHeader } from '@/ui/headerOptions';
 import { PageContainer } from '@/ui/PageContainer';
+import { SegmentedTabs } from '@/ui/SegmentedTabs';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
 import { WhileFocused } from '@/ui/WhileFocused';
 import PreviousVisits from './PreviousVisits';
 import { useLogView } from './useLogView';
@@ -20,31 +19,14 @@ const Tab = createBottomTabNavigator();
 
 function TopTabs({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
-  const titles: Record<string, string> = {
-    [CareCircleMemberLogScreen.PREVIOUS]: t('log_page.tabs.previous_visits'),
-    [CareCircleMemberLogScreen.UPCOMING]: t('log_page.tabs.upcoming_visits'),
-  };
+  const titles = [t('log_page.tabs.previous_visits'), t('log_page.tabs.upcoming_visits')];
   return (
     <View style={styles.head}>
-      <View role="tablist" style={styles.bar}>
-        {state.routes.map(({ key, name }, index) => {
-          const isChosen = index === state.index;
-          return (
-            <Touchable
-              key={key}
-              role="tab"
-              aria-selected={isChosen}
-              accessibilityLabel={titles[name]}
-              onPress={() => navigation.navigate(name)}
-              style={[styles.tab, isChosen && styles.chosen]}
-            >
-              <ThemedText fontWeight="bold" color={isChosen ? 'darkPurple' : 'darkGray'} textAlign="center">
-                {titles[name]}
-              </ThemedText>
-            </Touchable>
-          );
-        })}
-      </View>
+      <SegmentedTabs
+        tabs={titles.map((title) => ({ key: title, title }))}
+        position={state.index}
+        onSelect={(position) => navigation.navigate(state.routeNames[position] ?? '')}
+      />
     </View>
   );
 }
@@ -76,23 +58,5 @@ function CareCircleMemberLogPage() {
 export default withProfiler(CareCircleMemberLogPage, { name: 'CareCircleMemberLogPage' });
 
 const styles = StyleSheet.create({
-  head: {
-    paddingHorizontal: theme.space.med,
-    paddingBottom: theme.space.sm,
-    backgroundColor: theme.colors.white,
-  },
-  bar: {
-    flexDirection: 'row',
-    padding: theme.space.xxs,
-    backgroundColor: theme.colors.lightPurple,
-    borderRadius: theme.radii.full,
-  },
-  tab: {
-    flex: 1,
-    minHeight: theme.touchTarget,
-    justifyContent: 'center',
-    paddingHorizontal: theme.space.xs,
-    borderRadius: theme.radii.full,
-  },
-  chosen: { backgroundColor: theme.colors.white },
+  head: { paddingBottom: theme.space.sm, backgroundColor: theme.colors.white },
 });

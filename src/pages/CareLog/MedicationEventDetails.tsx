@@ -7,6 +7,7 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { BodyMap } from './BodyMap';
 import { TimeStamp } from './EventDetails';
+import { LabelledText } from './LabelledText';
 
 interface Props {
   entry: EventViewProps;
@@ -35,27 +36,22 @@ export function MedicationEventDetails({ entry, medication }: Props) {
           {medication?.dose_size}
         </ThemedText>
         {medication?.note ? (
-          <>
-            <ThemedText style={styles.label}>
-              {t('medication.medication_event_details.additional_schedule_instructions')}
-            </ThemedText>
-            <ThemedText regular color="darkGray">
-              {medication.note}
-            </ThemedText>
-          </>
+          <LabelledText
+            label={t('medication.medication_event_details.additional_schedule_instructions')}
+            text={medication.note}
+          />
         ) : null}
         {reason ? (
-          <ThemedText fontWeight="bold" color="darkGray" style={styles.label}>
+          <ThemedText fontWeight="bold" color="darkGray" style={styles.reason}>
             {reason}
           </ThemedText>
         ) : null}
         {note ? (
-          <>
-            <ThemedText style={styles.label}>
-              {t('medication.medication_event_details.caregiver_notes')}
-            </ThemedText>
-            <ThemedText fontWeight="bold" color="darkGray">{`"${note}"`}</ThemedText>
-          </>
+          <LabelledText
+            isBold
+            label={t('medication.medication_event_details.caregiver_notes')}
+            text={`"${note}"`}
+          />
         ) : null}
         {medication?.body_sites?.length ? <BodyMap bodySites={medication.body_sites} /> : null}
       </View>
@@ -68,5 +64,5 @@ const styles = StyleSheet.create({
   icon: { width: theme.iconSizes.lg },
   texts: { flex: 1 },
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center' },
-  label: { marginTop: theme.space.xs },
+  reason: { marginTop: theme.space.xs },
 });

@@ -8,6 +8,7 @@ import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { LabelledText } from './LabelledText';
 
 function AccordionItem({ title, text }: { title: string; text: string }) {
   const [isOpen, setIsOpen] = useState(false);
@@ -45,12 +46,7 @@ export function TaskDetails({ task, isDone }: { task: LogTask; isDone: boolean }
           <AccordionItem title={t('report_details.has_tasks.tasks.task_instructions')} text={instructions} />
         ) : null}
         {note ? (
-          <>
-            <ThemedText regular>{t('report_details.has_tasks.completed_tasks.task_notes')}</ThemedText>
-            <ThemedText regular color="darkGray">
-              {note}
-            </ThemedText>
-          </>
+          <LabelledText label={t('report_details.has_tasks.completed_tasks.task_notes')} text={note} />
         ) : null}
       </View>
     </View>

@@ -1,0 +1,21 @@
+import { View, StyleSheet } from 'react-native';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  label: string;
+  text: string;
+  isBold?: boolean;
+}
+
+/** Instructions, or a carer's words, below what they are about. */
+export const LabelledText = ({ label, text, isBold = false }: Props) => (
+  <View style={styles.block}>
+    <ThemedText regular>{label}</ThemedText>
+    <ThemedText regular={!isBold} fontWeight="bold" color="darkGray">
+      {text}
+    </ThemedText>
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { marginTop: theme.space.xs } });
