@@ -83,8 +83,9 @@ test('a filter shows the reports of its days, and never those of others', async 
 
   await sandbox.rule({ path: 'care-log', status: 500 });
   await chooseDays(day, '2026-05-08', '2026-05-08');
-  await day.page.getByText('Showing 0 updates').waitFor();
+  await day.button('Retry').waitFor();
   await expect(card(day, /^View care log item/)).toBeHidden();
+  await expect(day.page.getByText(/^Showing/)).toBeHidden();
   await sandbox.release();
   await day.button('Retry').tap();
   await day.page.getByText('Showing 6 updates').waitFor();

@@ -9,16 +9,36 @@ import { LoadingRows } from '@/ui/LoadingRows';
 import { Mascot } from '@/ui/Mascot';
 import { ScrollableList } from '@/ui/ScrollableList';
 import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { LogItem } from './LogItem';
 import type { useCareLog } from './useCareLog';
 
+type CareLog = ReturnType<typeof useCareLog>;
+
+/** Else the last report that has arrived would look like the first one ever written. */
+function Further({ log: { loading, error, loadMore } }: { log: CareLog }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.end}>
+      {loading ? (
+        <ThemedText regular color="darkGray" textAlign="center">
+          {t('global.loading')}
+        </ThemedText>
+      ) : null}
+      {error ? <Button secondary text={t('global.retry')} clickHandler={loadMore} /> : null}
+    </View>
+  );
+}
+
 interface Props {
-  log: ReturnType<typeof useCareLog>;
+  log: CareLog;
   /** For product analytics. */
   trackingSourcePage?: RouteName;
   /** Above the first report. */
   header?: ReactNode;
   canRefresh?: boolean;
+  /** Says that there are no reports. */
+  nothing?: string;
   /** Where more is loaded than the reports: whether the pull's own sign turns. */
   isRefreshing?: boolean;
   /** The page has a floating button. */
@@ -26,31 +46,27 @@ interface Props {
 }
 
 /** Reports, page after page. */
-export function CareLogList({ log, trackingSourcePage, header, canRefresh = true, ...list }: Props) {
+export function CareLogList({ log, trackingSourcePage, header, canRefresh = true, nothing, ...list }: Props) {
   const { t } = useTranslation();
+  const tryLater = t('log_page.zero_state_placeholder_message.nothing_to_display');
   const renderItem = useCallback(
     ({ item }: { item: CareLogItem }) => (
       <LogItem item={item} trackingSourcePage={trackingSourcePage} accessibilityLabel="View care log item" />
     ),
     [trackingSourcePage],
   );
-  const retry = <Button secondary text={t('global.retry')} clickHandler={log.refresh} />;
-  const nothing = t('log_page.zero_state_placeholder_message.nothing_to_display');
   let emptyState = <LoadingRows />;
-  if (log.error && !log.isOnline) {
+  if (log.error) {
     emptyState = (
-      <EmptyState image={<Mascot mood="sleep" />} subtitle={t('visit_page.not_available_offline')}>
-        {retry}
+      <EmptyState
+        image={<Mascot mood={log.isOnline ? 'think' : 'sleep'} />}
+        subtitle={log.isOnline ? tryLater : t('visit_page.not_available_offline')}
+      >
+        <Button secondary text={t('global.retry')} clickHandler={log.refresh} />
       </EmptyState>
     );
-  } else if (log.error) {
-    emptyState = (
-      <EmptyState image={<Mascot mood="think" />} subtitle={nothing}>
-        {retry}
-      </EmptyState>
-    );
-  } else if (log.page > 0 && !log.loading) {
-    emptyState = <EmptyState image={<Mascot mood="up" />} subtitle={nothing} />;
+  } else if (log.page > 0) {
+    emptyState = <EmptyState image={<Mascot mood="up" />} subtitle={nothing ?? tryLater} />;
   }
   return (
     <ScrollableList
@@ -64,14 +80,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       showRefreshBanner={false}
       headerComponent={<View style={styles.top}>{header}</View>}
       emptyStateComponent={emptyState}
-      footerComponent={
-        // Else the last report that has arrived would look like the first one ever written.
-        log.error && log.items.length > 0 && log.hasMore ? (
-          <View style={styles.end}>
-            <Button secondary text={t('global.retry')} clickHandler={log.loadMore} />
-          </View>
-        ) : undefined
-      }
+      footerComponent={log.page > 0 && log.hasMore ? <Further log={log} /> : undefined}
     />
   );
 }

@@ -16,7 +16,6 @@ import { PersonPicture } from '@/ui/PersonPicture';
 import { theme, type ColorName, type Colour } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
-import { recordsOf } from '@/utils/recordsOf';
 import { DurationCounter } from './DurationCounter';
 import { LogCardHeader } from './LogCardHeader';
 import { LogCardTimestamp } from './LogCardTimestamp';
@@ -120,9 +119,7 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
           <OverviewItem testID="concern-count" icon={iconPaths.AlertIcon} count={concerns.length} />
         </View>
       </View>
-      <View style={styles.photos}>
-        <MediaItem media={notes.flatMap(({ media }) => recordsOf<{ src?: unknown }>(media))} />
-      </View>
+      <MediaItem media={notes.flatMap(({ media }) => media ?? [])} style={styles.photos} />
       <View style={styles.unpressable}>
         <VisitProgressBar item={item} progress={progress} />
       </View>
@@ -137,5 +134,5 @@ const styles = StyleSheet.create({
   content: { padding: 14, gap: theme.space.xs },
   head: { flexDirection: 'row', gap: theme.space.xs },
   counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.med },
-  photos: { alignSelf: 'flex-start', paddingHorizontal: 14 },
+  photos: { alignSelf: 'flex-start', marginTop: -theme.space.xxs, marginHorizontal: 14, marginBottom: 14 },
 });

@@ -2,21 +2,27 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import type { KitProps } from '@/ui/kitProps';
 import { optimizeImageURL } from '@/ui/optimizeImageURL';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { ThumbnailStack } from './ThumbnailStack';
 
-/** The photos of a record by their addresses, which open large. */
-export function UploadedImages({ uris }: { uris: readonly string[] }) {
+interface Props extends Pick<KitProps, 'style'> {
+  /** Their addresses. */
+  uris: readonly string[];
+}
+
+/** The photos of a record, which open large. */
+export function UploadedImages({ uris, style }: Props) {
   const { t } = useTranslation();
   const open = () =>
     NavigationService.navigate(MainStackScreen.GALLERY, {
       images: uris.map((uri) => ({ source: { uri: optimizeImageURL(uri) } })),
     });
   return (
-    <Touchable accessibilityLabel="View image" onPress={open} style={styles.row}>
+    <Touchable accessibilityLabel="View image" onPress={open} style={[styles.row, style]}>
       <ThumbnailStack uris={uris.map((uri) => optimizeImageURL(uri, 48))} size={theme.imageSizes.med} />
       <View style={styles.text}>
         <ThemedText color="darkPurple">

@@ -113,7 +113,7 @@ const OtherEvent = ({ icon: _, ...entry }: EventViewProps) => (
   <>
     <Title {...entry} />
     <Note note={entry.note} />
-    {entry.media ? <MediaItem media={entry.media} /> : null}
+    <MediaItem media={entry.media} />
   </>
 );
 

@@ -20,7 +20,7 @@ function NoteSection({ note: { timestamp, edited_at, edited_by, note, media } }:
         </ThemedText>
       ) : null}
       <ThemedText regular>{note}</ThemedText>
-      {media ? <MediaItem media={media} /> : null}
+      <MediaItem media={media} />
       {edited_at && edited_by ? (
         <ThemedText regular fontSize="medium" color="darkGray">
           {t('report_details.notes.see_edit_history_on_halvery_info')}

@@ -19,18 +19,22 @@ interface Props {
 function PreviousVisits({ days }: Props) {
   const { t } = useTranslation();
   const log = useCareLog({ beginFilterDate: days?.beginFilterDate, endFilterDate: days?.endFilterDate });
-  const today = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
-  const count = hasFilters(days)
-    ? t('log_page.update_count_with_filters.showing_update', { count: log.items.length })
-    : today
-      ? t('log_page.update_count.today_update', { count: today })
+  const countUpdates = () => {
+    if (hasFilters(days)) {
+      return t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
+    }
+    const count = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
+    return count
+      ? t('log_page.update_count.today_update', { count })
       : t('log_page.update_count.today_update_zero');
+  };
   return (
     <PageContainer>
       <SubHeader
         boldText
         shadow
-        leftText={count}
+        // Before the reports have arrived, nobody knows how many there are.
+        leftText={log.page > 0 ? countUpdates() : ''}
         clickHandler={() => NavigationService.navigate(MainStackScreen.FILTER_MODAL, days)}
       />
       <CareLogList log={log} trackingSourcePage={MainStackScreen.LOG_PAGE} header={<AgencyNotice />} />
