@@ -17,8 +17,7 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   await report.choose('Tea with milk');
   await day.page.getByTestId('fluid-custom-input').pressSequentially('-12,5');
   await day.page.getByTestId('fluids_add_230').tap();
-  await day.button('Add volume').tap();
-  await day.page.getByTestId('the note submit button').last().dblclick();
+  await day.button('Add volume').dblclick();
   // The next one begins empty.
   await day.button('Add another fluid observation').tap();
   await report.choose('Not observed');
@@ -105,6 +104,22 @@ test('what went in and what came out, as the services get it', async ({ phone, s
       { event_type: 'stoma_bag_observation', timestamp: utc, note: 'Changed.' },
     ),
   );
+});
+
+test('a cup of tea takes five taps; whoever wants a note is asked for it', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const { visit, report } = await Report.begin(day);
+  const tea = ['Observed', 'Oral', 'Tea', '1 cup'];
+  for (const choice of ['Drinks', ...tea]) await report.choose(choice);
+  const add = day.button('Add another fluid observation');
+  await add.tap();
+  for (const choice of [...tea.slice(0, -1), 'Add notes', '1 cup']) await report.choose(choice);
+  await report.write('With honey.');
+  await report.submitNote();
+  await add.waitFor();
+  const cup = { event_type: 'fluid_intake_observation', consumed_volume_ml: 230 };
+  const [checkedIn, first, second] = eventsOf(visit, checkIn, cup, { ...cup, note: 'With honey.' });
+  await day.hasDelivered(checkedIn, first, second);
 });
 
 test('where the agency wants to know more of each visit to the toilet, and manages no medicines', async ({

@@ -11,16 +11,23 @@ import { ReadingSpace } from '@/ui/ReadingSpace';
 interface Props {
   volume?: number;
   onChange(volume?: number): void;
+  /** One of the sizes is the whole answer. */
+  onSizeChosen(): void;
 }
 
-/** Typed, or put together from cups and glasses. */
-export function CustomFluidQuantity({ volume, onChange }: Props) {
+/** One cup or glass; or a volume that is typed, to which more of them can be added. */
+export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
   const { i18n } = useTranslation();
   const field = useNumericText({
     value: volume === undefined ? undefined : String(volume),
     onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
     accept: (text) => /^[\d.,]*$/.test(text),
   });
+  const isEmpty = volume === undefined;
+  const add = (size: number) => {
+    onChange((volume ?? 0) + size);
+    if (isEmpty) onSizeChosen();
+  };
   return (
     <>
       <ReadingSpace>
@@ -28,7 +35,6 @@ export function CustomFluidQuantity({ volume, onChange }: Props) {
           {...field}
           testID="fluid-custom-input"
           unit="ml"
-          placeholder="0"
           autoFocus={false}
           maxInputLength={7}
         />
@@ -38,11 +44,13 @@ export function CustomFluidQuantity({ volume, onChange }: Props) {
           <Touchable
             key={value_ml}
             testID={`fluids_add_${value_ml}`}
-            onPress={() => onChange((volume ?? 0) + value_ml)}
+            onPress={() => add(value_ml)}
             style={styles.third}
           >
             <View style={styles.button}>
-              <ThemedText fontWeight="bold" color="darkTeal" textAlign="center">{`+ ${label}`}</ThemedText>
+              <ThemedText fontWeight="bold" color="darkTeal" textAlign="center">
+                {isEmpty ? label : `+ ${label}`}
+              </ThemedText>
               <ThemedText regular fontSize="medium" color="darkGray">{`${value_ml}ml`}</ThemedText>
             </View>
           </Touchable>

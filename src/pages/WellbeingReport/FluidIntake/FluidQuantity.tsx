@@ -1,12 +1,16 @@
+import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
 import { Button } from '@/ui/Button';
+import { CheckboxItem } from '@/ui/CheckboxItem';
+import { useSubmission } from '@/ui/Form';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
 import { CustomFluidQuantity } from './CustomFluidQuantity';
 import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 
@@ -14,22 +18,39 @@ function Quantity() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<FluidIntakeFormValues>();
   const volume = useWatch<FluidIntakeFormValues, 'volume_ml'>({ name: 'volume_ml' });
+  const { submit } = useSubmission();
+  const [wantsNote, setWantsNote] = useState(false);
+  const isEmpty = volume === undefined;
+  const askForNote = () => void NavigationService.navigate(FluidIntakeScreen.FLUID_NOTE);
+  const goOn = () => (wantsNote ? askForNote() : void submit());
   return (
     <PageContainer>
-      <FormScrollView hasHeader contentContainerStyle={styles.page}>
+      <FormScrollView hasHeader>
         <PageHeading
           showActiveVisitInfo
           title={t('wellbeing_report.fluid_intake_quantity.how_much')}
           subtitle={t('wellbeing_report.fluid_intake_quantity.choose_exact_size')}
         />
-        <CustomFluidQuantity volume={volume} onChange={(value) => setValue('volume_ml', value)} />
+        <CustomFluidQuantity
+          volume={volume}
+          onChange={(value) => setValue('volume_ml', value)}
+          onSizeChosen={goOn}
+        />
+        <CheckboxItem
+          title={t('wellbeing_report.add_notes')}
+          checked={wantsNote}
+          onPress={() => setWantsNote(!wantsNote)}
+          style={styles.note}
+        />
       </FormScrollView>
       <Button
-        primary
+        primary={!isEmpty}
+        secondary={isEmpty}
         floating
         testID="custom-add-drinks-button"
         text={t('wellbeing_report.fluid_intake_quantity.add_volume')}
-        clickHandler={() => void NavigationService.navigate(FluidIntakeScreen.FLUID_NOTE)}
+        // A drink without a volume is not recorded by one tap.
+        clickHandler={isEmpty ? askForNote : goOn}
       />
     </PageContainer>
   );
@@ -37,4 +58,6 @@ function Quantity() {
 
 export const FluidQuantity = withProfiler(Quantity, { name: 'FluidQuantity' });
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  note: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
+});
