@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { LargeNumberField, type LargeNumberFieldProps } from './LargeNumberField';
-import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { withXRay } from './withXRay';
 
@@ -14,29 +13,17 @@ interface Props extends Omit<LargeNumberFieldProps, 'keyboardType' | 'maxLength'
 }
 
 export const LargeNumberInputWithUnit = withXRay(({ unit, maxInputLength = 3, ...field }: Props) => (
-  <View style={styles.row}>
+  <View>
     <LargeNumberField
       autoFocus
       aria-label={unit}
+      placeholder="0"
       {...field}
       keyboardType="decimal"
       maxLength={maxInputLength}
-      style={styles.field}
     />
-    <ThemedText regular color="darkGray" style={styles.unit}>
+    <ThemedText regular color="darkGray" textAlign="center">
       {unit}
     </ThemedText>
   </View>
 ));
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: theme.space.xs,
-    borderColor: theme.colors.lightGray,
-    borderBottomWidth: theme.borderWidths.default,
-  },
-  field: { flex: 1, textAlign: 'right' },
-  unit: { paddingBottom: theme.space.sm },
-});

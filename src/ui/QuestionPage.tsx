@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { Button } from './Button';
 import { FormScrollView } from './FormScrollView';
 import { PageContainer } from './PageContainer';
@@ -21,7 +20,7 @@ interface Props extends Pick<PageHeadingProps, 'title' | 'subtitle' | 'question'
 /** One question about the client of the visit. */
 export const QuestionPage = ({ button, children, ...heading }: Props) => (
   <PageContainer>
-    <FormScrollView hasHeader={!!button} contentContainerStyle={styles.page}>
+    <FormScrollView hasHeader={!!button}>
       <PageHeading showActiveVisitInfo {...heading} />
       {children}
     </FormScrollView>
@@ -38,5 +37,3 @@ export const QuestionPage = ({ button, children, ...heading }: Props) => (
     ) : null}
   </PageContainer>
 );
-
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });

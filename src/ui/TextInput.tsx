@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderColor: theme.colors.teal,
     borderWidth: theme.borderWidths.double,
-    outlineColor: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

@@ -53,9 +53,10 @@ export function TimePicker({ value, columns, onChange, accessibilityLabel, testI
 const font = { fontFamily: theme.fonts.fontCircularStdMedium, fontSize: theme.fontSizes.h5 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: theme.space.sm },
-  column: { flex: 1, maxWidth: 160 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  column: { flex: 1 },
   dropDown: {
+    backgroundColor: theme.colors.white,
     borderWidth: theme.borderWidths.default,
     borderColor: theme.colors.lightGray,
     borderRadius: theme.radii.card,

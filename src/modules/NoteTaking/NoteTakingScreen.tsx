@@ -96,6 +96,7 @@ export function NoteTakingScreen({
 }
 
 const styles = StyleSheet.create({
-  note: { paddingHorizontal: theme.space.med },
-  input: { height: theme.space.textInputHeight },
+  // Wherever one taps below the question, one writes.
+  note: { flexGrow: 1, paddingHorizontal: theme.space.med, paddingBottom: theme.space.med },
+  input: { flexGrow: 1, minHeight: theme.space.textInputHeight },
 });

@@ -1,5 +1,5 @@
-import { Children, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Children, cloneElement, type ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import type { SelectionItemProps } from './SelectionItem';
@@ -10,22 +10,29 @@ export interface SelectionGridProps {
   onItemSelected(key: string): void;
 }
 
-/** Answers in two columns. */
-export const SelectionGrid = ({ children, onItemSelected }: SelectionGridProps) => (
-  <View style={styles.grid}>
-    {Children.map(children, (item) => (
-      <Touchable
-        accessibilityLabel="Select item"
-        accessibilityValue={{ text: item.props.label }}
-        aria-selected={item.props.selected}
-        onPress={() => onItemSelected(item.key!)}
-        style={styles.half}
-      >
-        {item}
-      </Touchable>
-    ))}
-  </View>
-);
+/** Where a long word in a text of usual size still fits half of the window. */
+const leastWidth = 320;
+
+/** Answers in two columns, or as rows where the text is too large for that. */
+export function SelectionGrid({ children, onItemSelected }: SelectionGridProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const hasColumns = width >= leastWidth * fontScale;
+  return (
+    <View style={hasColumns && styles.grid}>
+      {Children.map(children, (item) => (
+        <Touchable
+          accessibilityLabel="Select item"
+          accessibilityValue={{ text: item.props.label }}
+          aria-selected={item.props.selected}
+          onPress={() => onItemSelected(item.key!)}
+          style={hasColumns && styles.half}
+        >
+          {hasColumns ? item : cloneElement(item, { squareItem: false })}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: {

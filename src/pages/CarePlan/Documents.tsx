@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { CarePlanFile } from '@/domain/carePlan';
@@ -16,6 +17,7 @@ import { getIconForMimeType } from './fileIcons';
 
 /** The documents of a client's plan. Their names are on the phone, they themselves are not. */
 function Documents() {
+  const { t } = useTranslation();
   const { careRecipient, carePlan } = useRoute<PageRoute<'Documents'>>().params;
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('Access documents - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
@@ -24,7 +26,7 @@ function Documents() {
   };
   return (
     <PageContainer>
-      <PageHeading title="Documents" />
+      <PageHeading title={t('care_recipient_details.documents')} />
       <ScrollView>
         <OfflineStatus message="You need to go online to see these documents" />
         {carePlan?.files.map((file) => (

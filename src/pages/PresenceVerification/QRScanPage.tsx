@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
@@ -27,6 +28,7 @@ const useExpectedContent = (careRecipientId: string) => {
 };
 
 export function QRScanPage({ route: { params } }: PresencePageProps) {
+  const { t } = useTranslation();
   const { verificationType, careRecipientId } = params;
   const { isVisitActive, isAnswered, ids, direction, prepare, answer } = usePresenceCheck(
     PresenceVerificationMethod.QR,
@@ -94,7 +96,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   if (!isVisitActive) return null;
   return (
     <PageContainer>
-      <PageHeading title="Scan QR code" style={styles.heading} />
+      <PageHeading title={t('presence_verification.qr.title')} style={styles.heading} />
       {/* Off the screen, the camera is switched off. */}
       {isFocused && !isAnswered ? (
         <QRScanner

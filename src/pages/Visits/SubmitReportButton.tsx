@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { completeVisit } from '@/state/visit/visitActions';
-import { Button } from '@/ui/Button';
+import { Button, type ButtonProps } from '@/ui/Button';
 import { once } from '@/utils/once';
 
-interface Props {
+interface Props extends Pick<ButtonProps, 'floating' | 'style'> {
   visitId: string;
   recipient: CareRecipientRecord;
   usesVisitCheckIn: boolean;
@@ -21,6 +21,7 @@ export function SubmitReportButton({
   usesVisitCheckIn,
   isCheckOutComplete,
   isNext,
+  ...place
 }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -50,9 +51,9 @@ export function SubmitReportButton({
 
   return (
     <Button
+      {...place}
       primary={isNext}
       secondary={!isNext}
-      floating
       testID="the submit report button"
       accessibilityLabel="Submit report"
       text={t('visit_page.submit_report.submit')}

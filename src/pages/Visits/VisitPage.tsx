@@ -67,6 +67,21 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   }));
 
   if (!visit || !recipient) return null;
+  const next = nextStepOf(steps);
+  // In a low window it would lie over the step that is to be done.
+  const isBelowSteps = !stickyHead && !!next;
+  const submitButton =
+    usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
+      <SubmitReportButton
+        visitId={visit.visitId}
+        recipient={recipient}
+        usesVisitCheckIn={usesVisitCheckIn}
+        isCheckOutComplete={!!visit.checkOut?.is_complete}
+        isNext={!next}
+        floating={!isBelowSteps}
+        style={isBelowSteps && styles.belowSteps}
+      />
+    );
   return (
     <PageContainer testID="the visit page">
       <ScrollView
@@ -80,16 +95,9 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
         <VisitSteps visit={visit} recipient={recipient} steps={steps} />
+        {isBelowSteps ? submitButton : null}
       </ScrollView>
-      {usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
-        <SubmitReportButton
-          visitId={visit.visitId}
-          recipient={recipient}
-          usesVisitCheckIn={usesVisitCheckIn}
-          isCheckOutComplete={!!visit.checkOut?.is_complete}
-          isNext={!nextStepOf(steps)}
-        />
-      )}
+      {isBelowSteps ? null : submitButton}
     </PageContainer>
   );
 }
@@ -105,6 +113,7 @@ export default withProfiler(VisitPage, { name: 'VisitPage' });
 const styles = StyleSheet.create({
   list: { flex: 1 },
   heading: { marginBottom: theme.space.xs },
+  belowSteps: { marginTop: theme.space.xs, marginHorizontal: theme.space.med },
   // The last row can be scrolled out from under the floating button.
   content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -50,7 +50,7 @@ export function SelectQuantityScreen<Key extends string>({
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading title={headerTitle} subtitle={headerDescription} />
+        <PageHeading showActiveVisitInfo title={headerTitle} subtitle={headerDescription} />
         {items.map(({ key, ...item }) => (
           <QuantityRow
             key={key}
@@ -84,35 +84,39 @@ const plus = `${minus}M12 5v14`;
 
 const QuantityRow = ({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) => (
   <Card style={styles.row}>
-    {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
-    <View style={styles.texts}>
-      <ThemedText fontSize="h5" color="black">
-        {label}
-      </ThemedText>
-      {description ? (
-        <ThemedText regular color="darkGray">
-          {description}
+    <View style={styles.what}>
+      {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
+      <View style={styles.texts}>
+        <ThemedText fontSize="h5" color="black">
+          {label}
         </ThemedText>
-      ) : null}
+        {description ? (
+          <ThemedText regular color="darkGray">
+            {description}
+          </ThemedText>
+        ) : null}
+      </View>
     </View>
-    <QuantityTouchable
-      name="Minus"
-      what={label}
-      sign={minus}
-      disabled={value === 0}
-      onPress={onMinusPressed}
-    />
-    <ThemedText
-      fontSize="h4"
-      fontWeight="bold"
-      color={theme.neutral[5]}
-      textAlign="center"
-      aria-live="polite"
-      style={styles.count}
-    >
-      {value}
-    </ThemedText>
-    <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+    <View style={styles.steps}>
+      <QuantityTouchable
+        name="Minus"
+        what={label}
+        sign={minus}
+        disabled={value === 0}
+        onPress={onMinusPressed}
+      />
+      <ThemedText
+        fontSize="h4"
+        fontWeight="bold"
+        color={theme.neutral[5]}
+        textAlign="center"
+        aria-live="polite"
+        style={styles.count}
+      >
+        {value}
+      </ThemedText>
+      <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+    </View>
   </Card>
 );
 
@@ -143,7 +147,10 @@ const QuantityTouchable = ({ name, what, sign, disabled = false, onPress }: Touc
 const styles = StyleSheet.create({
   // The last row can be scrolled out from under the floating button.
   page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  // Where a word does not fit beside them, the steps stand below it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.xs },
+  what: { flexGrow: 1, flexBasis: 170, flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  steps: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs, marginLeft: 'auto' },
   texts: { flex: 1 },
   count: { minWidth: theme.space.lg },
   step: {

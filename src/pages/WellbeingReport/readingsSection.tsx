@@ -90,7 +90,11 @@ export function readingsSection<Grouping extends ReadingGrouping>({
         groups={kinds}
         events={events as RecordedEvent<ReadingType>[]}
         viewAllText={texts.viewAll(t)}
-        onGroupPress={(type) => open(routes.oneKind, { type })}
+        onGroupPress={(type) =>
+          events.some(({ event_type }) => event_type === type)
+            ? open(routes.oneKind, { type })
+            : openForm(type)
+        }
         onViewAllPress={() => open(routes.all)}
         onCtaPress={() => open(WellbeingStackPages.ReportPage)}
       />

@@ -36,6 +36,7 @@ const texts = {
   'presence_verification.otp.attempt_left': 'Falscher Code. Noch {{count}} Versuch',
   'presence_verification.otp.attempt_left_plural': 'Falscher Code. Noch {{count}} Versuche',
   'presence_verification.otp.too_many_attempts': 'Code zu oft falsch eingegeben',
+  'presence_verification.qr.title': 'QR-Code scannen',
   'presence_verification.qr.instructions': 'Halten Sie Ihr Handy\nvor den QR-Code',
   'presence_verification.qr.button': 'Ich kann den QR-Code nicht scannen',
 } as const;

@@ -34,6 +34,7 @@ const texts = {
   'presence_verification.otp.attempt_left': 'Incorrect code. {{count}} attempt left',
   'presence_verification.otp.attempt_left_plural': 'Incorrect code. {{count}} attempts left',
   'presence_verification.otp.too_many_attempts': 'Incorrect password entered too many times',
+  'presence_verification.qr.title': 'Scan QR code',
   'presence_verification.qr.instructions': 'Hold your phone up to the \n QR code to scan',
   'presence_verification.qr.button': "I'm unable to scan the QR code",
 } as const;

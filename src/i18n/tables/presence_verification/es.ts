@@ -34,6 +34,7 @@ const texts = {
   'presence_verification.otp.attempt_left': 'Código incorrecto. Queda {{count}} intento',
   'presence_verification.otp.attempt_left_plural': 'Código incorrecto. Quedan {{count}} intentos',
   'presence_verification.otp.too_many_attempts': 'Demasiados intentos con un código incorrecto',
+  'presence_verification.qr.title': 'Escanear el código QR',
   'presence_verification.qr.instructions': 'Acerque el móvil\nal código QR',
   'presence_verification.qr.button': 'No puedo escanear el código QR',
 } as const;

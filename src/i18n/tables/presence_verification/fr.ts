@@ -36,6 +36,7 @@ const texts = {
   'presence_verification.otp.attempt_left': 'Code incorrect. {{count}} essai restant',
   'presence_verification.otp.attempt_left_plural': 'Code incorrect. {{count}} essais restants',
   'presence_verification.otp.too_many_attempts': 'Trop de codes incorrects saisis',
+  'presence_verification.qr.title': 'Scanner le code QR',
   'presence_verification.qr.instructions': 'Placez votre téléphone\ndevant le code QR',
   'presence_verification.qr.button': 'Je ne peux pas scanner le code QR',
 } as const;

@@ -50,5 +50,10 @@ export function SeizureStep({ testID, screenView, question, explanation, previou
 }
 
 const styles = StyleSheet.create({
-  answer: { paddingHorizontal: theme.space.med, paddingBottom: theme.space.med, gap: theme.space.lg },
+  answer: {
+    flexGrow: 1,
+    paddingHorizontal: theme.space.med,
+    paddingBottom: theme.space.med,
+    gap: theme.space.lg,
+  },
 });

@@ -152,8 +152,8 @@ export const steps = {
 };
 
 const styles = StyleSheet.create({
-  text: { height: theme.space.textAreaHeight },
-  captions: { flexDirection: 'row', justifyContent: 'center', gap: theme.space.sm },
-  caption: { flex: 1, maxWidth: 160 },
+  text: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
+  captions: { flexDirection: 'row', gap: theme.space.sm },
+  caption: { flex: 1 },
   time: { gap: theme.space.xs },
 });
