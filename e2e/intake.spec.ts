@@ -41,9 +41,9 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   await report.openSection('Toilet visits');
   await report.choose('Toilet visit');
   await report.choose('No');
-  await day.button('Plus').first().tap();
-  await day.button('Plus').first().tap();
-  await day.button('Plus').last().tap();
+  await day.page.getByRole('button', { name: 'Plus' }).first().tap();
+  await day.page.getByRole('button', { name: 'Plus' }).first().tap();
+  await day.page.getByRole('button', { name: 'Plus' }).last().tap();
   await day.button('Add toilet observations').tap();
   await report.submitNote();
   const add = day.button('Add another toilet observation');

@@ -10,6 +10,8 @@ export interface IconButtonProps extends KitProps {
   icon: IconName;
   /** An icon says nothing to those who cannot see it. */
   accessibilityLabel: string;
+  /** What it acts on, where several stand in a list. */
+  what?: string;
   onPress?(): void;
   size?: SvgIconProps['size'];
   color?: Colour;
@@ -20,13 +22,14 @@ export interface IconButtonProps extends KitProps {
 export const IconButton = ({
   icon,
   accessibilityLabel,
+  what,
   size = 'lg',
   color,
   children,
   style,
   ...rest
 }: IconButtonProps) => (
-  <Touchable {...rest} aria-label={accessibilityLabel} style={[styles.button, style]}>
+  <Touchable {...rest} aria-label={accessibilityLabel} aria-valuetext={what} style={[styles.button, style]}>
     {children}
     <SvgIcon name={icon} size={size} iconColour={color} />
   </Touchable>

@@ -8,12 +8,13 @@ export interface ItemSheetHandle<Item> {
 }
 
 interface Props<Item> extends KitProps {
+  nameOf(item: Item): string;
   children(item: Item): ReactNode;
   ref?: Ref<ItemSheetHandle<Item>>;
 }
 
 /** A sheet about one thing, as it was when the sheet opened. Each opening begins afresh. */
-export function ItemSheet<Item>({ children, ref, ...sheetProps }: Props<Item>) {
+export function ItemSheet<Item>({ nameOf, children, ref, ...sheetProps }: Props<Item>) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [opened, setOpened] = useState<{ item: Item; count: number }>();
   useImperativeHandle(
@@ -28,7 +29,7 @@ export function ItemSheet<Item>({ children, ref, ...sheetProps }: Props<Item>) {
     [],
   );
   return (
-    <BottomSheet ref={sheet} {...sheetProps}>
+    <BottomSheet ref={sheet} accessibilityLabel={opened && nameOf(opened.item)} {...sheetProps}>
       {opened ? <Fragment key={opened.count}>{children(opened.item)}</Fragment> : null}
     </BottomSheet>
   );

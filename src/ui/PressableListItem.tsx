@@ -7,22 +7,22 @@ export interface PressableListItemProps extends ListItemProps {
   status?: string;
 }
 
-/** A label silences the row's own texts, so they are read as its value. */
+/** A label silences the row's own texts, so those that it does not hold are read as its value. */
 export function PressableListItem({
   onPress,
-  accessibilityLabel,
+  accessibilityLabel = '',
   status,
   testID,
   style,
   ...row
 }: PressableListItemProps) {
   const shown = [row.label, row.description, status].filter(
-    (part) => typeof part === 'string' && part !== '',
+    (part) => typeof part === 'string' && !accessibilityLabel.includes(part),
   );
   return (
     <Touchable
       testID={testID}
-      aria-label={accessibilityLabel}
+      aria-label={accessibilityLabel || undefined}
       aria-valuetext={accessibilityLabel && shown.length > 0 ? shown.join(', ') : undefined}
       onPress={onPress}
       style={style}

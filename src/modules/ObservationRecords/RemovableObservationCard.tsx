@@ -28,6 +28,7 @@ export const RemovableObservationCard = ({
       testID="x-icon"
       icon="Close"
       accessibilityLabel="Delete image"
+      what={summary.title}
       color="darkGray"
       onPress={onPressCross}
       style={styles.cross}

@@ -22,7 +22,7 @@ export function SelectionGrid({ children, onItemSelected }: SelectionGridProps) 
       {Children.map(children, (item) => (
         <Touchable
           accessibilityLabel="Select item"
-          accessibilityValue={{ text: item.props.label }}
+          aria-valuetext={item.props.label}
           aria-selected={item.props.selected}
           onPress={() => onItemSelected(item.key!)}
           style={hasColumns && styles.half}

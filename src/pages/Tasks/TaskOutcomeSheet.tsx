@@ -9,7 +9,7 @@ interface Props extends TaskOutcomeSettings {
 
 /** Where the carer says what happened to a task. */
 export const TaskOutcomeSheet = ({ ref, ...settings }: Props) => (
-  <ItemSheet ref={ref} testID="task-outcome-sheet">
+  <ItemSheet ref={ref} testID="task-outcome-sheet" nameOf={({ description }) => description}>
     {(task: PlannedCareTask) => <TaskOutcome task={task} {...settings} />}
   </ItemSheet>
 );

@@ -12,9 +12,11 @@ interface Props {
   ref?: Ref<ItemSheetHandle<UnplannedTask>>;
 }
 
+const nameOf = ({ code }: UnplannedTask) => codeableConceptToString(code ?? {});
+
 /** Shows work that was done beside the plan, and takes it back. */
 export const UnplannedTaskSheet = ({ onSubmit, ref }: Props) => (
-  <ItemSheet ref={ref} testID="unplanned-task-sheet">
+  <ItemSheet ref={ref} testID="unplanned-task-sheet" nameOf={nameOf}>
     {(task: UnplannedTask) => <Content task={task} onSubmit={onSubmit} />}
   </ItemSheet>
 );
@@ -27,11 +29,7 @@ function Content({ task, onSubmit }: { task: UnplannedTask; onSubmit(task: Unpla
     return true;
   };
   return (
-    <TaskSheetContent
-      title={codeableConceptToString(task.code ?? {})}
-      instructions={task.note}
-      completedAt={task.timestamp}
-    >
+    <TaskSheetContent title={nameOf(task)} instructions={task.note} completedAt={task.timestamp}>
       <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => once(remove)} />
     </TaskSheetContent>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Card } from '@/ui/Card';
 import { IconDisc } from '@/ui/IconDisc';
@@ -47,6 +47,8 @@ export function SelectQuantityScreen<Key extends string>({
     setCounts(next);
     onChange(next);
   };
+  // In a narrow window the words need the room.
+  const hasIcons = useWindowDimensions().width >= 360;
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page}>
@@ -55,6 +57,7 @@ export function SelectQuantityScreen<Key extends string>({
           <QuantityRow
             key={key}
             {...item}
+            icon={hasIcons ? item.icon : undefined}
             value={counts[key]}
             onMinusPressed={() => change(key, -1)}
             onPlusPressed={() => change(key, 1)}
@@ -84,39 +87,35 @@ const plus = `${minus}M12 5v14`;
 
 const QuantityRow = ({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) => (
   <Card style={styles.row}>
-    <View style={styles.what}>
-      {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
-      <View style={styles.texts}>
-        <ThemedText fontSize="h5" color="black">
-          {label}
-        </ThemedText>
-        {description ? (
-          <ThemedText regular color="darkGray">
-            {description}
-          </ThemedText>
-        ) : null}
-      </View>
-    </View>
-    <View style={styles.steps}>
-      <QuantityTouchable
-        name="Minus"
-        what={label}
-        sign={minus}
-        disabled={value === 0}
-        onPress={onMinusPressed}
-      />
-      <ThemedText
-        fontSize="h4"
-        fontWeight="bold"
-        color={theme.neutral[5]}
-        textAlign="center"
-        aria-live="polite"
-        style={styles.count}
-      >
-        {value}
+    {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
+    <View style={styles.texts}>
+      <ThemedText fontSize="h5" color="black">
+        {label}
       </ThemedText>
-      <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+      {description ? (
+        <ThemedText regular color="darkGray">
+          {description}
+        </ThemedText>
+      ) : null}
     </View>
+    <QuantityTouchable
+      name="Minus"
+      what={label}
+      sign={minus}
+      disabled={value === 0}
+      onPress={onMinusPressed}
+    />
+    <ThemedText
+      fontSize="h4"
+      fontWeight="bold"
+      color={theme.neutral[5]}
+      textAlign="center"
+      aria-live="polite"
+      style={styles.count}
+    >
+      {value}
+    </ThemedText>
+    <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
   </Card>
 );
 
@@ -131,7 +130,7 @@ interface TouchableProps {
 const QuantityTouchable = ({ name, what, sign, disabled = false, onPress }: TouchableProps) => (
   <Touchable
     aria-label={name}
-    accessibilityValue={{ text: what }}
+    aria-valuetext={what}
     disabled={disabled}
     onPress={onPress}
     style={[styles.step, disabled && styles.disabled]}
@@ -147,10 +146,7 @@ const QuantityTouchable = ({ name, what, sign, disabled = false, onPress }: Touc
 const styles = StyleSheet.create({
   // The last row can be scrolled out from under the floating button.
   page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-  // Where a word does not fit beside them, the steps stand below it.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.xs },
-  what: { flexGrow: 1, flexBasis: 170, flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
-  steps: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs, marginLeft: 'auto' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   texts: { flex: 1 },
   count: { minWidth: theme.space.lg },
   step: {

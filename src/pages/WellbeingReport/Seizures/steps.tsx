@@ -23,6 +23,7 @@ const textStep = (field: TextField, step: SeizureStepProps) =>
           name={field}
           multiline
           autoFocus
+          placeholder={t('wellbeing_report.note_taking_screen.add_notes')}
           returnKeyType="done"
           submitBehavior="blurAndSubmit"
           aria-label={t(step.question)}
