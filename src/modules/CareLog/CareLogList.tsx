@@ -78,7 +78,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       onRefresh={canRefresh ? log.refresh : undefined}
       onScrollEnd={log.loadMore}
       showRefreshBanner={false}
-      headerComponent={<View style={styles.top}>{header}</View>}
+      headerComponent={<>{header}</>}
       emptyStateComponent={emptyState}
       footerComponent={log.page > 0 && log.hasMore ? <Further log={log} /> : undefined}
     />
@@ -86,6 +86,6 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
 }
 
 const styles = StyleSheet.create({
-  top: { paddingTop: theme.space.xs },
+  top: { height: theme.space.sm },
   end: { padding: theme.space.med },
 });

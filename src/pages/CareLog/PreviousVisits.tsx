@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { isDateToday } from '@/i18n/deviceDates';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
@@ -9,6 +10,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
 import { SubHeader } from '@/ui/SubHeader';
+import { theme } from '@/ui/theme';
 import { hasFilters } from './useLogView';
 
 interface Props {
@@ -37,9 +39,19 @@ function PreviousVisits({ days }: Props) {
         leftText={log.page > 0 ? countUpdates() : ''}
         clickHandler={() => NavigationService.navigate(MainStackScreen.FILTER_MODAL, days)}
       />
-      <CareLogList log={log} trackingSourcePage={MainStackScreen.LOG_PAGE} header={<AgencyNotice />} />
+      <CareLogList
+        log={log}
+        trackingSourcePage={MainStackScreen.LOG_PAGE}
+        header={
+          <View style={styles.notice}>
+            <AgencyNotice />
+          </View>
+        }
+      />
     </PageContainer>
   );
 }
 
 export default withProfiler(PreviousVisits, { name: 'PreviousVisits' });
+
+const styles = StyleSheet.create({ notice: { paddingTop: theme.space.xs } });
