@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     columnGap: theme.space.sm,
     rowGap: theme.space.xxs,
   },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: theme.space.xs },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 170, gap: theme.space.xs },
   subtitle: {
     alignSelf: 'flex-start',
     paddingHorizontal: theme.space.sm,

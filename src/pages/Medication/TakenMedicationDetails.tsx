@@ -34,7 +34,7 @@ function TakenMedicationDetails() {
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
-        <PageHeading showActiveVisitInfo title={medication.product.full_name} />
+        <PageHeading showActiveVisitInfo title={medication.product.full_name} subtitle={null} />
         <MedicationTaskInstanceLog taskInstance={medication} />
         <Facts
           facts={[
