@@ -1,6 +1,5 @@
 import type { ValueOf } from '@/utils/ValueOf';
 
-/** @public */
 export const TypeOfInactivity = {
   temporary: 'temporary',
   permanent: 'permanent',
@@ -22,7 +21,6 @@ export const TemporarilyInactiveReasons = {
 } as const;
 export type TemporarilyInactiveReasons = ValueOf<typeof TemporarilyInactiveReasons>;
 
-/** @public */
 export const LeftServiceReason = {
   increased_care_needs: 'increased_care_needs',
   decreased_care_needs: 'decreased_care_needs',
@@ -33,7 +31,6 @@ export const LeftServiceReason = {
 } as const;
 export type LeftServiceReason = ValueOf<typeof LeftServiceReason>;
 
-/** @public */
 export const CareRecipientRiskLevel = {
   RED: 'RED',
   AMBER: 'AMBER',
@@ -41,7 +38,6 @@ export const CareRecipientRiskLevel = {
 } as const;
 export type CareRecipientRiskLevel = ValueOf<typeof CareRecipientRiskLevel>;
 
-/** @public */
 export const FundingType = {
   NHS: 'NHS',
   LOCAL_AUTHORITY: 'LOCAL_AUTHORITY',
@@ -50,7 +46,6 @@ export const FundingType = {
 } as const;
 export type FundingType = ValueOf<typeof FundingType>;
 
-/** @public */
 export const GrantedLastingPowerOfAttorney = {
   HAS_GRANTED: 'has_granted',
   HAS_NOT_GRANTED: 'has_not_granted',
@@ -65,6 +60,5 @@ export const AdvanceCarePlanningDecisionInPlace = {
 } as const;
 export type AdvanceCarePlanningDecisionInPlace = ValueOf<typeof AdvanceCarePlanningDecisionInPlace>;
 
-/** @public */
 export const NHS_DATA_DICTIONARY_ADDRESS_ASSOCIATION_TYPE_SYSTEM =
   'https://www.datadictionary.nhs.uk/attributes/address_association_type';

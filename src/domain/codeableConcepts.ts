@@ -24,7 +24,6 @@ export function codeableConceptToString(
   return first.display || 'Missing coding display value';
 }
 
-/** @public */
 export function codeableConceptToCode(
   { coding }: CodeableConcept,
   system = SNOMED_CT_SYSTEM,

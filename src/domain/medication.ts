@@ -14,7 +14,6 @@ export const MedicationTimingType = {
 } as const;
 export type MedicationTimingType = ValueOf<typeof MedicationTimingType>;
 
-/** @public */
 export const MedicationSupportType = {
   ADMINISTER: 'ADMINISTER',
   ASSIST: 'ASSIST',
@@ -22,7 +21,6 @@ export const MedicationSupportType = {
 } as const;
 export type MedicationSupportType = ValueOf<typeof MedicationSupportType>;
 
-/** @public */
 export const ScheduleStatus = {
   inactive: 'inactive',
   active: 'active',

@@ -1,6 +1,5 @@
 import type { ValueOf } from '@/utils/ValueOf';
 
-/** @public */
 export const AgencyRole = {
   ROLE_ACCOUNT_MANAGER: 'ROLE_ACCOUNT_MANAGER',
   ROLE_CARE_MANAGER: 'ROLE_CARE_MANAGER',
@@ -13,7 +12,6 @@ export const AgencyRole = {
 } as const;
 export type AgencyRole = ValueOf<typeof AgencyRole>;
 
-/** @public */
 export const GpConnectAccessRoles = {
   GP_CONNECT_VIEWER: 'GP_CONNECT_VIEWER',
 } as const;
@@ -49,13 +47,11 @@ const predecessors: Readonly<Record<RecipientRelatedRole, Role>> = {
   RECIPIENT_ROLE_CARE_CIRCLE_MEMBER: Role.ROLE_ROBIN,
 };
 
-/** @public */
 export function newRecipientRelatedRoleFor(role: Role): RecipientRelatedRole {
   if (!Object.hasOwn(successors, role)) throw new Error(`Invalid deprecated role provided: ${role}`);
   return successors[role];
 }
 
-/** @public */
 export function deprecatedRecipientRelatedRoleFor(role: RecipientRelatedRole): Role {
   if (!Object.hasOwn(predecessors, role)) throw new Error(`Invalid role provided: ${role}`);
   return predecessors[role];

@@ -4,7 +4,6 @@ export const SNOMED_CT_SYSTEM = 'http://snomed.info/sct';
 /** How records name a clinical concept. */
 export const snomedConceptUri = (code: string): string => `http://snomed.info/id/${code}`;
 
-/** @public */
 export class SnomedConcept {
   constructor(
     readonly id: string,

@@ -39,7 +39,6 @@ export const TimeSlot = {
 } as const;
 export type TimeSlot = ValueOf<typeof TimeSlot>;
 
-/** @public */
 export const DayOfWeek = {
   MONDAY: 'MONDAY',
   TUESDAY: 'TUESDAY',
@@ -55,7 +54,6 @@ export const isMedicationTaskInstance = <Task extends { task_type?: string }>(
   taskInstance: Task,
 ): taskInstance is Task & { task_type: 'medication' } => taskInstance.task_type === TaskType.medication;
 
-/** @public */
 export const isRegularTaskInstance = <Task extends { task_type?: string }>(
   taskInstance: Task,
 ): taskInstance is Task & { task_type: 'regular' } => taskInstance.task_type === TaskType.regular;

@@ -26,7 +26,6 @@ export function getVisitEvent<Event extends VisitEvent>(
   return filterVisitEvents(visit, type).at(choice.first ? 0 : -1);
 }
 
-/** @public */
 export function getCaregiverVisitEvent<Event extends VisitEvent>(
   visit: VisitReport<Event>,
   type: EventType,

@@ -104,7 +104,10 @@ export type RouteName = (typeof MainStackScreen)[keyof typeof MainStackScreen];
 /** The tab with the help for family members. */
 export const HELP_TAB = 'Help';
 
-/** Route parameters that carry the care log's date filter. */
+/**
+ * Route parameters that carry the care log's date filter.
+ * @public
+ */
 export const FilterConstants = {
   FILTER_START_DATE: 'beginFilterDate',
   FILTER_END_DATE: 'endFilterDate',

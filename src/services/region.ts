@@ -1,9 +1,8 @@
+import type { ValueOf } from '@/utils/ValueOf';
 import envConfig, { type EnvKey } from './envConfig';
 
-export enum Region {
-  GB = 'GB',
-  DE = 'DE',
-}
+export const Region = { GB: 'GB', DE: 'DE' } as const;
+export type Region = ValueOf<typeof Region>;
 
 export const defaultRegion = Region.GB;
 

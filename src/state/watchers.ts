@@ -54,6 +54,7 @@ const leading =
     fork(lead, run, pattern as ActionPattern, worker, pauseInMs);
 
 export const takeLeading = leading(runUntilLogout);
+/** @public */
 export const takeLeadingWhileOnline = leading(runSagaIfOnline);
 export const takeLeadingAcrossLogout = leading((worker, action) => worker(action));
 

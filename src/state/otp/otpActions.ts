@@ -8,12 +8,10 @@ export const types = {
   CHECK_CODE_FAILURE: 'CHECK_CODE_FAILURE',
 } as const;
 
-/** @public */
 export const showOTPCode = (otpAction: OTPActions, otpPopupTitle: string, otpPopupSubtitle: string) =>
   ({ type: types.SHOW_OTP_CODE, otpAction, otpPopupTitle, otpPopupSubtitle }) as const;
 export const hideOTPCode = () => ({ type: types.HIDE_OTP_CODE }) as const;
 
-/** @public */
 export const checkCode = (code: string, otpAction: OTPActions) =>
   ({ type: types.CHECK_CODE, code, otpAction }) as const;
 export const checkCodeSuccess = () => ({ type: types.CHECK_CODE_SUCCESS }) as const;

@@ -53,6 +53,7 @@ export const permissionResolver = traceSelector(
 export const isGranted = (state: RootState, permission: Permission, careRecipientId?: string): boolean =>
   !!getIdentity(state) && permissionResolver(permission, careRecipientId)(state);
 
+/** @public */
 export const getPermissionTemplate = traceSelector(
   'getPermissionTemplate',
   <Template extends Permission>(_state: RootState, props: { permissionTemplate: Template }) =>

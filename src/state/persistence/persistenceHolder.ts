@@ -7,6 +7,7 @@ export function setReduxPersistPersistor(persistor: Persistor): Persistor {
   return persistor;
 }
 
+/** @public */
 export const getReduxPersistPersistor = () => held;
 
 const nothingStored = Promise.resolve();
