@@ -104,18 +104,22 @@ export class Day {
       tokens: { accessRevokedBefore: new Date(Date.now() + this.clockOffset).toISOString() },
     });
 
-  /** From now on this client's door asks for no code. */
-  withoutCodes = ({ agency_id, care_recipient_id, caregivers }: Visit) => {
-    const recipients = {
-      [care_recipient_id]: {
-        [RecipientPermissionTemplate.VISIT_WITH_OTP]: false,
-        [RecipientPermissionTemplate.VISIT_WITH_QR]: false,
-      },
-    };
-    return this.sandbox.change({
-      people: { [caregivers[0]!.id]: { memberships: { [agency_id]: { recipients } } } },
-    });
+  /** What the carer may do for the visit's client from now on, beside what was granted before. */
+  allow = (
+    { agency_id, care_recipient_id, caregivers }: Visit,
+    rights: Partial<Record<RecipientPermissionTemplate, boolean>> | null,
+  ) => {
+    const memberships = { [agency_id]: { recipients: { [care_recipient_id]: rights } } };
+    return this.sandbox.change({ people: { [caregivers[0]!.id]: { memberships } } });
   };
+  /** The office takes the client from the carer. */
+  unlink = (visit: Visit) => this.allow(visit, null);
+  /** From now on this client's door asks for no code. */
+  withoutCodes = (visit: Visit) =>
+    this.allow(visit, {
+      [RecipientPermissionTemplate.VISIT_WITH_OTP]: false,
+      [RecipientPermissionTemplate.VISIT_WITH_QR]: false,
+    });
 
   card = ({ id }: Visit) => this.page.getByTestId(`visit-${id}`);
   open = (visit: Visit) => this.card(visit).tap();
@@ -147,12 +151,6 @@ export class Day {
     await this.page.getByTestId('visit-picker-popup').getByText(client).tap();
     await this.button('Select').tap();
   }
-
-  /** The office takes the client from the carer. */
-  unlink = ({ agency_id, care_recipient_id, caregivers }: Visit) => {
-    const memberships = { [agency_id]: { recipients: { [care_recipient_id]: null } } };
-    return this.sandbox.change({ people: { [caregivers[0]!.id]: { memberships } } });
-  };
 
   async checkOut() {
     await this.page.getByTestId('Check out').tap();

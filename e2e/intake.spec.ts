@@ -129,11 +129,8 @@ test('where the agency wants to know more of each visit to the toilet, and manag
   await changeSettings(phone, { CONFIG_CAT_KEY: 'configcat-proxy/sandbox' });
   const day = await Day.begin(phone, sandbox, '12:35');
   const lunch = day.visit('Ivy', '12:30');
-  const recipients = { [lunch.care_recipient_id]: { [RecipientPermissionTemplate.MEDICATION_VIEW]: false } };
-  await sandbox.change({
-    flags: { toilet_visit_flow: true },
-    people: { [lunch.caregivers[0]!.id]: { memberships: { [lunch.agency_id]: { recipients } } } },
-  });
+  await day.allow(lunch, { [RecipientPermissionTemplate.MEDICATION_VIEW]: false });
+  await sandbox.change({ flags: { toilet_visit_flow: true } });
   const { report } = await Report.begin(day);
 
   await report.openSection('Toilet visits');

@@ -5,11 +5,7 @@ import { expect, test } from './fixtures';
 /** Signs in and begins the visit to Ivy, of whom the agency wants the score alone. */
 async function beginScoring(day: Day) {
   const visit = day.visit('Ivy', '12:30');
-  const { agency_id, care_recipient_id, caregivers } = visit;
-  const recipients = { [care_recipient_id]: { [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true } };
-  await day.sandbox.change({
-    people: { [caregivers[0]!.id]: { memberships: { [agency_id]: { recipients } } } },
-  });
+  await day.allow(visit, { [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true });
   await day.phone.signIn();
   await day.open(visit);
   await day.checkIn();
@@ -110,9 +106,7 @@ test('a visit that the office ends sends its score and escalation too', async ({
   await page.getByTestId('button-submit-decision').tap();
   await page.getByText('Completed', { exact: true }).waitFor();
 
-  const { agency_id, care_recipient_id, caregivers } = visit;
-  const unlinked = { [agency_id]: { recipients: { [care_recipient_id]: null } } };
-  await sandbox.change({ people: { [caregivers[0]!.id]: { memberships: unlinked } } });
+  await day.unlink(visit);
   await phone.killAndReopen();
   await day.page.getByText('You have been unlinked from a client during a visit.').tap();
   const automatic_submission_reason = 'USER_UNLINKED_FROM_CARE_RECIPIENT';

@@ -1,5 +1,4 @@
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
-import type { Visit } from '../sandbox/world';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
@@ -104,25 +103,13 @@ test('after an outage the check-in comes first; one refused by mistake is offere
   });
 });
 
-const proveByCode = ({ agency_id, care_recipient_id, caregivers }: Visit) => ({
-  people: {
-    [caregivers[0]!.id]: {
-      memberships: {
-        [agency_id]: {
-          recipients: { [care_recipient_id]: { [RecipientPermissionTemplate.VISIT_WITH_QR]: true } },
-        },
-      },
-    },
-  },
-});
-
 test('a check-out that was proved, but never made, is proved and stamped anew when the carer leaves', async ({
   phone,
   sandbox,
 }) => {
   const day = await Day.begin(phone, sandbox, '07:35');
   const breakfast = day.visit('Ivy', '07:30');
-  await sandbox.change(proveByCode(breakfast));
+  await day.allow(breakfast, { [RecipientPermissionTemplate.VISIT_WITH_QR]: true });
   const scan = async () => {
     await day.button('Test QR code').tap();
     await day.button('Continue').tap();

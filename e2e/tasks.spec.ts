@@ -85,9 +85,7 @@ test('where visits have no plan, the tasks of the day are ticked session by sess
   const day = await Day.begin(phone, sandbox, '07:35', { areTasksOpen: true });
   const visit = day.visit('Ivy', '07:30');
   const tasks = new VisitTasks(day, visit);
-  const grants = { [visit.care_recipient_id]: { [RecipientPermissionTemplate.VISITS_VIEW]: false } };
-  const memberships = { [visit.agency_id]: { recipients: grants } };
-  await sandbox.change({ people: { [visit.caregivers[0]!.id]: { memberships } } });
+  await day.allow(visit, { [RecipientPermissionTemplate.VISITS_VIEW]: false });
   await phone.signIn();
   await day.open(visit);
   await day.checkIn();

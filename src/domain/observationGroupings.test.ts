@@ -11,13 +11,8 @@ test.each([
   expect(eventTypeToObservationGrouping(eventType)).toBe(grouping);
 });
 
-test('sections without a place of their own come first, in the order given', () => {
-  const given = ['vital_signs', 'seizures', 'general', 'covid_19_symptoms'];
-  expect(sortObservationGroupings(given)).toEqual([
-    'seizures',
-    'covid_19_symptoms',
-    'general',
-    'vital_signs',
-  ]);
-  expect(given[0]).toBe('vital_signs');
+test('what is no section comes before all of them', () => {
+  const given = ['weight', 'general', 'something new'];
+  expect(sortObservationGroupings(given)).toEqual(['something new', 'general', 'weight']);
+  expect(given[0]).toBe('weight');
 });

@@ -69,8 +69,11 @@ export const ObservationGroupingMapping = {
   seizures: [EventType.seizure_observation],
 } as const satisfies Record<ObservationGrouping, readonly EventType[]>;
 
-const displayOrder: readonly string[] = [
+/** The sections of a report from top to bottom. */
+export const observationGroupingOrder: readonly string[] = [
   ObservationGrouping.general,
+  ObservationGrouping.covid_19_symptoms,
+  ObservationGrouping.nhs_covid_19_symptom_checker,
   ObservationGrouping.concern_raised,
   ObservationGrouping.medication_taken,
   ObservationGrouping.fluid_intake,
@@ -82,6 +85,7 @@ const displayOrder: readonly string[] = [
   ObservationGrouping.blood_tests,
   ObservationGrouping.urine_tests,
   ObservationGrouping.vital_signs,
+  ObservationGrouping.seizures,
   ObservationGrouping.weight,
 ];
 
@@ -94,7 +98,8 @@ const groupingByEventType: ReadonlyMap<string, ObservationGrouping> = new Map(
 export const eventTypeToObservationGrouping = (eventType: string): ObservationGrouping | undefined =>
   groupingByEventType.get(eventType);
 
-/** Groupings without a place of their own come first, in the order given. */
+/** What is no section of a report comes first. */
 export const sortObservationGroupings = <Grouping extends string>(
   groupings: readonly Grouping[],
-): Grouping[] => [...groupings].sort((a, b) => displayOrder.indexOf(a) - displayOrder.indexOf(b));
+): Grouping[] =>
+  [...groupings].sort((a, b) => observationGroupingOrder.indexOf(a) - observationGroupingOrder.indexOf(b));

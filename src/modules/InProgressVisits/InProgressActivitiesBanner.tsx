@@ -17,7 +17,7 @@ import {
   findStartedOngoingVisitWithUnlinkedClient,
   getCareRecipientsForAllStartedOngoingVisits,
 } from '@/state/visit/startedVisitsSelectors';
-import { attemptStartVisit, forceAutomaticVisitSubmission } from '@/state/visit/visitActions';
+import { continueVisit, forceAutomaticVisitSubmission } from '@/state/visit/visitActions';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { PersonPicture } from '@/ui/PersonPicture';
@@ -98,8 +98,7 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
       return;
     }
     const { id, careRecipientId, caregiverId } = visit;
-    const options = { skip_navigate_to_care_recipient: true };
-    dispatch(attemptStartVisit(careRecipientId, caregiverId, id, null, options));
+    dispatch(continueVisit({ careRecipientId, careGiverId: caregiverId, visitId: id }));
   };
 
   const press = () => {

@@ -1,6 +1,5 @@
 import { NHS_ASSESSMENT_DISCLAIMER_NOTICE } from '@/i18n/nhsAssessmentDetails';
 import { getUIForEvents, getViewPropsForEvents, noGrouping, type LoggedEvent } from './eventViewProps';
-import { sortObservationGroupings } from './sortObservationGroupings';
 
 const event = (event_type: string, fields: Partial<LoggedEvent> = {}): LoggedEvent => ({
   id: event_type,
@@ -39,11 +38,6 @@ test('drinks and meals come first, assessments last; scores and escalations have
 test('readings that belong to no section are kept apart', () => {
   const sections = getUIForEvents([event('inspired_oxygen_observation'), event('weight_observation')]);
   expect([...sections.keys()]).toEqual([noGrouping, 'weight']);
-  expect(sortObservationGroupings(['weight', 'general', noGrouping])).toEqual([
-    noGrouping,
-    'general',
-    'weight',
-  ]);
 });
 
 test('an assessment tells the newest advice first and the last answer to each question', () => {

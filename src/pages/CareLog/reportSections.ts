@@ -1,5 +1,9 @@
 import type { CareLogItem } from '@/domain/careLog';
-import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/observationGroupings';
+import {
+  eventTypeToObservationGrouping,
+  ObservationGrouping,
+  sortObservationGroupings,
+} from '@/domain/observationGroupings';
 import { instant } from '@/i18n/deviceDates';
 import {
   getUIForEvents,
@@ -7,7 +11,6 @@ import {
   type EventViewProps,
   type LoggedEvent,
 } from '@/modules/ObservationRecords/eventViewProps';
-import { sortObservationGroupings } from '@/modules/ObservationRecords/sortObservationGroupings';
 
 type Section = [name: ObservationGrouping | typeof noGrouping, entries: EventViewProps[]];
 

@@ -14,6 +14,7 @@ import { Pill } from '@/ui/Pill';
 import { ReadingText } from '@/ui/ReadingText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { capitalise } from '@/utils/capitalise';
 
 const Silence = ({ text }: { text: string }) => (
   <ThemedText regular color="darkGray">
@@ -86,7 +87,7 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
       {risk_level ? (
         <Fact label={t('care_plan.beta_care_plan.risk_level')}>
           <Pill
-            text={risk_level.charAt(0).toUpperCase() + risk_level.slice(1).toLowerCase()}
+            text={capitalise(risk_level.toLowerCase())}
             color={getPillColourForRiskLevel(risk_level)}
             textColor="black"
           />

@@ -2,13 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
+import {
+  ObservationGrouping,
+  ObservationGroupingMapping,
+  sortObservationGroupings,
+} from '@/domain/observationGroupings';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
 import { nameForSection } from '@/i18n/observationTexts';
 import { descriptionForSection, type SectionRecord } from '@/i18n/sectionDescriptions';
 import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
-import { sortObservationGroupings } from '@/modules/ObservationRecords/sortObservationGroupings';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
