@@ -1,7 +1,7 @@
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 
-const longestTitle = 21;
+export const longestTitle = 21;
 const { color, fontFamily, fontSize } = theme.headerStyles.headerTitleStyle;
 
 interface Props {

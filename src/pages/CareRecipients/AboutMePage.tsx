@@ -10,6 +10,7 @@ import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getFamilyMembers } from '@/state/familyMembers/familyMembersActions';
 import { getRecipientFamilyMembers } from '@/state/familyMembers/familyMembersSelectors';
 import { orvaneFeatureFlagEnabledForAgency } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsSelectors';
@@ -27,7 +28,10 @@ import { SectionNav } from './SectionNav';
 /** Those whom the carer may see. */
 function useKeyContacts(careRecipientId: string) {
   const dispatch = useDispatch();
-  useEffect(() => void dispatch(getFamilyMembers(careRecipientId)), [careRecipientId, dispatch]);
+  const isOnline = !!useSelector(isNetworkAvailable);
+  useEffect(() => {
+    if (isOnline) dispatch(getFamilyMembers(careRecipientId));
+  }, [isOnline, careRecipientId, dispatch]);
   const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   const { VIEW_KEY_CONTACTS_IN_APPLICATION } = RecipientPermissionTemplate;
   const maySee = useHasPermission(VIEW_KEY_CONTACTS_IN_APPLICATION, careRecipientId);

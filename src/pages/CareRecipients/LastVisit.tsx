@@ -2,14 +2,17 @@ import type { DateTime } from 'luxon';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { isVisitReportLogItem } from '@/domain/careLog';
+import { getFullname } from '@/domain/personNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import type { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { longestTitle } from '@/ui/HeaderTitle';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useTimeSince } from '@/ui/useTimeSince';
+import { useTitleSize } from '@/ui/useTitleSize';
 
 function TimeOfVisit({ time }: { time: DateTime }) {
   const { t } = useTranslation();
@@ -25,11 +28,18 @@ interface Props {
 /** The client, and when somebody was there last: until the log has arrived, nobody knows. */
 export function LastVisit({ careRecipient, log }: Props) {
   const { t } = useTranslation();
+  const name = getFullname(careRecipient);
+  const isCutInHeader = useTitleSize() === 'h4' || name.length > longestTitle;
   const time = readDeviceTime(log.items.find(isVisitReportLogItem)?.timestamp);
   const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
   return (
     <HeadSheet style={styles.head}>
       <PersonPicture person={careRecipient} size={theme.imageSizes.lg} />
+      {isCutInHeader ? (
+        <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
+          {name}
+        </ThemedText>
+      ) : null}
       <ThemedText regular color="darkGray" textAlign="center">
         {time ? <TimeOfVisit time={time} /> : nothing}
       </ThemedText>
