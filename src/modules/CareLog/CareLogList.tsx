@@ -78,7 +78,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       onRefresh={canRefresh ? log.refresh : undefined}
       onScrollEnd={log.loadMore}
       showRefreshBanner={false}
-      headerComponent={<>{header}</>}
+      headerComponent={<>{header ?? <View style={styles.top} />}</>}
       emptyStateComponent={emptyState}
       footerComponent={log.page > 0 && log.hasMore ? <Further log={log} /> : undefined}
     />
