@@ -61,9 +61,9 @@ test('concerns and readings reach none of the services that watch over the app',
   phone.dispatch(actions.completeVisit(visit.id));
   await day.sent();
 
-  expect([...new Set(mockHanded.map(({ to }) => to))].sort()).toEqual([
-    ...['analytics.track', 'errors.addBreadcrumb', 'errors.capture', 'monitoring.recordSpan'],
-  ]);
+  expect(new Set(mockHanded.map(({ to }) => to))).toEqual(
+    new Set(['analytics.track', 'errors.addBreadcrumb', 'errors.capture', 'monitoring.recordSpan']),
+  );
   const texts = mockHanded.map(({ to, values }) => [to, ...contents(values)].join('\n'));
   expect(texts.filter((text) => /Bruise|Refused: |7123|Drowsy/.test(text))).toEqual([]);
 });

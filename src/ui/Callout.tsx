@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { i18n } from '@/i18n/i18n';
+import { Heading } from './Heading';
 import type { KitProps } from './kitProps';
 import { LinkButton } from './LinkButton';
 import { theme } from './theme';
@@ -37,9 +38,7 @@ export function Callout({
       aria-label={accessibilityLabel}
       style={[styles.box, danger && styles.danger, style]}
     >
-      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
-        {title}
-      </ThemedText>
+      <Heading fontSize="h5">{title}</Heading>
       {typeof content === 'string' ? <ThemedText regular>{content}</ThemedText> : content}
       {links.length > 0 && (
         <View style={styles.links}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from './Heading';
 import type { KitProps } from './kitProps';
 import { resolveColour, resolveSpace, theme, type Colour, type Space } from './theme';
 import { ThemedText } from './ThemedText';
@@ -65,9 +66,9 @@ export function Card({
     <View {...rest} style={[styles.card, isPast && styles.past, styles.clipped, look, style]}>
       {head ? (
         <View style={[styles.strip, { backgroundColor: resolveColour(head.color ?? 'lightGray') }]}>
-          <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="black" style={styles.text}>
+          <Heading fontSize="h5" color="black" style={styles.text}>
             {head.text}
-          </ThemedText>
+          </Heading>
           <ThemedText fontSize="h5" fontWeight="bold">
             {head.right}
           </ThemedText>

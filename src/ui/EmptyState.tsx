@@ -1,5 +1,6 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Heading } from './Heading';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
 import { theme } from './theme';
@@ -30,17 +31,7 @@ export function EmptyState({
           {isValidElement(image) ? image : <Image source={image} style={styles.image} resizeMode="contain" />}
         </View>
       ) : null}
-      {title ? (
-        <ThemedText
-          role="heading"
-          fontSize="h4"
-          fontWeight="bold"
-          color={theme.neutral[5]}
-          textAlign="center"
-        >
-          {title}
-        </ThemedText>
-      ) : null}
+      {title ? <Heading textAlign="center">{title}</Heading> : null}
       {subtitle ? (
         <ThemedText regular color="darkGray" textAlign="center">
           {subtitle}

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { Heading } from './Heading';
 import { theme } from './theme';
-import { ThemedText } from './ThemedText';
 
 /** Above the cards of a list that belong together. */
 export const ListHeading = ({ children }: { children: string }) => (
-  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.heading}>
-    {children}
-  </ThemedText>
+  <Heading style={styles.heading}>{children}</Heading>
 );
 
 const styles = StyleSheet.create({

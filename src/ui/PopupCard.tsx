@@ -1,11 +1,11 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from './Button';
+import { Heading } from './Heading';
 import { IconButton } from './IconButton';
 import type { PopupProps } from './Popup';
 import { isStrayPress } from './strayPress';
 import { theme } from './theme';
-import { ThemedText } from './ThemedText';
 import { useFadeIn } from './useFadeIn';
 
 interface PopupCardProps extends Omit<PopupProps, 'show'> {
@@ -50,15 +50,7 @@ export function PopupCard({
       <Animated.View testID={testID} style={[styles.card, { transform: [{ translateY }] }, style]}>
         {title || showCancelIcon ? (
           <View style={styles.head}>
-            <ThemedText
-              role="heading"
-              fontSize="h4"
-              fontWeight="bold"
-              color={theme.neutral[5]}
-              style={styles.title}
-            >
-              {title}
-            </ThemedText>
+            <Heading style={styles.title}>{title}</Heading>
             {showCancelIcon ? (
               <IconButton
                 testID="popup-close"

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDateTime } from '@/i18n/deviceDates';
+import { Heading } from '@/ui/Heading';
 import { theme, type FontSizeName } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -19,9 +20,7 @@ export const LogCardHeader = ({ imageComponent, header, subheader, timestamp, fo
     {imageComponent}
     <View style={styles.texts}>
       {header ? (
-        <ThemedText role="heading" fontSize={fontSize} fontWeight="bold" color={theme.neutral[5]}>
-          {header}
-        </ThemedText>
+        <Heading fontSize={fontSize}>{header}</Heading>
       ) : (
         <ThemedText color="darkGray">{getDateTime(timestamp)}</ThemedText>
       )}

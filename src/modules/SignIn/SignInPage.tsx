@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { StatusBarConfigs, theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 const logo = require('../../../resources/icons/logo.png');
 
@@ -37,15 +37,9 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
         <View style={[styles.fill, styles.sheet]}>
           <FormScrollView contentContainerStyle={[styles.content, width < spaciousWidth && styles.narrow]}>
             {title ? (
-              <ThemedText
-                role="heading"
-                fontSize="h3"
-                fontWeight="bold"
-                color={theme.neutral[5]}
-                maxFontSizeMultiplier={1.2}
-              >
+              <Heading fontSize="h3" maxFontSizeMultiplier={1.2}>
                 {title}
-              </ThemedText>
+              </Heading>
             ) : null}
             {children}
           </FormScrollView>

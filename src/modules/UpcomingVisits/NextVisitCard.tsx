@@ -5,6 +5,7 @@ import type { RotaVisit } from '@/domain/rotas';
 import { instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
 import { Card } from '@/ui/Card';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { NextVisit } from './NextVisit';
@@ -29,9 +30,7 @@ export function NextVisitCard({ careRecipient, upcomingVisits: { visits, loading
   const visit = nextOf(visits);
   return (
     <Card style={styles.card}>
-      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
-        {t('care_recipient.next_visit.header', { name })}
-      </ThemedText>
+      <Heading fontSize="h5">{t('care_recipient.next_visit.header', { name })}</Heading>
       {visit ? (
         <NextVisit visit={visit} />
       ) : (

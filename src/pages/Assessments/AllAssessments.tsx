@@ -15,6 +15,7 @@ import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { EmptyState } from '@/ui/EmptyState';
+import { Heading } from '@/ui/Heading';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { Mascot } from '@/ui/Mascot';
 import { PageContainer } from '@/ui/PageContainer';
@@ -42,9 +43,7 @@ function AssessmentsList({ title, order, assessmentTypes, careRecipient }: Group
   });
   return (
     <View style={styles.group}>
-      <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} style={styles.text}>
-        {title}
-      </ThemedText>
+      <Heading style={styles.text}>{title}</Heading>
       {rows.length ? null : (
         <ThemedText regular color="darkGray" style={styles.text}>
           {t('assessments.list.no_assessments_available')}

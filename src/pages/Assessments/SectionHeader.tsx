@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AssessmentTypeEnum } from '@/domain/assessments';
+import { Heading } from '@/ui/Heading';
 import { IconDisc } from '@/ui/IconDisc';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 const icons: Partial<Record<string, string>> = {
   [AssessmentTypeEnum.MentalCapacity]:
@@ -18,15 +18,7 @@ export function Header({ header, type }: { header: string; type?: string }) {
     <View style={styles.ground}>
       <View style={styles.header}>
         {icon ? <IconDisc path={icon} /> : null}
-        <ThemedText
-          role="heading"
-          fontSize="h4"
-          fontWeight="bold"
-          color={theme.neutral[5]}
-          style={styles.text}
-        >
-          {header}
-        </ThemedText>
+        <Heading style={styles.text}>{header}</Heading>
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { LinkButton } from '@/ui/LinkButton';
 import { PageContainer } from '@/ui/PageContainer';
@@ -36,15 +37,9 @@ export function OnboardingTemplate({
           <View aria-hidden style={styles.image}>
             {image}
           </View>
-          <ThemedText
-            role="heading"
-            fontSize={titleSize}
-            fontWeight="bold"
-            color={theme.neutral[5]}
-            textAlign="center"
-          >
+          <Heading fontSize={titleSize} textAlign="center">
             {titleText}
-          </ThemedText>
+          </Heading>
           <ThemedText regular fontSize="h5" color="darkGray" textAlign="center">
             {bodyText}
           </ThemedText>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/Heading';
 import { LineDrawing } from '@/ui/LineDrawing';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   /** A line drawing. */
@@ -18,9 +18,9 @@ export const ReportSection = ({ icon, title, children }: Props) => (
       {icon ? <LineDrawing path={icon} size={theme.iconSizes.lg} colour={theme.colors.darkTeal} /> : null}
     </View>
     <View style={styles.content}>
-      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="darkGray">
+      <Heading fontSize="h5" color="darkGray">
         {title}
-      </ThemedText>
+      </Heading>
       {children}
     </View>
   </View>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ReceivedFields } from '@/domain/recordedEvents';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -15,9 +16,7 @@ export function SbardConcernRaisedDetails({ observation }: { observation: SbardC
     <View style={styles.column}>
       {parts.map((part) => (
         <View key={part} role="group" aria-label={`SBARD ${part}`}>
-          <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-            {t(`report_details.sbard_concern.${part}`)}
-          </ThemedText>
+          <Heading>{t(`report_details.sbard_concern.${part}`)}</Heading>
           <ThemedText regular>{observation[part] || '—'}</ThemedText>
         </View>
       ))}

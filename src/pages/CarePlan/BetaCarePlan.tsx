@@ -11,6 +11,7 @@ import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { FormScrollView } from '@/ui/FormScrollView';
+import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
@@ -81,9 +82,7 @@ function CarePlanSection({ title, subtitle, groups }: Section) {
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-          {title}
-        </ThemedText>
+        <Heading>{title}</Heading>
         <ThemedText regular color="darkGray">
           {subtitle}
         </ThemedText>

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import type { Subsection } from './aboutMe';
 import { FactList, Facts } from './FactList';
 import { KeyContacts } from './KeyContacts';
@@ -35,9 +35,9 @@ export const Section = ({ subsections, ...people }: Props) => (
     {subsections.flatMap(({ id, title, rows }) => [
       <View key={`${id} head`} style={styles.ground}>
         <View style={styles.head}>
-          <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="black">
+          <Heading fontSize="h5" color="black">
             {title}
-          </ThemedText>
+          </Heading>
         </View>
       </View>,
       <View key={id} style={styles.body}>

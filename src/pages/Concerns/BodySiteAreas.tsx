@@ -10,10 +10,10 @@ import { NavigationService } from '@/navigation/navigationService';
 import type { RegionId } from '@/ui/BodyMap/interaction';
 import { BodyMapSVG } from '@/ui/BodyMapSVG';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
 import { makeUseInteraction } from './siteHighlight';
 import { SubViewButtons } from './SubViewButtons';
@@ -52,13 +52,7 @@ export function BodySiteAreas() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading
-          title={
-            <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-              {names.map((id) => t(bodyMapTextKey(id))).join(' / ')}
-            </ThemedText>
-          }
-        />
+        <PageHeading title={<Heading>{names.map((id) => t(bodyMapTextKey(id))).join(' / ')}</Heading>} />
         {subviews.length ? (
           <SubViewButtons
             subviews={subviews}

@@ -17,6 +17,7 @@ import { bodyMapViewsIcons } from '@/ui/bodyMapViewIcons';
 import { Button } from '@/ui/Button';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
+import { Heading } from '@/ui/Heading';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { PageContainer } from '@/ui/PageContainer';
 import { TextInput } from '@/ui/TextInput';
@@ -95,9 +96,7 @@ export function BodySiteDescription() {
         <HeadSheet style={styles.head}>
           {icon ? createElement(icon) : null}
           <View style={styles.texts}>
-            <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-              {name}
-            </ThemedText>
+            <Heading>{name}</Heading>
             <ThemedText regular color="darkGray">
               {t('wellbeing_report.body_map_description.give_details')}
             </ThemedText>

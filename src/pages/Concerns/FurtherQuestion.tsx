@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Asterisk } from '@/ui/Asterisk';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -12,10 +13,10 @@ interface Props {
 /** The second question of a step; the first is the page's heading. */
 export const FurtherQuestion = ({ testID, guidance, children }: Props) => (
   <View style={styles.question}>
-    <ThemedText testID={testID} role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+    <Heading testID={testID}>
       {children}
       <Asterisk />
-    </ThemedText>
+    </Heading>
     {guidance ? (
       <ThemedText regular color="darkGray">
         {guidance}

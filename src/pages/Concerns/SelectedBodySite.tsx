@@ -7,6 +7,7 @@ import { BodyMapSVG } from '@/ui/BodyMapSVG';
 import { getReadOnlySvgProps, makeUseInteraction } from '@/ui/bodySiteHighlight';
 import { Card } from '@/ui/Card';
 import { BinIcon, EditIcon } from '@/ui/cardIcons';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
@@ -31,9 +32,9 @@ export function SelectedBodySite({ bodySite, onRemove }: Props) {
   return (
     <Card>
       <View style={styles.head}>
-        <ThemedText role="heading" fontSize="h5" fontWeight="bold" color="black" style={styles.name}>
+        <Heading fontSize="h5" color="black" style={styles.name}>
           {name}
-        </ThemedText>
+        </Heading>
         <Touchable
           aria-label={t('global.delete')}
           aria-valuetext={name}

@@ -11,7 +11,7 @@ import { VisitIdContext } from '@/services/useScreenView';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { addObservations, type Observation } from '@/state/visit/visitActions';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/Form';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
 import { DoseContext, useDose } from './doseContext';
@@ -49,9 +49,8 @@ function DoseForm<Values extends DoseValues>({
   };
 
   const submit = (values: Values) => {
-    const visit = getOngoingVisit(getState());
-    const isOfVisit = visit?.visitId === visitId && visit?.careRecipientId === about.care_recipient_id;
-    const observations = isOfVisit ? createObservations(values) : [];
+    const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
+    const observations = visit && visit.visitId === visitId ? createObservations(values) : [];
     if (!observations.length) {
       const message = t('medication.record_dose.error_message');
       dispatch(showSnackbar({ message, aboveCta: true, error: true }));

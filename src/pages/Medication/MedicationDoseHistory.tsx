@@ -11,6 +11,7 @@ import { compareEventsByTimestampDesc } from '@/i18n/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { Card } from '@/ui/Card';
+import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useClock } from '@/ui/useClock';
@@ -50,9 +51,7 @@ function GivenDoses({ events }: { events: readonly MedicationEvent[] }) {
   const given = getAdministeredScheduleHistory(events).sort(compareEventsByTimestampDesc);
   return given.length ? (
     <Card style={styles.doses}>
-      <ThemedText role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
-        {t('medication.medication_details.last_events')}
-      </ThemedText>
+      <Heading fontSize="h5">{t('medication.medication_details.last_events')}</Heading>
       {given.map((event) => (
         <GivenDose key={event.id} event={event} />
       ))}

@@ -8,6 +8,7 @@ import { CareRecipientIdContext } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { Button } from '@/ui/Button';
 import { Card } from '@/ui/Card';
+import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
@@ -51,15 +52,7 @@ function News2EscalationGuidance() {
       <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <PageHeading title={'NEWS2™\uFE0F escalation'} />
         <CurrentScore />
-        <ThemedText
-          role="heading"
-          fontSize="h4"
-          fontWeight="bold"
-          color={theme.neutral[5]}
-          style={styles.heading}
-        >
-          Summary escalation guidelines
-        </ThemedText>
+        <Heading style={styles.heading}>Summary escalation guidelines</Heading>
         {guidance.map(([heading, advice]) => (
           <Card key={heading} head={{ text: heading }}>
             <View style={styles.advice}>

@@ -9,6 +9,7 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import type { RootState } from '@/state/rootState';
 import { Button } from '@/ui/Button';
 import { Card } from '@/ui/Card';
+import { Heading } from '@/ui/Heading';
 import { I18nText } from '@/ui/I18nText';
 import { PageContainer } from '@/ui/PageContainer';
 import { PersonPicture } from '@/ui/PersonPicture';
@@ -73,9 +74,7 @@ export function Message({ message, me, timezone }: Props) {
           <View style={styles.head}>
             <PersonPicture person={sender.person} size={pictureSize} />
             <View style={styles.title}>
-              <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-                {getTitle(message)}
-              </ThemedText>
+              <Heading>{getTitle(message)}</Heading>
               {message.care_recipient_id ? (
                 <ClientCommunicationSubtitle careRecipientId={message.care_recipient_id} />
               ) : null}

@@ -1,25 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScrollView } from '@/ui/FormScrollView';
+import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 /** One line that says what is wanted, and the place for four digits. */
 export const PasscodeEntry = ({ title, children }: { title: string; children: ReactNode }) => (
   <PageContainer hasLip>
     <FormScrollView contentContainerStyle={styles.content}>
-      <ThemedText
-        role="heading"
-        aria-live="polite"
-        fontSize="h4"
-        fontWeight="bold"
-        color={theme.neutral[5]}
-        textAlign="center"
-        style={styles.title}
-      >
+      <Heading aria-live="polite" textAlign="center" style={styles.title}>
         {title}
-      </ThemedText>
+      </Heading>
       <View style={styles.digits}>{children}</View>
     </FormScrollView>
   </PageContainer>

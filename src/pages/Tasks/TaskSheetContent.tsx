@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { Heading } from '@/ui/Heading';
 import { ReadingText } from '@/ui/ReadingText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -19,9 +20,7 @@ export function TaskSheetContent({ title, instructions, completedAt, children }:
   const { t } = useTranslation();
   return (
     <View style={styles.content}>
-      <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-        {title}
-      </ThemedText>
+      <Heading>{title}</Heading>
       {instructions ? (
         <View>
           <ThemedText fontSize="medium" fontWeight="bold" color="darkGray" marginBottom="xxs">

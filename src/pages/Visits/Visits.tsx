@@ -30,6 +30,7 @@ import {
   getVisitsToExecute,
   isLoadingVisits,
 } from '@/state/visits/visitsSelectors';
+import { Heading } from '@/ui/Heading';
 import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
 import { Later } from '@/ui/Later';
 import { PageContainer } from '@/ui/PageContainer';
@@ -189,15 +190,9 @@ function Visits() {
         <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={[styles.heading, !isOnline && styles.lower]}>
-          <ThemedText
-            role="heading"
-            fontSize={titleSize}
-            fontWeight="bold"
-            color={theme.neutral[5]}
-            style={styles.day}
-          >
+          <Heading fontSize={titleSize} style={styles.day}>
             {date === today.toISODate() ? t('global.today') : titleOf(selectedDay)}
-          </ThemedText>
+          </Heading>
           <ThemedText color="darkGray">{plannedHours}</ThemedText>
         </View>
         <VisitsList
