@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -17,7 +18,10 @@ function Highlights() {
   useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
   return (
     <PageContainer>
-      <PageHeading title={t('care_plan.highlights.title')} />
+      <PageHeading
+        above={<CareRecipientContent careRecipient={careRecipient} />}
+        title={t('care_plan.highlights.title')}
+      />
       <ReadingScrollView>
         <Card>
           <ReadingText>{textOf(careRecipient.highlights)}</ReadingText>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getResidentsList } from '@/state/careRecipients/careRecipientsActions';
@@ -15,7 +15,8 @@ export function useRecipientList() {
   const refresh = useCallback(() => {
     if (isOnline) dispatch(getResidentsList(true));
   }, [isOnline, dispatch]);
-  useEffect(() => {
+  // Before anything is drawn: it would say for a moment that nothing could be loaded.
+  useLayoutEffect(() => {
     if (isMissing) refresh();
   }, [isMissing, refresh]);
   return { isMissing, isLoading, lastSyncAt, refresh };
