@@ -7,8 +7,10 @@ export interface Place {
   coordinates?: { latitude: number; longitude: number } | null;
 }
 
-const positionOf = ({ coordinates }: Place) =>
-  coordinates ? `${coordinates.latitude},${coordinates.longitude}` : undefined;
+function positionOf({ coordinates }: Place) {
+  const position = [coordinates?.latitude, coordinates?.longitude];
+  return position.every(Number.isFinite) ? position.join() : undefined;
+}
 
 /** Where each map app, or its website, shows the place. Without a position the app searches for the address. */
 export function mapAddresses(place: Place) {

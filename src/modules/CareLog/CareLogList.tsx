@@ -85,4 +85,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
   );
 }
 
-const styles = StyleSheet.create({ end: { padding: theme.space.med } });
+const styles = StyleSheet.create({
+  top: { height: theme.space.sm },
+  end: { padding: theme.space.med },
+});

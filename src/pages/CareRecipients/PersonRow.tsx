@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFirstname, getFullname, getLastname, type Named } from '@/domain/personNames';
 import { PressableListItem } from '@/ui/PressableListItem';
@@ -15,7 +15,7 @@ interface Props<Shown extends Person> {
   onSelect(person: Shown): void;
   accessibilityLabel?: string;
   /** Keeps the chevron's place free. */
-  right?: React.ReactNode;
+  right?: ReactNode;
 }
 
 export const PersonRow = <Shown extends Person>({ person, onSelect, ...rest }: Props<Shown>) => (
