@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import { Button } from './Button';
 import { I18nText } from './I18nText';
 import { SvgIcon } from './SvgIcon';
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** Under each step of a long form: back, forward, and what comes next. */
-export const FooterNavigation = ({
+export function FooterNavigation({
   onChevronLeft,
   onChevronRight,
   isChevronLeftDisabled = false,
@@ -26,41 +28,44 @@ export const FooterNavigation = ({
   nextScreenName,
   displaySubmitButton = false,
   handleSubmit,
-}: Props) => (
-  <View style={styles.footer}>
-    <FooterNavigationButton
-      leads="back"
-      testID="footer-nav-chevron-back"
-      accessibilityLabel="Navigate to previous"
-      disabled={isChevronLeftDisabled}
-      onClick={onChevronLeft}
-    />
-    <FooterNavigationButton
-      leads="forward"
-      testID="footer-nav-chevron-forward"
-      accessibilityLabel="Navigate to next"
-      disabled={isChevronRightDisabled || displaySubmitButton}
-      onClick={onChevronRight}
-    />
-    {displaySubmitButton && handleSubmit ? (
-      <Button
-        primary
-        testID="footer-navigation-submit"
-        text="Submit"
-        disabled={isChevronRightDisabled}
-        clickHandler={handleSubmit}
-        style={styles.rest}
+}: Props) {
+  const { t } = useTranslation(undefined, { i18n });
+  return (
+    <View style={styles.footer}>
+      <FooterNavigationButton
+        leads="back"
+        testID="footer-nav-chevron-back"
+        accessibilityLabel="Navigate to previous"
+        disabled={isChevronLeftDisabled}
+        onClick={onChevronLeft}
       />
-    ) : (
-      <View style={styles.rest}>
-        <I18nText i18n="navigation.footer.next" fontWeight="bold" color={theme.neutral[5]} />
-        <ThemedText regular fontSize="medium" color="darkGray">
-          {nextScreenName}
-        </ThemedText>
-      </View>
-    )}
-  </View>
-);
+      <FooterNavigationButton
+        leads="forward"
+        testID="footer-nav-chevron-forward"
+        accessibilityLabel="Navigate to next"
+        disabled={isChevronRightDisabled || displaySubmitButton}
+        onClick={onChevronRight}
+      />
+      {displaySubmitButton && handleSubmit ? (
+        <Button
+          primary
+          testID="footer-navigation-submit"
+          text={t('global.submit')}
+          disabled={isChevronRightDisabled}
+          clickHandler={handleSubmit}
+          style={styles.rest}
+        />
+      ) : (
+        <View style={styles.rest}>
+          <I18nText i18n="navigation.footer.next" fontWeight="bold" color={theme.neutral[5]} />
+          <ThemedText regular fontSize="medium" color="darkGray">
+            {nextScreenName}
+          </ThemedText>
+        </View>
+      )}
+    </View>
+  );
+}
 
 interface ButtonProps {
   leads: 'back' | 'forward';

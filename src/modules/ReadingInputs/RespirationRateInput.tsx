@@ -1,8 +1,10 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { TranslationKey } from '@/i18n/i18n';
 import { Button } from '@/ui/Button';
+import { I18nText } from '@/ui/I18nText';
 import { NumberInput, type ReadingInputProps } from '@/ui/NumberInput';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { EggTimer } from './EggTimer';
 import { useStopwatch } from './useStopwatch';
@@ -18,6 +20,7 @@ const minute = 60_000;
 
 /** The carer counts the breaths of a minute. */
 export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
+  const { t } = useTranslation();
   const stopwatch = useStopwatch({ target: minute });
   return (
     <View style={styles.input}>
@@ -29,7 +32,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
       </View>
       <NumberInput
         {...reading}
-        unit="respirations/minute"
+        unit={t('wellbeing_report.respiratory_rate_unit')}
         increment="1"
         start="0"
         min={MIN_BREATHS}
@@ -38,7 +41,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
       />
       <Button
         secondary
-        text="Reset"
+        text={t('wellbeing_report.timer.reset')}
         accessibilityLabel="Reset respiration rate input"
         clickHandler={() => {
           stopwatch.reset();
@@ -50,7 +53,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
 }
 
 interface TimerButtonProps {
-  text: string;
+  text: TranslationKey;
   accessibilityLabel: string;
   onPress(): void;
 }
@@ -59,10 +62,12 @@ function getTimerButton(
   { running, ended, start, pause, reset }: ReturnType<typeof useStopwatch>,
   onTimerStart?: () => void,
 ): TimerButtonProps {
-  if (running) return { text: 'Pause', accessibilityLabel: 'Pause the timer', onPress: pause };
-  if (ended) return { text: 'Reset', accessibilityLabel: 'Reset the timer', onPress: reset };
+  if (running)
+    return { text: 'wellbeing_report.timer.pause', accessibilityLabel: 'Pause the timer', onPress: pause };
+  if (ended)
+    return { text: 'wellbeing_report.timer.reset', accessibilityLabel: 'Reset the timer', onPress: reset };
   return {
-    text: 'Start',
+    text: 'wellbeing_report.timer.start',
     accessibilityLabel: 'Start the timer',
     onPress() {
       onTimerStart?.();
@@ -73,18 +78,17 @@ function getTimerButton(
 
 const TimerButton = ({ text, accessibilityLabel, onPress }: TimerButtonProps) => (
   <Touchable aria-label={accessibilityLabel} onPress={onPress} style={styles.button}>
-    <ThemedText fontWeight="bold" color="darkTeal">
-      {text}
-    </ThemedText>
+    <I18nText i18n={text} fontWeight="bold" color="darkTeal" />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   input: { gap: theme.space.lg },
   timer: { flexDirection: 'row', alignItems: 'center' },
-  progress: { flex: 3 },
+  progress: { flex: 1 },
   button: {
-    flex: 1,
+    minWidth: theme.space.xxl,
+    paddingLeft: theme.space.sm,
     minHeight: theme.touchTarget,
     alignItems: 'flex-end',
     justifyContent: 'center',

@@ -6,8 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { mergeDateAndTime, readDeviceTime } from '@/i18n/deviceDates';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
 import { ConcernDatePicker } from '@/ui/ConcernDatePicker';
+import { I18nText } from '@/ui/I18nText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { TimePicker } from '@/ui/TimePicker';
 import { SeizureObservationScreen as Screen, type SeizureValues } from './seizureForm';
 import { SeizureStep, type SeizureStepProps } from './SeizureStep';
@@ -64,10 +64,15 @@ function DurationScreen() {
           }
         />
         <View style={styles.captions}>
-          {['Minutes', 'Seconds'].map((caption) => (
-            <ThemedText key={caption} regular color="darkGray" textAlign="center" style={styles.caption}>
-              {caption}
-            </ThemedText>
+          {(['minutes', 'seconds'] as const).map((unit) => (
+            <I18nText
+              key={unit}
+              i18n={`wellbeing_report.seizures.${unit}`}
+              regular
+              color="darkGray"
+              textAlign="center"
+              style={styles.caption}
+            />
           ))}
         </View>
       </View>
@@ -99,7 +104,7 @@ function WhenDidItOccur() {
       />
       {isCalendarOpen ? null : (
         <View style={styles.time}>
-          <ThemedText fontWeight="bold">Time of seizure</ThemedText>
+          <I18nText i18n="wellbeing_report.seizures.time_of_seizure" fontWeight="bold" />
           <TimePicker
             accessibilityLabel="Select time"
             columns={['hours', 'minutes']}
