@@ -38,6 +38,6 @@ export function NoteField({ title, subtitle, name }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { gap: theme.space.xxs, paddingHorizontal: theme.space.med },
-  input: { height: theme.space.textAreaHeight, marginTop: theme.space.xxs },
+  field: { flexGrow: 1, gap: theme.space.xxs, paddingHorizontal: theme.space.med },
+  input: { flexGrow: 1, minHeight: theme.space.textAreaHeight, marginTop: theme.space.xxs },
 });

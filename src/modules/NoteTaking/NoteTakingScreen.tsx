@@ -97,6 +97,6 @@ export function NoteTakingScreen({
 
 const styles = StyleSheet.create({
   // Wherever one taps below the question, one writes.
-  note: { flexGrow: 1, paddingHorizontal: theme.space.med, paddingBottom: theme.space.med },
+  note: { flexGrow: 1, paddingHorizontal: theme.space.med },
   input: { flexGrow: 1, minHeight: theme.space.textInputHeight },
 });

@@ -120,7 +120,7 @@ function RecordUnplannedTask() {
 export default withProfiler(RecordUnplannedTask, { name: 'RecordUnplannedTask' });
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: theme.space.med },
+  fields: { flexGrow: 1, paddingHorizontal: theme.space.med },
   label: { flexDirection: 'row', marginTop: theme.space.xs, marginBottom: theme.space.xxs },
-  notes: { height: theme.space.textAreaHeight },
+  notes: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
 });
