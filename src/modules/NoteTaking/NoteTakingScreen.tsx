@@ -98,5 +98,5 @@ export function NoteTakingScreen({
 const styles = StyleSheet.create({
   // Wherever one taps below the question, one writes.
   note: { flexGrow: 1, paddingHorizontal: theme.space.med },
-  input: { flexGrow: 1, minHeight: theme.space.textInputHeight },
+  input: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
 });
