@@ -33,7 +33,10 @@ export function SelectionItem({
       <ListItem testID={testID} icon={path} label={label} description={description} rightTick={selected} />
     );
   return (
-    <View testID={testID} style={[styles.tile, selected && styles.selected, styleItem]}>
+    <View
+      testID={testID}
+      style={[styles.tile, !path && styles.textOnly, selected && styles.selected, styleItem]}
+    >
       {path ? <IconDisc path={path} size="tile" isQuiet={!selected} isOnTint={selected} /> : null}
       <ThemedText
         textAlign="center"
@@ -67,5 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.card,
     boxShadow: theme.shadow,
   },
+  textOnly: { minHeight: theme.space.ctaHeight },
   selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
 });

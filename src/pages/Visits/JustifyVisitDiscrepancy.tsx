@@ -37,6 +37,7 @@ function JustifyVisitDiscrepancy() {
         buttonTitle="Submit report"
         header={
           <PageHeading
+            showActiveVisitInfo
             title={`Why was your visit ${difference} than expected?`}
             subtitle={`Describe why your visit was ${difference} than expected.`}
           />

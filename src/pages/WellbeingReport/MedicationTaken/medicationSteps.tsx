@@ -53,6 +53,7 @@ export function MedicationTakenNote() {
       required={!regular_taken || additional_taken}
       header={
         <PageHeading
+          showActiveVisitInfo
           title={t('wellbeing_report.note_taking_screen.anything_else')}
           subtitle={t('wellbeing_report.medication_taken.add_extra_details')}
         />

@@ -23,6 +23,7 @@ export function SeizureSummaryScreen() {
     <PageContainer>
       <ScrollView>
         <PageHeading
+          showActiveVisitInfo
           title={t('wellbeing_report.seizures.summary_screen.title')}
           subtitle={t('report_details.seizures.recorded_at', {
             time: readableDateStringWithTime(event.timestamp),
