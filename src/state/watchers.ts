@@ -58,21 +58,35 @@ export const takeLeading = leading(runUntilLogout);
 export const takeLeadingWhileOnline = leading(runSagaIfOnline);
 export const takeLeadingAcrossLogout = leading((worker, action) => worker(action));
 
-function* leadForEach(keyOf: (action: TakenAction) => unknown, pattern: ActionPattern, worker: Worker) {
-  const running = new Map<unknown, Task>();
-  for (;;) {
-    const action = yield* take(pattern);
-    const key = keyOf(action);
-    if (!running.get(key)?.isRunning()) running.set(key, yield* fork(runUntilLogout, worker, action));
-  }
-}
+type KeyOf<Type extends ActionType> = (action: ActionOf<Type>) => unknown;
 
-/** One run at a time for each key: a page that opens and comes to the front at once asks twice. */
+/** One run at a time for each key: an action that comes meanwhile ends it, or is not done. */
+const watchPerKey = (
+  meanwhile: 'begin anew' | 'go on',
+  keyOf: (action: TakenAction) => unknown,
+  pattern: ActionPattern,
+  worker: Worker,
+) =>
+  fork(function* () {
+    const running = new Map<unknown, Task>();
+    for (;;) {
+      const action = yield* take(pattern);
+      const key = keyOf(action);
+      const previous = running.get(key);
+      if (previous?.isRunning()) {
+        if (meanwhile === 'go on') continue;
+        yield* cancel(previous);
+      }
+      running.set(key, yield* fork(worker, action));
+    }
+  });
+
+/** A page that opens and comes to the front at once asks twice. */
 export const takeLeadingForEach = <Type extends ActionType>(
-  keyOf: (action: ActionOf<Type>) => unknown,
+  keyOf: KeyOf<Type>,
   pattern: Pattern<Type>,
   worker: WorkerOf<Type>,
-) => fork(leadForEach, keyOf, pattern as ActionPattern, worker);
+) => watchPerKey('go on', keyOf, pattern as ActionPattern, (action) => runUntilLogout(worker, action));
 
 type Watch = (pattern: ActionPattern, worker: Worker) => ReturnType<typeof fork>;
 
@@ -89,17 +103,6 @@ export const runEffectWhileOnline =
 /** Each action gets a run of its own. */
 export const takeEveryWhileOnline = runEffectWhileOnline(takeEvery as Watch);
 
-function* followLatest(keyOf: (action: TakenAction) => unknown, pattern: ActionPattern, worker: Worker) {
-  const running = new Map<unknown, Task>();
-  for (;;) {
-    const action = yield* take(pattern);
-    const key = keyOf(action);
-    const previous = running.get(key);
-    if (previous) yield* cancel(previous);
-    running.set(key, yield* fork(worker, action));
-  }
-}
-
 /**
  * A new action ends the run still in progress, which then puts nothing. With `keyOf` only a run for the same key is
  * ended: opening client B must not stop what is being fetched for client A.
@@ -108,8 +111,8 @@ export const takeLatestWhileOnline = <Type extends ActionType>(
   pattern: Pattern<Type>,
   worker: WorkerOf<Type>,
   offlineAction?: (action: ActionOf<Type>) => Action,
-  keyOf?: (action: ActionOf<Type>) => unknown,
+  keyOf?: KeyOf<Type>,
 ) => {
-  const watch = keyOf ? (p: ActionPattern, w: Worker) => fork(followLatest, keyOf, p, w) : takeLatest;
+  const watch = keyOf ? (p: ActionPattern, w: Worker) => watchPerKey('begin anew', keyOf, p, w) : takeLatest;
   return runEffectWhileOnline(watch as Watch)(pattern, worker, offlineAction);
 };
