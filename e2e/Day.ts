@@ -21,6 +21,9 @@ export const checkIn = { event_type: 'check_in', presence_verification_method: [
 export const checkOut = { event_type: 'check_out' };
 export const completed = { event_type: 'visit_completed' };
 
+/** The whole name of a button, behind which its value may be read. */
+export const nameOfButton = (name: string) => new RegExp(`^${name.replace(/\W/g, '\\$&')}(, |$)`);
+
 interface Beginning {
   world?: WorldName;
   /** A summer's day, so that the agency's clock is not that of UTC. */
@@ -125,7 +128,8 @@ export class Day {
   open = (visit: Visit) => this.card(visit).tap();
   back = () => this.page.getByTestId('Back').last().tap();
   banner = () => this.page.getByTestId('in-progress-activities-banner').last();
-  button = (name: string) => this.page.getByRole('button', { name, exact: true });
+  /** By its name, which what it shows may follow. */
+  button = (name: string) => this.page.getByRole('button', { name: nameOfButton(name) });
 
   async checkIn() {
     await this.page.getByTestId('Check in').tap();

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import type { Visit } from '../sandbox/world';
+import { nameOfButton } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
@@ -77,7 +78,7 @@ class Door {
     await this.page.getByTestId('Check out').tap();
     await this.tap('Yes, check me out');
   }
-  tap = (name: string) => this.page.getByRole('button', { name, exact: true }).tap();
+  tap = (name: string) => this.page.getByRole('button', { name: nameOfButton(name) }).tap();
   type = (code: string) => this.page.getByPlaceholder('Enter code').fill(code);
   scan = () => this.tap('Test QR code');
   isThrough = (attempt: 'Checked in at' | 'Checked out at') => this.page.getByText(attempt).waitFor();

@@ -22,7 +22,6 @@ export function AddressText({ address, coordinates }: Place) {
       icon="Pin"
       text={text}
       accessibilityLabel={label}
-      aria-valuetext={text}
       clickHandler={() => openMap({ address, coordinates })}
       onLongPress={copy}
       style={outwardLink}

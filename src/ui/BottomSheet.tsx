@@ -1,17 +1,29 @@
 import GorhomSheet, {
   BottomSheetBackdrop,
+  BottomSheetHandle as Grip,
   createBottomSheetScrollableComponent,
   SCROLLABLE_TYPE,
   type BottomSheetBackdropProps,
+  type BottomSheetHandleProps,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import {
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { useTranslation } from 'react-i18next';
+import { AccessibilityInfo, BackHandler, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KitProps } from './kitProps';
+import { PageCoverContext } from './PageCoverContext';
 import { theme } from './theme';
 
 export interface BottomSheetHandle {
@@ -34,18 +46,43 @@ const SheetScrollView = createBottomSheetScrollableComponent<
   KeyboardAwareScrollViewProps
 >(SCROLLABLE_TYPE.SCROLLVIEW, Animated.createAnimatedComponent(KeyboardAwareScrollView));
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />
+/** To a screen reader it is the button that closes the sheet. */
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior="close"
+      accessibilityLabel={t('callout.dismiss')}
+      accessibilityHint={null}
+    />
+  );
+}
+
+const unspoken = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+} as const;
+
+/** Only fingers drag it. */
+const Handle = (props: BottomSheetHandleProps) => (
+  <Grip {...props} {...unspoken} indicatorStyle={styles.handle} />
 );
 
 /**
  * As high as its content. Lies in the page, not in a modal: a popup raised from it could not show over one on an
- * iPhone. So it stands last in a page's container, which also makes room for the keyboard.
+ * iPhone. So it belongs to the `sheets` of a page's container, which also makes room for the keyboard.
  */
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const sheet = useRef<GorhomSheet>(null);
+  const content = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
+  const coverPage = useContext(PageCoverContext);
 
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => sheet.current?.close() }), []);
 
@@ -58,17 +95,30 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
     return () => subscription.remove();
   }, [isOpen]);
 
+  useEffect(() => {
+    coverPage?.(isOpen);
+    return () => coverPage?.(false);
+  }, [coverPage, isOpen]);
+
+  const takeFocus = (position: number) => {
+    if (position >= 0 && content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus');
+  };
+
   if (!isOpen) return null;
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+    <GestureHandlerRootView
+      onAccessibilityEscape={() => sheet.current?.close()}
+      style={StyleSheet.absoluteFill}
+    >
       <GorhomSheet
         ref={sheet}
-        accessible={false}
+        {...unspoken}
         topInset={freeTop}
         enablePanDownToClose
         backdropComponent={Backdrop}
         backgroundStyle={styles.background}
-        handleIndicatorStyle={styles.handle}
+        handleComponent={Handle}
+        onChange={takeFocus}
         onClose={() => {
           setIsOpen(false);
           onClose?.();
@@ -76,13 +126,14 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
       >
         <SheetScrollView
           testID={testID}
-          accessibilityLabel={accessibilityLabel}
           bottomOffset={freeAboveKeyboard}
           keyboardShouldPersistTaps="handled"
           style={style}
           contentContainerStyle={{ paddingBottom: bottom }}
         >
-          {children}
+          <View ref={content} role="dialog" aria-label={accessibilityLabel}>
+            {children}
+          </View>
         </SheetScrollView>
       </GorhomSheet>
     </GestureHandlerRootView>

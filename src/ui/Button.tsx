@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
 import { useUncovered } from './pressableParts';
@@ -51,6 +52,7 @@ export function Button({
       ref={useUncovered()}
       testID={testID}
       aria-label={accessibilityLabel ?? text}
+      aria-valuetext={besideLabel(accessibilityLabel, text)}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={clickHandler}

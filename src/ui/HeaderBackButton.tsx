@@ -1,5 +1,5 @@
+import { useTranslation } from 'react-i18next';
 import { HeaderButton } from './HeaderButton';
-import { I18n } from './I18n';
 import type { KitProps } from './kitProps';
 import type { Colour } from './theme';
 
@@ -8,8 +8,11 @@ export interface HeaderBackProps extends KitProps {
   color?: Colour;
 }
 
-export const HeaderBackButton = (props: HeaderBackProps) => (
-  <HeaderButton leads="back" testID="Back" accessibilityLabel="Navigate back" {...props}>
-    <I18n t="global.back" />
-  </HeaderButton>
-);
+export function HeaderBackButton(props: HeaderBackProps) {
+  const { t } = useTranslation();
+  return (
+    <HeaderButton leads="back" testID="Back" accessibilityLabel="Navigate back" {...props}>
+      {t('global.back')}
+    </HeaderButton>
+  );
+}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { SvgIcon } from './SvgIcon';
 import { theme, type Colour } from './theme';
@@ -20,6 +21,7 @@ export function HeaderButton({ leads, color = 'darkPurple', children, style, ...
   const chevron = <SvgIcon name={isBack ? 'ChevronLeft' : 'ChevronRight'} size="lg" iconColour={color} />;
   return (
     <Touchable
+      aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
       {...rest}
       control={isBack ? 'back' : undefined}
       style={[styles.button, isBack ? styles.back : styles.on, style]}

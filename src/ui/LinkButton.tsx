@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { IconName } from './iconPaths';
 import type { KitProps } from './kitProps';
 import { SvgIcon } from './SvgIcon';
@@ -15,8 +16,6 @@ export interface LinkButtonProps extends KitProps {
   icon?: IconName;
   fontSize?: FontSizeName;
   onLongPress?(): void;
-  /** Read out beside a label, which silences the text. */
-  'aria-valuetext'?: string;
 }
 
 export function LinkButton({
@@ -32,6 +31,7 @@ export function LinkButton({
   return (
     <Touchable
       accessibilityLabel={text}
+      aria-valuetext={besideLabel(rest.accessibilityLabel, text)}
       role={icon ? 'link' : undefined}
       {...rest}
       onPress={clickHandler}

@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '@/utils/formatDecimal';
+import { describedBy, ErrorText } from './ErrorText';
 import { LargeNumberField } from './LargeNumberField';
 import { LineDrawing } from './LineDrawing';
 import { theme } from './theme';
@@ -46,6 +48,8 @@ export function NumberInput({
   const decimals = new Decimal(increment).decimalPlaces();
   const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
   const base = value ?? start;
+  const errorId = useId();
+  const shownError = value === undefined ? undefined : error;
   const step = (change: string) => {
     if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
   };
@@ -61,6 +65,7 @@ export function NumberInput({
         <View style={styles.reading}>
           <LargeNumberField
             {...field}
+            {...describedBy(errorId, shownError)}
             autoFocus
             testID="number-input"
             aria-label={accessibilityLabel}
@@ -87,10 +92,10 @@ export function NumberInput({
           onPress={() => step(increment)}
         />
       </View>
-      {error && value !== undefined ? (
-        <ThemedText role="alert" color="red" textAlign="center" marginTop="sm">
-          {error}
-        </ThemedText>
+      {shownError ? (
+        <ErrorText id={errorId} textAlign="center" marginTop="sm">
+          {shownError}
+        </ErrorText>
       ) : null}
     </View>
   );

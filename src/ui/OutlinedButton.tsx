@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { LineDrawing } from './LineDrawing';
 import { useUncovered } from './pressableParts';
@@ -27,6 +28,7 @@ export function OutlinedButton({
   return (
     <Touchable
       ref={useUncovered()}
+      aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
       {...rest}
       disabled={disabled}
       onPress={onPress}

@@ -1,9 +1,10 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardSpace } from './KeyboardSpace';
 import type { KitProps } from './kitProps';
+import { PageCoverContext } from './PageCoverContext';
 import { PageLip } from './PageLip';
 import { resolveColour, type Colour } from './theme';
 
@@ -11,6 +12,8 @@ export interface PageContainerProps extends KitProps {
   backgroundColor?: Colour;
   /** For a page without a `PageHeading`: the white of its header ends round, as a heading does. */
   hasLip?: boolean;
+  /** They rise over the page, and while one is open no screen reader goes under it. */
+  sheets?: ReactNode;
   children?: ReactNode;
 }
 
@@ -21,6 +24,7 @@ export interface PageContainerProps extends KitProps {
 export function PageContainer({
   backgroundColor = 'lightestPurple',
   hasLip = false,
+  sheets,
   children,
   style,
   ...rest
@@ -28,6 +32,7 @@ export function PageContainer({
   const insets = useSafeAreaInsets();
   const tabBarHeight = useContext(BottomTabBarHeightContext);
   const bottom = tabBarHeight ? 0 : insets.bottom;
+  const [isCovered, setIsCovered] = useState(false);
   return (
     <KeyboardSpace
       alreadyFree={bottom}
@@ -43,7 +48,16 @@ export function PageContainer({
           style,
         ]}
       >
-        {children}
+        {sheets ? (
+          <PageCoverContext value={setIsCovered}>
+            <View aria-hidden={isCovered} style={styles.fill}>
+              {children}
+            </View>
+            {sheets}
+          </PageCoverContext>
+        ) : (
+          children
+        )}
       </View>
     </KeyboardSpace>
   );

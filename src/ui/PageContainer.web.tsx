@@ -6,6 +6,7 @@ import { resolveColour } from './theme';
 export function PageContainer({
   backgroundColor = 'lightestPurple',
   hasLip = false,
+  sheets,
   children,
   style,
   ...rest
@@ -14,6 +15,7 @@ export function PageContainer({
     <View {...rest} style={[styles.fill, { backgroundColor: resolveColour(backgroundColor) }, style]}>
       {hasLip ? <PageLip /> : null}
       {children}
+      {sheets}
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
+import { useReducedMotion } from './useReducedMotion';
 
 export interface PagerHandle {
   /** Scrolls there; the position changes on the way. */
@@ -14,13 +15,24 @@ export interface PagerProps {
   onPositionChange(position: number): void;
 }
 
+/** Out of sight, a page is out of reach for screen readers and keys too. */
+function Page({ isShown, ...view }: ViewProps & { isShown: boolean }) {
+  const page = useRef<View>(null);
+  useEffect(() => {
+    const element = page.current as Partial<HTMLElement> | null;
+    element?.toggleAttribute?.('inert', !isShown);
+  }, [isShown]);
+  return <View ref={page} aria-hidden={!isShown} {...view} />;
+}
+
 /** Pages side by side, swiped left and right. */
 export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const list = useRef<FlatList>(null);
+  const isAnimated = useReducedMotion() === false;
   useImperativeHandle(ref, () => ({
     show: (index) => {
-      if (pages[index]) list.current?.scrollToIndex({ index });
+      if (pages[index]) list.current?.scrollToIndex({ index, animated: isAnimated });
     },
   }));
   return (
@@ -42,7 +54,12 @@ export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
             const next = Math.round(nativeEvent.contentOffset.x / width);
             if (next !== position && pages[next]) onPositionChange(next);
           }}
-          renderItem={({ item }) => <View style={{ width, height }}>{item}</View>}
+          extraData={position}
+          renderItem={({ item, index }) => (
+            <Page isShown={index === position} style={{ width, height }}>
+              {item}
+            </Page>
+          )}
         />
       )}
     </View>

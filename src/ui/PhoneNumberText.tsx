@@ -30,7 +30,6 @@ export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextPro
       text={text}
       fontSize={fontSize}
       accessibilityLabel={label}
-      aria-valuetext={text}
       clickHandler={() => void callNumber(text)}
       style={outwardLink}
     />

@@ -24,7 +24,11 @@ export function PopupLayer() {
     >
       <KeyboardSpace style={styles.fill}>
         {popups.map(({ id, card }) => (
-          <View key={id} style={id === top.id ? styles.fill : styles.covered}>
+          <View
+            key={id}
+            onAccessibilityEscape={top.onRequestClose}
+            style={id === top.id ? styles.fill : styles.covered}
+          >
             {card}
           </View>
         ))}

@@ -1,3 +1,4 @@
+import { besideLabel } from './besideLabel';
 import { ListItem, type ListItemProps } from './ListItem';
 import { Touchable } from './Touchable';
 
@@ -7,23 +8,19 @@ export interface PressableListItemProps extends ListItemProps {
   status?: string;
 }
 
-/** A label silences the row's own texts, so those that it does not hold are read as its value. */
 export function PressableListItem({
   onPress,
-  accessibilityLabel = '',
+  accessibilityLabel,
   status,
   testID,
   style,
   ...row
 }: PressableListItemProps) {
-  const shown = [row.label, row.description, status].filter(
-    (part) => typeof part === 'string' && !accessibilityLabel.includes(part),
-  );
   return (
     <Touchable
       testID={testID}
-      aria-label={accessibilityLabel || undefined}
-      aria-valuetext={accessibilityLabel && shown.length > 0 ? shown.join(', ') : undefined}
+      aria-label={accessibilityLabel}
+      aria-valuetext={besideLabel(accessibilityLabel, row.label, row.description, status)}
       onPress={onPress}
       style={style}
     >

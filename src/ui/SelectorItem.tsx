@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { useUncovered } from './pressableParts';
 import { theme } from './theme';
@@ -25,6 +26,7 @@ export function SelectorItem({
   return (
     <Touchable
       ref={useUncovered()}
+      aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
       {...rest}
       role={selected === undefined ? 'button' : 'radio'}
       aria-checked={selected}

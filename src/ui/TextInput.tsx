@@ -16,6 +16,8 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
   const [focused, setFocused] = useState(false);
   return (
     <PlatformTextInput
+      // A placeholder goes with the first letter; the field keeps its name.
+      accessibilityLabel={rest.placeholder}
       placeholderTextColor={theme.colors.darkGray}
       maxFontSizeMultiplier={theme.maxFontScale}
       {...rest}

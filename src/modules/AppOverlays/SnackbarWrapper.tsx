@@ -1,12 +1,13 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '@/state/rootState';
 import { useFreeEdge } from '@/ui/pressableParts';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useFadeIn } from '@/ui/useFadeIn';
 
 /** The whole app, and over it what the store has to say: reported errors, and the snackbar. */
@@ -65,10 +66,7 @@ function AboveButtons({ distance, children }: { distance: number; children: Reac
 
 function Message({ message, isError, testID }: { message: string; isError: boolean; testID?: string }) {
   const opacity = useFadeIn();
-  useEffect(() => {
-    // Its screen reader does not follow live regions.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  useAnnouncement(message);
   return (
     <Animated.View
       testID={testID}

@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state/rootState';
 import { I18nText } from '@/ui/I18nText';
 import { theme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 /** Stands above every screen while the phone can't keep what is recorded. */
 export function StorageWarning() {
+  const { t } = useTranslation();
   const areRecordsAtRisk = useSelector((state: RootState) => state.app.areRecordsAtRisk);
+  useAnnouncement(areRecordsAtRisk ? t('network_status.storage_full.content') : undefined);
   if (!areRecordsAtRisk) return null;
   return (
     <View role="alert" aria-live="assertive" testID="storage-warning" style={styles.bar}>

@@ -1,5 +1,6 @@
 import { Children, cloneElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { besideLabel } from '@/ui/besideLabel';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import type { SelectionItemProps } from './SelectionItem';
@@ -22,7 +23,7 @@ export function SelectionGrid({ children, onItemSelected }: SelectionGridProps) 
       {Children.map(children, (item) => (
         <Touchable
           accessibilityLabel="Select item"
-          aria-valuetext={item.props.label}
+          aria-valuetext={besideLabel('Select item', item.props.label, item.props.description)}
           aria-selected={item.props.selected}
           onPress={() => onItemSelected(item.key!)}
           style={hasColumns && styles.half}

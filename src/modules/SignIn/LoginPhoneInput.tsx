@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { textSetting } from '@/services/envConfig';
 import { loadPhoneNumbers } from '@/services/phoneNumbers';
@@ -8,7 +8,7 @@ import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSett
 import type { RootState } from '@/state/rootState';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
 import { Button } from '@/ui/Button';
-import { ThemedText } from '@/ui/ThemedText';
+import { describedBy, ErrorText } from '@/ui/ErrorText';
 import type { Country } from './countries';
 import { PhoneInput } from './PhoneInput';
 import { RegionSelector } from './RegionSelector';
@@ -30,6 +30,7 @@ export function LoginPhoneInput() {
   const [country, setCountry] = useState(firstCountry);
   const [number, setNumber] = useState('');
   const [message, setMessage] = useState<string>();
+  const messageId = useId();
 
   useEffect(() => {
     loadPhoneNumbers().catch(() => undefined);
@@ -57,12 +58,9 @@ export function LoginPhoneInput() {
         number={number}
         onNumberChange={setNumber}
         onSubmit={() => void send()}
+        description={describedBy(messageId, message)}
       />
-      {message ? (
-        <ThemedText color="red" role="alert">
-          {message}
-        </ThemedText>
-      ) : null}
+      {message ? <ErrorText id={messageId}>{message}</ErrorText> : null}
       {country.code === 'DE' && !isRegionFixed && <RegionSelector />}
       <Button
         primary

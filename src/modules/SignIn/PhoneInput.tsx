@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { describedBy } from '@/ui/ErrorText';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -19,9 +20,18 @@ interface Props {
   number: string;
   onNumberChange(number: string): void;
   onSubmit(): void;
+  /** What is wrong with the number. */
+  description: ReturnType<typeof describedBy>;
 }
 
-export function PhoneInput({ country, onCountryChange, number, onNumberChange, onSubmit }: Props) {
+export function PhoneInput({
+  country,
+  onCountryChange,
+  number,
+  onNumberChange,
+  onSubmit,
+  description,
+}: Props) {
   const loginText = useLoginText();
   const [isChoosing, setIsChoosing] = useState(false);
   const { fontScale } = useWindowDimensions();
@@ -38,6 +48,7 @@ export function PhoneInput({ country, onCountryChange, number, onNumberChange, o
         <ThemedText maxFontSizeMultiplier={theme.maxFontScale}>+{country.callingCode}</ThemedText>
       </Touchable>
       <TextInput
+        {...description}
         keyboardType="phone"
         autoComplete="tel"
         textContentType="telephoneNumber"

@@ -4,7 +4,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { mergeDateAndTime } from '@/i18n/deviceDates';
 import { ConcernDatePicker } from '@/ui/ConcernDatePicker';
-import { ThemedText } from '@/ui/ThemedText';
+import { ErrorText } from '@/ui/ErrorText';
 import { TimePicker, type TimeOfDay } from '@/ui/TimePicker';
 import { ConcernScreen, type ConcernValues } from './concernForm';
 import { ConcernStep } from './ConcernStep';
@@ -60,9 +60,9 @@ export function DateOfAccident() {
             }}
           />
           {isInFuture ? (
-            <ThemedText role="alert" color="red" textAlign="center">
+            <ErrorText textAlign="center">
               {t('wellbeing_report.raise_concern.time_of_accident_incident_error')}
-            </ThemedText>
+            </ErrorText>
           ) : null}
         </>
       )}

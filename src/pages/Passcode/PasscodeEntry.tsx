@@ -4,18 +4,22 @@ import { FormScrollView } from '@/ui/FormScrollView';
 import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { theme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 /** One line that says what is wanted, and the place for four digits. */
-export const PasscodeEntry = ({ title, children }: { title: string; children: ReactNode }) => (
-  <PageContainer hasLip>
-    <FormScrollView contentContainerStyle={styles.content}>
-      <Heading aria-live="polite" textAlign="center" style={styles.title}>
-        {title}
-      </Heading>
-      <View style={styles.digits}>{children}</View>
-    </FormScrollView>
-  </PageContainer>
-);
+export function PasscodeEntry({ title, children }: { title: string; children: ReactNode }) {
+  useAnnouncement(title);
+  return (
+    <PageContainer hasLip>
+      <FormScrollView contentContainerStyle={styles.content}>
+        <Heading aria-live="polite" textAlign="center" style={styles.title}>
+          {title}
+        </Heading>
+        <View style={styles.digits}>{children}</View>
+      </FormScrollView>
+    </PageContainer>
+  );
+}
 
 const styles = StyleSheet.create({
   content: {

@@ -94,7 +94,19 @@ function TasksOfVisit({
   const onRefresh = isOnline ? refresh : undefined;
   const onAdd = canAddUnplannedTasks ? add : undefined;
   return (
-    <PageContainer>
+    <PageContainer
+      sheets={
+        <>
+          <TaskOutcomeSheet
+            ref={bottomSheetRef}
+            {...reports}
+            isEssentialTasksEnabled={isEssentialTasksEnabled}
+            isOutcomesForAllTasksEnabled={isOutcomesForAllTasksEnabled}
+          />
+          <UnplannedTaskSheet ref={unplannedTaskModalRef} onSubmit={removeUnplanned} />
+        </>
+      }
+    >
       <ScrollView
         testID="the tasks of the visit"
         stickyHeaderIndices={useStickyHead()}
@@ -145,13 +157,6 @@ function TasksOfVisit({
           <EmptyTasksState onViewAll={viewAll} onAdd={onAdd} />
         )}
       </ScrollView>
-      <TaskOutcomeSheet
-        ref={bottomSheetRef}
-        {...reports}
-        isEssentialTasksEnabled={isEssentialTasksEnabled}
-        isOutcomesForAllTasksEnabled={isOutcomesForAllTasksEnabled}
-      />
-      <UnplannedTaskSheet ref={unplannedTaskModalRef} onSubmit={removeUnplanned} />
     </PageContainer>
   );
 }

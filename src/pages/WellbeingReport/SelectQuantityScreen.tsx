@@ -9,6 +9,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface Item<Key extends string> {
   key: Key;
@@ -85,39 +86,42 @@ interface RowProps extends Omit<Item<string>, 'key'> {
 const minus = 'M5 12h14';
 const plus = `${minus}M12 5v14`;
 
-const QuantityRow = ({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) => (
-  <Card style={styles.row}>
-    {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
-    <View style={styles.texts}>
-      <ThemedText fontSize="h5" color="black">
-        {label}
-      </ThemedText>
-      {description ? (
-        <ThemedText regular color="darkGray">
-          {description}
+function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) {
+  useAnnouncement(value ? String(value) : undefined);
+  return (
+    <Card style={styles.row}>
+      {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
+      <View style={styles.texts}>
+        <ThemedText fontSize="h5" color="black">
+          {label}
         </ThemedText>
-      ) : null}
-    </View>
-    <QuantityTouchable
-      name="Minus"
-      what={label}
-      sign={minus}
-      disabled={value === 0}
-      onPress={onMinusPressed}
-    />
-    <ThemedText
-      fontSize="h4"
-      fontWeight="bold"
-      color={theme.neutral[5]}
-      textAlign="center"
-      aria-live="polite"
-      style={styles.count}
-    >
-      {value}
-    </ThemedText>
-    <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
-  </Card>
-);
+        {description ? (
+          <ThemedText regular color="darkGray">
+            {description}
+          </ThemedText>
+        ) : null}
+      </View>
+      <QuantityTouchable
+        name="Minus"
+        what={label}
+        sign={minus}
+        disabled={value === 0}
+        onPress={onMinusPressed}
+      />
+      <ThemedText
+        fontSize="h4"
+        fontWeight="bold"
+        color={theme.neutral[5]}
+        textAlign="center"
+        aria-live="polite"
+        style={styles.count}
+      >
+        {value}
+      </ThemedText>
+      <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+    </Card>
+  );
+}
 
 interface TouchableProps {
   name: string;

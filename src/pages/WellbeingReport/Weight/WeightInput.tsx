@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { toKilograms, type WeightUnit } from '@/domain/weight';
 import { NavigationService } from '@/navigation/navigationService';
+import { describedBy, ErrorText } from '@/ui/ErrorText';
 import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { SelectorRow } from '@/ui/SelectorRow';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { useNumericText } from '@/ui/useNumericText';
 import { ReadingSpace } from '@/ui/ReadingSpace';
 import { WeightScreen, type WeightValues } from './weightForm';
@@ -27,10 +27,11 @@ const fieldsOfUnit = { kg: ['kilograms'], st: ['stones', 'pounds'] } as const;
 
 interface FieldProps {
   name: keyof typeof fields;
+  description: ReturnType<typeof describedBy>;
   onChange(): void;
 }
 
-function Field({ name, onChange }: FieldProps) {
+function Field({ name, description, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { setValue } = useFormContext<WeightValues>();
   const value = useWatch<WeightValues, typeof name>({ name });
@@ -47,6 +48,7 @@ function Field({ name, onChange }: FieldProps) {
     <View style={styles.field}>
       <LargeNumberInputWithUnit
         {...text}
+        {...description}
         autoFocus={name !== 'pounds'}
         unit={t(`wellbeing_report.weight.${unit}_unit_abbrev`)}
         maxInputLength={length}
@@ -73,10 +75,12 @@ export function WeightInput() {
     ['kg', t('wellbeing_report.weight.kg_unit')],
     ['st', `${t('wellbeing_report.weight.st_unit')}/${t('wellbeing_report.weight.lb_unit')}`],
   ];
-  const error =
+  const problem =
     kilograms === undefined
       ? hasChanged && t('wellbeing_report.weight.required_weight')
       : kilograms <= 0 && t('wellbeing_report.weight.mandatory_positive_weight');
+  const error = problem || undefined;
+  const errorId = useId();
 
   return (
     <QuestionPage
@@ -92,12 +96,17 @@ export function WeightInput() {
       <ReadingSpace>
         <View style={styles.row}>
           {fieldsOfUnit[weight.unit].map((name) => (
-            <Field key={name} name={name} onChange={() => setHasChanged(true)} />
+            <Field
+              key={name}
+              name={name}
+              description={describedBy(errorId, error)}
+              onChange={() => setHasChanged(true)}
+            />
           ))}
         </View>
-        <ThemedText role="alert" color="red" marginTop="xs">
+        <ErrorText id={errorId} marginTop="xs">
           {error}
-        </ThemedText>
+        </ErrorText>
         <SelectorRow options={units} value={weight.unit} onPress={choose} />
       </ReadingSpace>
     </QuestionPage>
