@@ -88,6 +88,6 @@ test('the worlds hold what they promise', () => {
   }
   const large = buildWorld('large', now);
   expect(Object.keys(large.recipients)).toHaveLength(200);
-  expect(Object.keys(large.tasks)).toHaveLength(6000);
+  expect(Object.keys(large.tasks)).toHaveLength(6045);
   expect(buildWorld('day', now)).toEqual(buildWorld('day', now));
 });

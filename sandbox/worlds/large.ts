@@ -1,3 +1,6 @@
+import { EventType } from '@/domain/eventTypes';
+import { snomedConceptUri } from '@/domain/snomed';
+
 import type { World } from '../world';
 
 import {
@@ -12,6 +15,7 @@ import {
   regularTask,
   startOfToday,
 } from './builders';
+import { reportPastVisits } from './pastVisits';
 
 const firstNames = `Ada Alfred Beatrice Cecil Clara Dennis Dorothy Edgar Elsie Frank
   Gladys Harold Hilda Ivor Joyce Kenneth Lilian Maurice Olive Percy`.split(/\s+/);
@@ -32,7 +36,14 @@ const regular: [string, '07:30' | '12:30' | '18:00'][] = [
 const medication = ['Amlodipine 5mg', 'Ramipril 5mg', 'Metformin 500mg', 'Omeprazole 20mg', 'Aspirin 75mg'];
 const slots = { '07:30': 'MORNING', '12:30': 'LUNCH', '18:00': 'EVENING' } as const;
 
-/** A carer with 200 clients and, for today and tomorrow, 15 tasks a day for each: 6,000 in all. */
+const chores = ['Air', 'Dust', 'Tidy', 'Vacuum'];
+const rooms = `bedroom bathroom kitchen hall study landing porch larder conservatory spare-room
+  dining-room`.split(/\s+/);
+
+/**
+ * A carer with 200 clients and, for today and tomorrow, 15 tasks a day for each: 6,000 in all. The first visit of today
+ * has 60, and a month of reports behind it.
+ */
 export const largeWorld = (now: Date): World => {
   const world = emptyWorld('large', now);
   const agency = addAgency(world, { name: 'Northfield Care Group' });
@@ -68,5 +79,28 @@ export const largeWorld = (now: Date): World => {
       }
     });
   }
+
+  const [first] = clients;
+  const [longVisit] = Object.values(world.visits);
+  if (!first || !longVisit) return world;
+  const morning = at(today, '07:30');
+  const more = [
+    ...rooms.flatMap((room) =>
+      chores.map((chore) => regularTask(first, morning, 'MORNING', `${chore} the ${room.replace('-', ' ')}`)),
+    ),
+    medicationTask(first, morning, 'MORNING', 'Emollient cream', {
+      dose_size: 'A thin layer',
+      body_sites: [{ body_site: snomedConceptUri('723606006'), note: '' }],
+    }),
+  ];
+  for (const task of more) world.tasks[task.id] = task;
+  longVisit.taskIds.push(...more.map(({ id }) => id));
+
+  for (let daysAgo = 1; daysAgo <= 30; daysAgo++)
+    addVisit(world, first, morning.minus({ days: daysAgo }), 45, [mara]);
+  reportPastVisits(world, today.toMillis(), () => [
+    { event_type: EventType.general_observation, note: 'In good spirits, ate well.' },
+    { event_type: EventType.mood_observation, mood: 'happy', note: 'Told me about the garden.' },
+  ]);
   return world;
 };
