@@ -1,6 +1,7 @@
-import { textFamilies } from '@/i18n/tables/en';
+import { firstFamilies } from '@/i18n/tables/en';
+import { pageFamilies } from '@/i18n/tables/enOfPages';
 
 export const englishTexts: Record<string, string> = Object.assign(
   {},
-  ...Object.values(textFamilies).map((texts) => texts()),
+  ...Object.values({ ...firstFamilies, ...pageFamilies }).map((texts) => texts()),
 );

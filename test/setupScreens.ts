@@ -1,3 +1,6 @@
+import { addFamilies } from '@/i18n/tables/en';
+import { pageFamilies } from '@/i18n/tables/enOfPages';
+
 // These speak with the phone as soon as they load; each package brings its own stand-in.
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
@@ -9,3 +12,5 @@ jest.mock(
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+
+addFamilies(pageFamilies);

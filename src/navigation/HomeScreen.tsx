@@ -1,9 +1,11 @@
-import { useMemo } from 'react';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
 import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
+import { bindQueryClientToConnection, queryClient } from '@/services/queryClient';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
@@ -15,10 +17,13 @@ function HomeScreen() {
   const isAccountInactive = useSelector((state: RootState) => state.user.isAccountInactive);
   const popupsHidden = useSelector(shouldShowPasscodeScreen);
   const slots = useMemo(() => ({ SwitchAgencyButton, VisitPageHeading, popupsHidden }), [popupsHidden]);
+  useEffect(bindQueryClientToConnection, []);
   if (!isAccountInactive) {
     return (
       <KitSlotsContext value={slots}>
-        <MainNavigationStack />
+        <QueryClientProvider client={queryClient}>
+          <MainNavigationStack />
+        </QueryClientProvider>
       </KitSlotsContext>
     );
   }

@@ -21,8 +21,12 @@ export interface Communication {
   update_until?: string;
 }
 
-export const communicationsQueryKey = () => ['caregivers', 'communications'] as const;
+const communicationsQueryKey = () => ['caregivers', 'communications'] as const;
 export const communicationQueryKey = (id: string) => [...communicationsQueryKey(), id] as const;
+
+/** Whatever shows messages asks for them anew. */
+export const refreshCommunications = () =>
+  queryClient.invalidateQueries({ queryKey: communicationsQueryKey() });
 
 /** What was never pushed to the user never counts as unread. */
 export const isUnreadBy = (userId: string | undefined, { notification_sent, read_by }: Communication) =>

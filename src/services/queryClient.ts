@@ -6,8 +6,6 @@ export const queryClient = new QueryClient();
 
 /** Requests of the cache wait while the device says that it is not connected. */
 export function bindQueryClientToConnection() {
-  // Before the first listener. Nobody asks whether the internet is reachable: no stranger's server is asked every minute.
-  NetInfo.configure({ reachabilityShouldRun: () => false });
   onlineManager.setEventListener((setOnline) =>
     NetInfo.addEventListener((state) => setOnline(!!state.isConnected)),
   );

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
@@ -8,7 +7,6 @@ import { SnackbarWrapper } from '@/modules/AppOverlays/SnackbarWrapper';
 import { ConnectivityChecker } from '@/modules/ConnectivityChecker/ConnectivityChecker';
 import { LoadingView } from '@/modules/SignIn/LoadingView';
 import { LoginNavigator } from '@/pages/Login/LoginNavigator';
-import { queryClient } from '@/services/queryClient';
 import { isLoggingIn, isUserLoggedIn } from '@/state/user/userSelectors';
 import { KeyboardRoot } from '@/ui/KeyboardRoot';
 import { Later } from '@/ui/Later';
@@ -36,10 +34,8 @@ export function Screens({ app, onError }: Props) {
         <KeyboardRoot>
           <SnackbarWrapper>
             <StatusBar animated style="dark" />
-            <QueryClientProvider client={queryClient}>
-              <LoginOrHome />
-              <Later>{() => <PopupLayer />}</Later>
-            </QueryClientProvider>
+            <LoginOrHome />
+            <Later>{() => <PopupLayer />}</Later>
           </SnackbarWrapper>
         </KeyboardRoot>
       </I18nextProvider>

@@ -1,13 +1,12 @@
 import { Linking } from 'react-native';
 import type { Store } from 'redux';
 import { handleIncomingUrlAndDispatchActionIfNeeded } from '@/navigation/incomingLinks';
-import { communicationsQueryKey } from '@/services/communications';
 import { captureException } from '@/services/errorReporting';
 import { takeLaunchLink } from '@/services/launchLink';
 import { notificationTray } from '@/services/notifications';
 import type { NotificationResponse } from '@/services/notificationsTypes';
-import { queryClient } from '@/services/queryClient';
 import type { RootState } from '@/state/rootState';
+import { fetchSignedInApp } from './fetchSignedInApp';
 
 let isListening = false;
 
@@ -34,7 +33,9 @@ export function startHandlingLinks(store: Store<RootState>) {
   };
   notificationTray.onResponse(followResponse);
   notificationTray.lastResponse().then(followResponse).catch(captureException);
-  notificationTray.onReceived(
-    () => void queryClient.invalidateQueries({ queryKey: communicationsQueryKey() }),
-  );
+  notificationTray.onReceived(() => {
+    fetchSignedInApp()
+      .then((app) => app.refreshCommunications())
+      .catch(captureException);
+  });
 }

@@ -1,12 +1,23 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
+import isEqual from 'fast-deep-equal';
 
-/**
- * The fresh list, in which records that did not change are the very objects that were known: a download mostly
- * repeats what the phone has, and nothing is drawn or written anew for that.
- */
-export function reuseRecords<Item extends { id: string }>(known: readonly Item[], fresh: Item[]): Item[] {
-  const knownById = new Map(known.map((item) => [item.id, item]));
-  const items = fresh.map((item) => replaceEqualDeep(knownById.get(item.id), item));
-  const isSame = items.length === known.length && items.every((item, index) => item === known[index]);
-  return isSame ? (known as Item[]) : items;
+/* A download mostly repeats what the phone has: nothing is drawn or written anew for that. */
+
+const known = <Value>(before: unknown, fresh: Value) => (isEqual(before, fresh) ? (before as Value) : fresh);
+
+/** The fresh list, in which records that did not change are the very objects that were known. */
+export function reuseRecords<Item extends { id: string }>(before: readonly Item[], fresh: Item[]): Item[] {
+  const byId = new Map(before.map((item) => [item.id, item]));
+  const items = fresh.map((item) => known(byId.get(item.id), item));
+  const isSame = items.length === before.length && items.every((item, index) => item === before[index]);
+  return isSame ? (before as Item[]) : items;
+}
+
+/** The same for the members of a record. */
+export function reuseMembers<Whole extends object>(before: Whole, fresh: Whole): Whole {
+  if (isEqual(before, fresh)) return before;
+  const members = Object.entries(fresh).map(([name, member]) => [
+    name,
+    known(before[name as keyof Whole], member),
+  ]);
+  return Object.fromEntries(members) as Whole;
 }

@@ -1,4 +1,4 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
+import { reuseMembers } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careRecipientSettingsActions';
 import type { CareRecipientSettingsState } from './careRecipientSettingsTypes';
@@ -7,8 +7,8 @@ export const initialState: CareRecipientSettingsState = {};
 
 export const careRecipientSettingsReducer = mappedReducer(initialState, {
   [types.GET_RESIDENT_SETTINGS_SUCCESS]: (state, { recipientId, payload }) =>
-    replaceEqualDeep(state, { ...state, [recipientId]: payload }),
+    reuseMembers(state, { ...state, [recipientId]: payload }),
   // Clients whose settings stay as they were keep the same list: only changed ones are written.
   [types.GET_ALL_CARE_RECIPIENT_SETTINGS_SUCCESS]: (state, { settings }) =>
-    replaceEqualDeep(state, { ...settings }),
+    reuseMembers(state, { ...settings }),
 });

@@ -6,8 +6,7 @@ import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { communicationsQueryKey } from '@/services/communications';
-import { queryClient } from '@/services/queryClient';
+import { refreshCommunications } from '@/services/communications';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
@@ -117,7 +116,7 @@ export function* handleDeepLinkSaga({ url }: ActionOf<'HANDLE_DEEP_LINK'>) {
 
   const [, senderId, notificationId] = parseNotificationUrl(address) ?? [];
   if (notificationId) {
-    void queryClient.invalidateQueries({ queryKey: communicationsQueryKey() });
+    void refreshCommunications();
     yield* openTarget(MainStackScreen.NOTIFICATION, { notificationId, agencyId: senderId });
   }
 

@@ -1,5 +1,5 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
 import type { CareCircleMember } from '@/domain/user';
+import { reuseMembers } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence } from '../persistence/persistenceActions';
 import { types as pictures } from '../profile/profileActions';
@@ -28,7 +28,7 @@ export const userReducer = mappedReducer(initialState, {
   // Every refresh of the clients comes by here: the rights for 200 of them are read and written anew only if they changed.
   [types.LOGIN_SUCCESS]: (state, { user, scopes }) => ({
     ...state,
-    user: replaceEqualDeep(state.user, { familyMember: {}, ...user, scopes }),
+    user: reuseMembers(state.user, { familyMember: {}, ...user, scopes }),
   }),
   // In the middle of an agency switch the sign-in form must not flash up.
   [types.LOGOUT]: (state, { reason }) => ({
