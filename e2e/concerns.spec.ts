@@ -1,27 +1,9 @@
 import { bodySitesById } from '../src/i18n/bodyMap';
 import type { BodySiteType } from '../src/domain/bodySites';
 import { AgencyPermissions } from '../src/domain/permissions';
+import { ConcernForm } from './ConcernForm';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
-
-/** The form in which a concern is raised, from the visit that is open. */
-class ConcernForm {
-  constructor(private readonly day: Day) {}
-
-  field = (testId: string) => this.day.page.getByTestId(testId).last();
-  open = () => this.day.page.getByTestId('Raise concern').tap();
-  choose = (testId: string) => this.field(testId).tap();
-  next = () => this.choose('footer-nav-chevron-forward');
-  /** With a finger that trembles. */
-  submit = () => this.field('footer-navigation-submit').dblclick();
-  region = (name: string) => this.day.button(name).last().tap();
-
-  async describeSite(note: string) {
-    await this.choose('Next');
-    await this.day.page.locator('textarea').last().fill(note);
-    await this.choose('Next');
-  }
-}
 
 async function begin(day: Day) {
   const visit = day.visit('Ivy', '12:30');

@@ -2,19 +2,26 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { createMediaSrc, type EventMedia, getFileIdFromLocalPath } from '@/domain/media';
+import type { SingleDose } from '@/domain/recordedEvents';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { NavigationService } from '@/navigation/navigationService';
 import stateStorage from '@/services/stateStorage';
 import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
 import { appStateUpdate } from '@/state/app/appActions';
 import { mediaSenderSaga } from '@/state/mediaSender/mediaSenderSaga';
+import { reportTasks, reportUnplannedTask } from '@/state/tasks/tasksActions';
+import { tasksSaga } from '@/state/tasks/tasksSaga';
 import { loginSuccess } from '@/state/user/userActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
 import { getStartedInactiveVisits } from '@/state/visit/startedVisitsSelectors';
 import * as visits from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import type { OngoingVisit, PresenceVerification } from '@/state/visit/visitTypes';
+import type { World } from '../sandbox/world';
 import { setTime } from './basics/setTime';
+import { everyObservation } from './everyObservation';
 import { sandboxForTests, signIn } from './signIn';
 import { TestPhone } from './TestPhone';
 
@@ -104,7 +111,7 @@ function makeConnectionBad() {
 
 interface Recorded {
   /** In the order of recording. */
-  event: QueuedEvent & { note?: string; rejected_event_id?: string };
+  event: QueuedEvent & { rejected_event_id?: string };
   visitId: string;
 }
 const recorded = new Map<string, Recorded>();
@@ -115,40 +122,75 @@ function takeNotes({ seen }: TestPhone) {
   const visitOfEvent = ({ visit_id, rejected_event_id = '' }: Recorded['event']) =>
     visit_id ?? recorded.get(rejected_event_id)!.visitId;
   for (const action of seen.splice(0)) {
-    if (action.type === 'QUEUE_EVENT_FOR_COLLECTION') {
-      const event = action.event as Recorded['event'];
+    const single = action.type === 'QUEUE_EVENT_FOR_COLLECTION' ? [action.event] : [];
+    const events = action.type === 'QUEUE_EVENTS_FOR_COLLECTION' ? action.events : single;
+    for (const event of events as Recorded['event'][])
       recorded.set(event.id, { event, visitId: visitOfEvent(event) });
-    } else if (action.type === 'EVENT_VALIDATION_FAILED')
+    if (action.type === 'EVENT_VALIDATION_FAILED')
       (action.eventIds as string[]).forEach((id) => refused.add(id));
   }
 }
 
 const sandbox = sandboxForTests();
-const { GENERAL, NONE } = { GENERAL: EventType.general_observation, NONE: ['none'] as ['none'] };
+
+/** The carer's clients, with what is planned for each. */
+type Clients = Record<string, { task: RegularTaskInstance; dose: SingleDose }>;
+
+function planOf({ tasks }: World, client: string): Clients[string] {
+  const own = Object.values(tasks).filter(({ care_recipient_id }) => care_recipient_id === client);
+  const [task] = own.flatMap((one) => (one.task_type === 'regular' ? [one] : []));
+  const [medication] = own.flatMap((one) => (one.task_type === 'medication' ? [one] : []));
+  const { id, type, dose_size, product } = medication!;
+  return {
+    task: task!,
+    dose: { task_instance_id: id, medication_type: type, dose_size, medical_product_id: product.id },
+  };
+}
+
+const wordsFor = (visitId: string, client: string) => `In ${visitId} for ${client}`;
+
+/** Records something of any kind; the words tell for whom and in which visit. */
+function record({ dispatch }: TestPhone, { visitId, careRecipientId }: OngoingVisit, clients: Clients) {
+  const { task, dose } = clients[careRecipientId]!;
+  const note = wordsFor(visitId, careRecipientId);
+  const kind = random();
+  if (kind < 0.8) {
+    const [event_type, fields] = pick(Object.entries(everyObservation(note, dose)));
+    dispatch(visits.addObservation({ event_type, ...fields } as visits.Observation, visitId));
+  } else if (kind < 0.85) {
+    const completed_at = isLucky(0.7) ? new Date().toISOString() : null;
+    dispatch(reportTasks(careRecipientId, [{ ...task, completed_at, note }], visitId));
+  } else if (kind < 0.9)
+    dispatch(reportUnplannedTask({ careRecipientId, code: { text: 'Tea' }, note }, visitId));
+  else if (kind < 0.95) dispatch(visits.recordNews2VitalSigns({ heart_rate: 90 }, visitId));
+  else dispatch(visits.recordSbardConcern({ situation: note }, visitId));
+}
 
 /** The next thing that a carer does who sees this state. */
-function act({ state, dispatch }: TestPhone, me: string, clients: string[]) {
+function act(phone: TestPhone, me: string, clients: Clients) {
+  const { state, dispatch } = phone;
   const visit = getOngoingVisit(state);
   const parked = getStartedInactiveVisits(state);
   const begin = () => {
     const busy = [visit, ...parked].map((other) => other?.careRecipientId);
-    const free = clients.filter((client) => !busy.includes(client));
+    const free = Object.keys(clients).filter((client) => !busy.includes(client));
     if (free.length) dispatch(visits.startVisit(pick(free), me, uuid(), null, visit));
   };
   if (!visit) return begin();
   const { visitId, careRecipientId, observations } = visit;
   if (!visit.checkIn?.is_complete) {
-    const presence_verification = { presence_verification_method: NONE };
+    const presence_verification: PresenceVerification = { presence_verification_method: ['none'] };
     return dispatch(visits.attemptCheckIn({ presence_verification }, visitId));
   }
   const photo = `data:image/png;base64,${btoa(uuid())}`;
   const media: EventMedia[] = [
     { type: 'image', local_src: photo, src: createMediaSrc(photo), mime_type: 'image/png' },
   ];
-  const note = `${visitId} ${careRecipientId}`;
+  const note = wordsFor(visitId, careRecipientId);
   const choice = random();
-  if (choice < 0.55) dispatch(visits.addObservation({ event_type: GENERAL, note }, visitId));
-  else if (choice < 0.65) dispatch(visits.addObservation({ event_type: GENERAL, note, media }, visitId));
+  const event_type = EventType.general_observation;
+  if (choice < 0.55) record(phone, visit, clients);
+  else if (choice < 0.65) dispatch(visits.addObservation({ event_type, note, media }, visitId));
   else if (choice < 0.75 && observations.length) dispatch(visits.clearObservation(pick(observations).id, me));
   else if (choice < 0.85) begin();
   else if (choice < 0.93 && parked.length) dispatch(visits.resumeVisit(pick(parked), visit));
@@ -156,7 +198,7 @@ function act({ state, dispatch }: TestPhone, me: string, clients: string[]) {
   return undefined;
 }
 
-const openApp = () => TestPhone.start(eventSubmissionSaga, mediaSenderSaga, visitSaga);
+const openApp = () => TestPhone.start(eventSubmissionSaga, mediaSenderSaga, tasksSaga, visitSaga);
 
 test(`a carer's records survive ${wanted.kills} kills and ${wanted.faults} faults (seed ${seed})`, async () => {
   await sandbox.reset('day');
@@ -164,10 +206,12 @@ test(`a carer's records survive ${wanted.kills} kills and ${wanted.faults} fault
   await TestPhone.wipe();
   const { user } = await signIn(sandbox);
   const me = user.identity.user.id;
-  const { recipients } = await sandbox.world();
-  const clients = Object.values(recipients)
-    .filter(({ record }) => ['Ivy', 'Edith', 'George'].includes(record.firstname!))
-    .map(({ record }) => record.id);
+  const world = await sandbox.world();
+  const clients = Object.fromEntries(
+    Object.values(world.recipients)
+      .filter((client) => ['Ivy', 'Edith', 'George'].includes(client.record.firstname!))
+      .map((client) => [client.record.id, planOf(world, client.record.id)]),
+  );
   jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   makeStorageMortal();
   makeConnectionBad();
@@ -218,16 +262,18 @@ async function check() {
   const { events } = await sandbox.events();
   const arrived = new Set(events.map(({ id }) => id));
   const { files } = await sandbox.world();
+  const kinds = new Set(events.map(({ event_type }) => event_type));
   console.info(
-    `${counted.kills} kills, ${counted.faults} faults: ${events.length} events and ${Object.keys(files).length} photos arrived, ${refused.size} refused at first`,
+    `${counted.kills} kills, ${counted.faults} faults: ${events.length} events of ${kinds.size} kinds and ${Object.keys(files).length} photos arrived, ${refused.size} refused at first`,
   );
   const lost = [...onDisk].filter((id) => !arrived.has(id));
   expect(lost).toEqual([]);
 
   const order = new Map([...recorded.keys()].map((id, index) => [id, index]));
   const byVisit = new Map<string, Recorded['event'][]>();
-  for (const { id } of events) {
-    const { event, visitId } = recorded.get(id)!;
+  for (const delivered of events) {
+    const { event, visitId } = recorded.get(delivered.id)!;
+    expect(delivered).toEqual({ ...event, visit_of_withdrawn: undefined });
     byVisit.set(visitId, [...(byVisit.get(visitId) ?? []), event]);
   }
   const once: string[] = [EventType.check_in, EventType.check_out, EventType.visit_completed];
@@ -236,8 +282,10 @@ async function check() {
     expect(inOrder).toEqual([...inOrder].sort((one, other) => one - other));
     const types = ofVisit.map(({ event_type }) => event_type).filter((type) => once.includes(type));
     expect(types).toHaveLength(new Set(types).size);
-    for (const { note, media = [], care_recipient_id } of ofVisit) {
-      if (note) expect(note).toBe(`${visitId} ${care_recipient_id}`);
+    for (const event of ofVisit) {
+      const { media = [], care_recipient_id = '' } = event;
+      const words = Object.values(event).find((value) => String(value).startsWith('In '));
+      if (words) expect(words).toBe(wordsFor(visitId, care_recipient_id));
       for (const { local_src } of media)
         expect(files[getFileIdFromLocalPath(local_src)]).toMatchObject({ complete: true, care_recipient_id });
     }

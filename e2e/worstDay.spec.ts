@@ -1,0 +1,333 @@
+import { RecipientPermissionTemplate as Rights } from '../src/domain/permissions';
+import type { Visit } from '../sandbox/world';
+import { ConcernForm } from './ConcernForm';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
+import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
+import { Report } from './Report';
+import { VisitTasks } from './VisitTasks';
+
+test.setTimeout(600_000);
+
+interface Form {
+  /** From the visit's page to the last step, where something is written. */
+  fillIn(): Promise<unknown>;
+  handIn(): Promise<unknown>;
+  /** What the services must hear of it. */
+  record: Record<string, unknown>;
+}
+
+/** Every form that a carer may fill in during a visit with tasks and medicines. */
+function formsOf(day: Day, visit: Visit): Record<string, Form> {
+  const report = new Report(day);
+  const tasks = new VisitTasks(day, visit);
+  const round = new MedicationRound(day);
+  const concern = new ConcernForm(day);
+  const { choose } = report;
+  const submitTwice = () => day.page.getByTestId('the note submit button').last().dblclick();
+  const section =
+    (name: string, ...steps: (() => Promise<unknown>)[]) =>
+    async () => {
+      await report.open();
+      await report.openSection(name);
+      for (const step of steps) await step();
+    };
+  const tap = (text: string) => () => choose(text);
+  const press = (name: string) => () => day.button(name).last().tap();
+  const write = (note: string) => () => report.write(note);
+  const [task] = visit.taskIds
+    .map((id) => day.world.tasks[id]!)
+    .flatMap((one) => (one.task_type === 'regular' ? [one.description] : []));
+
+  return {
+    'a note with a photo': {
+      fillIn: section('Notes', () => report.addPhoto(), write('He slept well.')),
+      handIn: submitTwice,
+      record: {
+        event_type: 'general_observation',
+        note: 'He slept well.',
+        media: [expect.objectContaining({ type: 'image' })],
+      },
+    },
+    'physical health': {
+      fillIn: section('Physical health', write('His knee hurts.')),
+      handIn: submitTwice,
+      record: { event_type: 'physical_health_observation', note: 'His knee hurts.' },
+    },
+    mood: {
+      fillIn: section('Mood', tap('Sad'), write('He misses his brother.')),
+      handIn: submitTwice,
+      record: { event_type: 'mood_observation', mood: 'sad', note: 'He misses his brother.' },
+    },
+    'a drink': {
+      fillIn: section(
+        'Drinks',
+        tap('Observed'),
+        tap('Oral'),
+        tap('Water'),
+        () => day.page.getByTestId('fluids_add_230').tap(),
+        press('Add volume'),
+        write('In small sips.'),
+      ),
+      handIn: submitTwice,
+      record: { event_type: 'fluid_intake_observation', consumed_volume_ml: 230, note: 'In small sips.' },
+    },
+    'a meal': {
+      fillIn: section('Food', tap('Observed'), tap('Meal'), () =>
+        day.page.getByTestId('food-observation-proportion-75').tap(),
+      ),
+      handIn: submitTwice,
+      record: { event_type: 'food_intake_observation', meal: 'meal', consumed_percent: 75 },
+    },
+    'a stoma bag': {
+      fillIn: section('Toilet visits', tap('Stoma bag'), write('Changed.')),
+      handIn: submitTwice,
+      record: { event_type: 'stoma_bag_observation', note: 'Changed.' },
+    },
+    'a reading': {
+      fillIn: section(
+        'Vital signs',
+        tap('Heart rate'),
+        () => day.page.getByLabel('Heart rate', { exact: true }).last().fill('72'),
+        press('Submit observation'),
+        write('At rest.'),
+      ),
+      handIn: submitTwice,
+      record: { event_type: 'heart_rate_observation', beats_per_minute: 72, note: 'At rest.' },
+    },
+    'the weight': {
+      fillIn: section(
+        'Weight',
+        () => day.page.getByLabel('kg', { exact: true }).fill('81.5'),
+        press('Submit weight observation'),
+        write('In slippers.'),
+      ),
+      handIn: submitTwice,
+      record: { event_type: 'weight_observation', weight_kg: 81.5, note: 'In slippers.' },
+    },
+    'a seizure': {
+      fillIn: section('Seizures', async () => {
+        await day.page.locator('textarea:focus').fill('He was reading.');
+        for (let step = 1; step < 6; step++)
+          await day.page.getByTestId('footer-nav-chevron-forward').last().tap();
+      }),
+      handIn: () => day.page.getByTestId('footer-navigation-submit').last().dblclick(),
+      record: { event_type: 'seizure_observation', observations_pre_seizure: 'He was reading.' },
+    },
+    symptoms: {
+      fillIn: section(
+        'Coronavirus symptoms',
+        tap('Fever'),
+        press('Add Covid-19 symptoms'),
+        write('Since noon.'),
+      ),
+      handIn: submitTwice,
+      record: { event_type: 'covid_19_symptoms_observed', note: 'Since noon.' },
+    },
+    'a concern': {
+      async fillIn() {
+        await concern.open();
+        await concern.choose('Medication');
+        await concern.next();
+        await concern.field('concern_what-happened-note').fill('Two tablets are missing.');
+        await concern.next();
+        await concern.field('concern-actions-note').fill('Called the surgery.');
+        await concern.next();
+        await concern.choose('HIGH');
+        await concern.next();
+        await concern.choose('private');
+      },
+      handIn: concern.submit,
+      record: { event_type: 'concern_raised', severity: 'HIGH', note: 'Two tablets are missing.' },
+    },
+    'a task that was not done': {
+      async fillIn() {
+        await tasks.open();
+        await tasks.card(task!).tap();
+        await day.button('Not Done').tap();
+        await day.page.getByRole('radio', { name: 'Client refused' }).tap();
+        await day.page.getByTestId('outcome-note').fill('Tomorrow.');
+      },
+      handIn: () => day.button('Save').dblclick(),
+      record: { event_type: 'task_recorded_as_not_completed', reason: 'refused', note: 'Tomorrow.' },
+    },
+    'a task beside the plan': {
+      async fillIn() {
+        await tasks.open();
+        await day.button('Add an additional task').tap();
+        await day.page.getByRole('combobox').tap();
+        await day.page.getByRole('radio').last().tap();
+        await day.page.getByLabel('Notes').fill('He asked for it.');
+      },
+      handIn: () => day.button('Submit').dblclick(),
+      record: { event_type: 'unplanned_task_completed', note: 'He asked for it.' },
+    },
+    'a dose': {
+      async fillIn() {
+        await tasks.open();
+        await round.open();
+        await round.showTab('scheduled');
+        await round.begin('Ramipril');
+        await round.answer('Medication not taken');
+        await round.answer('Medication not administered reason - refused');
+        await report.write('He feels sick.');
+      },
+      handIn: submitTwice,
+      record: { event_type: 'regular_medication_not_taken', note: 'He feels sick.' },
+    },
+    'a blister pack': {
+      async fillIn() {
+        await tasks.open();
+        await round.open();
+        await round.showTab('scheduled');
+        await round.begin('Blister pack');
+        await round.answer('Blister pack fully taken');
+        await report.write('With water.');
+      },
+      handIn: submitTwice,
+      record: { event_type: 'regular_medication_taken', medication_type: 'BLISTER', note: 'With water.' },
+    },
+  };
+}
+
+/** Of a client whose medicines the agency does not manage. */
+const medicines = (day: Day): Form => ({
+  async fillIn() {
+    const report = new Report(day);
+    await report.open();
+    await report.openSection('Medication');
+    await report.choose('Regular taken');
+    await report.write('All of them.');
+  },
+  handIn: () => day.page.getByTestId('the note submit button').last().dblclick(),
+  record: { event_type: 'regular_medication_taken', note: 'All of them.' },
+});
+
+/** Of a client for whom the agency wants the early-warning score and its escalation. */
+const escalation = (day: Day): Record<string, Form> => ({
+  'a reading of the score': {
+    async fillIn() {
+      await day.page.getByTestId('news2-tab').tap();
+      await day.page.getByTestId('item_news2_heart_rate').tap();
+      await day.page.keyboard.type('135');
+    },
+    async handIn() {
+      await day.page.getByText('Submit reading').last().dblclick();
+      await day.back();
+    },
+    record: { event_type: 'heart_rate_observation', beats_per_minute: 135 },
+  },
+  'a part of the escalation': {
+    async fillIn() {
+      await day.page.getByTestId('sbard-visit-item').tap();
+      await day.page.getByTestId('item_sbard_situation').tap();
+      await day.page.locator('textarea:focus').fill('Her heart races.');
+    },
+    async handIn() {
+      await day.page.getByTestId('button-submit-situation').dblclick();
+      await day.back();
+    },
+    record: { event_type: 'sbard_concern_raised', situation: 'Her heart races.' },
+  },
+});
+
+test('an hour without a signal, the app killed in every form, a refused record and a sign-in that ran out', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:05', { areTasksOpen: true });
+  const ramipril = new MedicationRound(day).dose('Ramipril', '09:00');
+  const lunch = day.visit('Ivy', '12:30');
+  const { agency_id, care_recipient_id: ivy, caregivers } = lunch;
+  const recipients = {
+    [day.visit('Edith', '09:00').care_recipient_id]: { [Rights.MEDICATION_VIEW]: false },
+    [ivy]: { [Rights.NEWS2_SCORES_RECORD]: true },
+  };
+  await sandbox.change({
+    // What is planned for the others was done by somebody else.
+    visits: { [day.visit('Edith', '09:00').id]: { taskIds: [] }, [lunch.id]: { taskIds: [] } },
+    tasks: { [ramipril.id]: { type: 'SCHEDULED' } },
+    people: { [caregivers[0]!.id]: { memberships: { [agency_id]: { recipients } } } },
+  });
+
+  const toVisit = async () => {
+    await day.banner().tap();
+    const choice = day.button('Select');
+    await choice.or(day.page.getByTestId('the visit page')).last().waitFor();
+    if (await choice.isVisible()) await choice.tap();
+    await day.page.getByTestId('the visit page').waitFor();
+  };
+  /** Each form is lost once with the app, and filled in anew. */
+  const record = async (forms: Record<string, Form>) => {
+    for (const [name, { fillIn, handIn }] of Object.entries(forms)) {
+      await test.step(name, async () => {
+        await fillIn();
+        await phone.killAndReopen();
+        await toVisit();
+        await fillIn();
+        await handIn();
+        if (!(await day.page.getByTestId('the visit page').isVisible())) await toVisit();
+      });
+    }
+    return Object.values(forms).map((form) => form.record);
+  };
+  /** Of each visit exactly this has arrived, in the order of recording. */
+  const hasArrived = async (...visits: [Visit, ...Record<string, unknown>[]][]) => {
+    const count = visits.reduce((sum, [, ...records]) => sum + records.length, 0);
+    const events = async () => (await sandbox.events()).events;
+    await expect.poll(async () => (await events()).length).toBe(count);
+    for (const [visit, ...records] of visits) {
+      const ofVisit = (await events()).filter(({ visit_id }) => visit_id === visit.id);
+      expect(ofVisit).toEqual(eventsOf(visit, ...records));
+    }
+  };
+
+  const { edith, george } = await day.beginBoth();
+  await hasArrived([edith, checkIn], [george, checkIn]);
+  await phone.goOffline();
+  const ofGeorge = await record(formsOf(day, george));
+  await day.switchTo('Edith Fenwick');
+  const ofEdith = await record({ medicines: medicines(day) });
+  await day.pass(40);
+  await day.finish();
+  await toVisit();
+  await day.finish();
+  await day.pass(20);
+
+  await day.endAccess();
+  await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  await phone.goOnline();
+  await day.page.getByText('Your session has expired.').waitFor();
+  await sandbox.release();
+  // The service stumbles over one record, until the app is opened again.
+  const [refused] = ofGeorge.filter(({ event_type }) => event_type === 'mood_observation');
+  await phone.context.route('**/collect', (route) =>
+    route.request().postData()?.includes(String(refused!.note))
+      ? route.fulfill({ status: 400, json: { error: 'x' } })
+      : route.continue(),
+  );
+  await day.button('Send me a code').tap();
+  const code = day.page.getByTestId('login-code-input');
+  await code.waitFor();
+  const { country_code, phone_number } = Object.values(day.world.people)[0]!;
+  await code.fill(await sandbox.code(`+${country_code}${phone_number}`));
+  const accepted = ofGeorge.filter((one) => one !== refused);
+  const visitOfEdith = [edith, checkIn, ...ofEdith, checkOut, completed] as const;
+  await hasArrived([...visitOfEdith], [george, checkIn, ...accepted, checkOut, completed]);
+  await phone.context.unrouteAll();
+  await phone.killAndReopen();
+  await hasArrived([...visitOfEdith], [george, checkIn, ...accepted, checkOut, completed, refused!]);
+
+  await day.pass(120);
+  await day.open(lunch);
+  await day.checkIn();
+  const [reading, handover] = await record(escalation(day));
+  await day.pass(30);
+  await day.finish();
+  const score = { event_type: 'news2_score_recorded', total_score: 3 };
+  await hasArrived(
+    [...visitOfEdith],
+    [george, checkIn, ...accepted, checkOut, completed, refused!],
+    [lunch, checkIn, checkOut, reading!, score, handover!, completed],
+  );
+});
