@@ -66,6 +66,9 @@ export function TabBar({
             role="tab"
             aria-selected={focused}
             aria-label={badge ? `${title}, ${badge}` : title}
+            // A long press shows a tab's title in the size that the bar has no room for.
+            accessibilityShowsLargeContentViewer
+            accessibilityLargeContentTitle={title}
             onPress={press}
             style={styles.tab}
           >

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
 import { formScrollStyles } from './formScrollStyles';
+import { underButton } from './underButton';
 import { theme } from './theme';
 
 export interface FormScrollViewProps extends ScrollViewProps {
@@ -59,7 +60,7 @@ export function FormScrollView({
       <View
         ref={content}
         onFocus={showFocusedField}
-        style={[formScrollStyles.content, hasHeader && formScrollStyles.withHeader, contentContainerStyle]}
+        style={[formScrollStyles.content, hasHeader && underButton, contentContainerStyle]}
       >
         {children}
       </View>

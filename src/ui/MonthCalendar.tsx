@@ -29,7 +29,12 @@ export interface MonthCalendarProps extends KitProps {
 }
 
 const monday = 1;
-const calendarTheme = { calendarBackground: 'transparent', weekVerticalMargin: theme.space.xxxs };
+const calendarTheme = {
+  calendarBackground: 'transparent',
+  weekVerticalMargin: theme.space.xxxs,
+  // On a narrow phone the days need all of the width.
+  'stylesheet.calendar.main': { container: { paddingLeft: 0, paddingRight: 0 } },
+};
 
 /** Tells the ends of a range which colour they border on, so that the range looks like one band. */
 function joinNeighbours(marked: MarkedDates): Record<string, JoinedMarking> {
@@ -85,7 +90,8 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    padding: theme.space.xs,
+    paddingHorizontal: theme.space.xxs,
+    paddingVertical: theme.space.xs,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightPurple,
     borderWidth: theme.borderWidths.default,

@@ -81,7 +81,7 @@ export function NumberInput({
             placeholder={placeholder}
             style={styles.field}
           />
-          <ThemedText regular color="darkGray" textAlign="center">
+          <ThemedText regular color="darkGray" textAlign="center" maxFontSizeMultiplier={theme.maxFontScale}>
             {unit}
           </ThemedText>
         </View>

@@ -14,9 +14,6 @@ export interface RefreshBannerProps extends KitProps {
   lastSyncAt?: DateTime;
 }
 
-/** Quiet, and on one line. */
-const largest = 1.15;
-
 export const RefreshBanner = memo(function RefreshBanner({
   isFetching,
   lastSyncAt,
@@ -32,11 +29,16 @@ export const RefreshBanner = memo(function RefreshBanner({
         regular
         color="darkGray"
         fontSize="medium"
-        maxFontSizeMultiplier={largest}
+        maxFontSizeMultiplier={theme.maxFontScale}
         style={styles.text}
       />
       {lastSyncAt && (
-        <TimeSince time={lastSyncAt} textAlign="right" maxFontSizeMultiplier={largest} style={styles.time} />
+        <TimeSince
+          time={lastSyncAt}
+          textAlign="right"
+          maxFontSizeMultiplier={theme.maxFontScale}
+          style={styles.time}
+        />
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import { LoadingRows } from './LoadingRows';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshBanner } from './RefreshBanner';
 import { theme } from './theme';
+import { underButton } from './underButton';
 import { endThreshold, useScrollEnd } from './useScrollEnd';
 
 interface Row<T> {
@@ -109,7 +110,7 @@ export function ScrollableList<T>({
       aria-label={accessibilityLabel}
       testID={testID}
       style={[styles.list, style]}
-      contentContainerStyle={[data.length === 0 && styles.fullHeight, isUnderButton && styles.underButton]}
+      contentContainerStyle={[data.length === 0 && styles.fullHeight, isUnderButton && underButton]}
     />
   );
 }
@@ -117,6 +118,5 @@ export function ScrollableList<T>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   fullHeight: { flexGrow: 1 },
-  underButton: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   placeholder: { padding: theme.space.xl },
 });

@@ -19,7 +19,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
       // A placeholder goes with the first letter; the field keeps its name.
       accessibilityLabel={rest.placeholder}
       placeholderTextColor={theme.colors.darkGray}
-      maxFontSizeMultiplier={theme.maxFontScale}
+      maxFontSizeMultiplier={rest.multiline ? undefined : theme.maxFontScale}
       {...rest}
       keyboardType={keyboards[keyboardType]}
       onFocus={(event) => {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { PixelRatio, Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
 import { isStrayPress } from './strayPress';
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
@@ -62,6 +62,12 @@ function createLook(...[color, fontSize, fontFamily, textAlign, textDecorationLi
 const isHeadline = (fontSize: FontSizeName | number) =>
   (typeof fontSize === 'number' ? fontSize : theme.fontSizes[fontSize]) >= theme.fontSizes.h3;
 
+/** Where a text may grow, the same words take more lines. */
+const linesOf = ({ numberOfLines, maxFontSizeMultiplier }: TextProps) =>
+  numberOfLines && !maxFontSizeMultiplier
+    ? Math.ceil(numberOfLines * PixelRatio.getFontScale() ** 2)
+    : numberOfLines;
+
 /** The browser presses a text only with the mouse. */
 const pressedByKey = (onPress: () => void) => ({
   onKeyDown: (event: { key: string }) => {
@@ -96,6 +102,7 @@ export const ThemedText = memo(function ThemedText({
       maxFontSizeMultiplier={isHeadline(fontSize) ? theme.maxFontScale : undefined}
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
+      numberOfLines={linesOf(others)}
       style={[
         lookOf(
           color,

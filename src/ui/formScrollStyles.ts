@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { theme } from './theme';
 
 export const formScrollStyles = StyleSheet.create({
   fill: { flexGrow: 1 },
   // Lines stay readable on a tablet.
   content: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
-  withHeader: { paddingBottom: theme.space.headerHeight + theme.space.sm },
 });

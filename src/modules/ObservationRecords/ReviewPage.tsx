@@ -5,6 +5,7 @@ import { OutlinedButton } from '@/ui/OutlinedButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { useStickyHead } from '@/ui/useStickyHead';
 
 interface Props {
@@ -32,7 +33,7 @@ export const ReviewPage = ({
   children,
 }: Props) => (
   <PageContainer>
-    <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={styles.page}>
+    <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={underButton}>
       <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
       <OutlinedButton
         accessibilityLabel={extraWay.accessibilityLabel}
@@ -55,7 +56,5 @@ export const ReviewPage = ({
 );
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   extraWay: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
 });

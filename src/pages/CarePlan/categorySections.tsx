@@ -130,6 +130,14 @@ export function Risks({ risks }: { risks: readonly RiskAssessment[] }) {
 
 const styles = StyleSheet.create({
   entry: { gap: theme.space.xs },
-  fact: { flexDirection: 'row', alignItems: 'baseline', gap: theme.space.sm },
-  pills: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xxs },
+  fact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: theme.space.sm },
+  // Below the label where a large text leaves too little room beside it.
+  pills: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 200,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: theme.space.xxs,
+  },
 });

@@ -14,6 +14,7 @@ import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
 import { makeUseInteraction } from './siteHighlight';
 import { SubViewButtons } from './SubViewButtons';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 280,
     marginHorizontal: theme.space.med,
-    marginBottom: theme.space.ctaHeight + theme.space.xl,
+    marginBottom: underButton.paddingBottom,
   },
   wholeBody: { minHeight: 400 },
   canvas: { position: 'absolute', width: '100%', height: '100%' },

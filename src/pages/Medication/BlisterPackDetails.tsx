@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -9,7 +8,7 @@ import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { ReadingScrollView } from '@/ui/ReadingScrollView';
-import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { BlisterPackContents } from './BlisterPackContents';
 import { LastDose } from './MedicationDoseHistory';
 import { RecordDoseButton } from './RecordDoseButton';
@@ -25,7 +24,7 @@ function BlisterPackDetails() {
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
     <PageContainer>
-      <ReadingScrollView contentContainerStyle={styles.page}>
+      <ReadingScrollView contentContainerStyle={underButton}>
         <PageHeading
           showActiveVisitInfo
           title={t('medication.blister_pack_details.title', { count })}
@@ -46,7 +45,3 @@ function BlisterPackDetails() {
 }
 
 export default withProfiler(BlisterPackDetails, { name: 'BlisterPackDetails' });
-
-const styles = StyleSheet.create({
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-});

@@ -12,6 +12,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { underButton } from '@/ui/underButton';
 import { useDose } from './doseContext';
 import { type PackValues, sameForAll } from './doseEvents';
 import { DoseStep } from './doseSteps';
@@ -59,7 +60,7 @@ export function BlisterPackMedicationNotTakenSelection() {
 
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={underButton}>
         <PageHeading
           title={t('medication.blister_med_outcome_selection.title')}
           subtitle={t('medication.blister_med_outcome_selection.subtitle')}
@@ -91,8 +92,6 @@ export function BlisterPackMedicationNotTakenSelection() {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
   name: { flex: 1 },
 });

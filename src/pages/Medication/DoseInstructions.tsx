@@ -6,6 +6,7 @@ import { describeMaximumDose, describeMinimumInterval } from '@/i18n/doseInterva
 import { PageHeading } from '@/ui/PageHeading';
 import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { conceptsToText, normalizeCapitals, routeOf } from './prescription';
@@ -24,7 +25,7 @@ export function DoseInstructions({ medication, hasButton = false }: Props) {
   const { as_needed, communication_requirements, dose_range, dose_size, note, product, reason } = medication;
   const text = 'medication.medication_details';
   return (
-    <ReadingScrollView contentContainerStyle={[styles.page, hasButton && styles.underButton]}>
+    <ReadingScrollView contentContainerStyle={[styles.page, hasButton && underButton]}>
       <PageHeading showActiveVisitInfo title={product.full_name} subtitle={t(`${text}.subtitle`)} />
       <View testID="medication-info-container">
         <MedicationDoseHistory scheduleHistory={scheduleHistory} type={medication.type} />
@@ -61,5 +62,4 @@ export function DoseInstructions({ medication, hasButton = false }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: theme.space.med },
-  underButton: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getDeviceTime, readISO } from '@/i18n/dates';
 import { instant } from '@/i18n/deviceDates';
@@ -18,7 +17,7 @@ import { Mascot } from '@/ui/Mascot';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { ScrollableList } from '@/ui/ScrollableList';
-import { theme } from '@/ui/theme';
+import { useIsLow } from '@/ui/useStickyHead';
 import { DailyTaskHistory } from './DailyTaskHistory';
 
 const daysPerPage = 7;
@@ -65,7 +64,7 @@ function MedicationHistory() {
   useEffect(() => open(), [recipientId]);
 
   const latestFirst = useMemo(() => [...items].sort((a, b) => instant(b.date) - instant(a.date)), [items]);
-  const isLow = useWindowDimensions().height < theme.lowWindow;
+  const isLow = useIsLow();
   const heading = <PageHeading showActiveVisitInfo />;
   return (
     <PageContainer>

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MedicationTab } from '@/domain/medication';
 import { omitInactivePRN } from '@/domain/medicationOutcomes';
@@ -24,6 +24,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { Pager, type PagerHandle } from '@/ui/Pager';
 import { SegmentedTabs } from '@/ui/SegmentedTabs';
 import { theme } from '@/ui/theme';
+import { useIsLow } from '@/ui/useStickyHead';
 import { MedicationTabView } from './MedicationTabView';
 
 const tabs = ['SCHEDULED', 'PRN'] as const satisfies (keyof MedicationsByType)[];
@@ -51,7 +52,7 @@ function TodaysMedication() {
   const recipient = useSelector((state: RootState) => getRecipientById(state, recipientId));
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, recipientId));
   const visit_id = useSelector(getOngoingVisitId);
-  const isLow = useWindowDimensions().height < theme.lowWindow;
+  const isLow = useIsLow();
 
   const isOffered = omitInactivePRN(recipient ?? {});
   const titles = [

@@ -13,6 +13,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { underButton } from '@/ui/underButton';
 import { CurrentScore } from './CurrentScore';
 
 /* What the agencies' clinicians have agreed on, word for word. */
@@ -49,7 +50,7 @@ function News2EscalationGuidance() {
   return (
     <PageContainer>
       {/* Nothing on it can be pressed, so a keyboard scrolls the page itself. */}
-      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <ScrollView tabIndex={0} contentContainerStyle={underButton}>
         <PageHeading title={'NEWS2™\uFE0F escalation'} />
         <CurrentScore />
         <Heading style={styles.heading}>Summary escalation guidelines</Heading>
@@ -86,7 +87,6 @@ export default withProfiler(News2EscalationGuidance, { name: 'MeasuredNews2Escal
 
 const styles = StyleSheet.create({
   // The last line can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   heading: { marginHorizontal: theme.space.med, marginTop: theme.space.sm, marginBottom: theme.space.xs },
   advice: { gap: theme.space.sm },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isReading, scoreForSection } from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/news2Texts';
@@ -13,7 +13,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SectionScore } from '@/ui/ScoreBadge';
-import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { CurrentScore, totalObsCount } from './CurrentScore';
 import { News2Screen, type ScoredKey } from './news2Routes';
 
@@ -60,7 +60,7 @@ function News2IndexScreen() {
   });
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={underButton}>
         <PageHeading title={'NEWS2 ™\uFE0F'} />
         <CurrentScore />
         {rows.map((row) => (
@@ -82,8 +82,3 @@ function News2IndexScreen() {
 }
 
 export default withProfiler(News2IndexScreen, { name: 'MeasuredNews2IndexScreen' });
-
-const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-});

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkPasscodeReset } from '@/state/passcode/passcodeActions';
@@ -6,7 +6,7 @@ import type { RootState } from '@/state/rootState';
 import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
-import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 
 export function ForgotPasscode() {
   const { t } = useTranslation();
@@ -14,7 +14,7 @@ export function ForgotPasscode() {
   const isChecking = useSelector((state: RootState) => state.passcode.loading);
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={underButton}>
         <PageHeading title={t('forgot_password.header')} subtitle={t('forgot_password.explanation')} />
       </ScrollView>
       <Button
@@ -27,7 +27,3 @@ export function ForgotPasscode() {
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-});

@@ -16,6 +16,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { underButton } from '@/ui/underButton';
 import { once } from '@/utils/once';
 
 /** Where nothing proves that the carer is there, the carer says so. */
@@ -67,6 +68,6 @@ function CheckInConfirmation() {
 export default withProfiler(CheckInConfirmation, { name: 'CheckInConfirmation' });
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: theme.space.ctaHeight + theme.space.med },
+  content: { flexGrow: 1, paddingBottom: underButton.paddingBottom - theme.space.med },
   person: { alignItems: 'center', gap: theme.space.med, paddingVertical: theme.space.lg },
 });

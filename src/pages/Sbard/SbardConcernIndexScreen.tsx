@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { NavigationService } from '@/navigation/navigationService';
@@ -12,7 +12,7 @@ import { IconDisc } from '@/ui/IconDisc';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
-import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { SbardConcernScreen, sbardSections } from './sbardSections';
 
 /** What is handed over to the next in charge, in five parts. It is sent with the visit. */
@@ -33,7 +33,7 @@ function SbardConcernIndexScreen() {
   });
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={underButton}>
         <PageHeading title="Raise a concern using SBARD" />
         {sbardSections.map(({ field, title, icon }) => {
           const isCompleted = !!values[field]?.trim();
@@ -64,8 +64,3 @@ function SbardConcernIndexScreen() {
 }
 
 export default withProfiler(SbardConcernIndexScreen, { name: 'MeasuredSbardConcernIndexScreen' });
-
-const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-});

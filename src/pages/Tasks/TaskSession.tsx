@@ -23,6 +23,7 @@ import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { useOnce } from '@/ui/useOnce';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { ChecklistRow } from './ChecklistRow';
@@ -71,7 +72,7 @@ function TaskView({
 
   return (
     <PageContainer>
-      <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={styles.content}>
+      <ScrollView stickyHeaderIndices={useStickyHead()} contentContainerStyle={underButton}>
         <View style={styles.head}>
           <PageHeading
             showActiveVisitInfo
@@ -126,6 +127,4 @@ export default withProfiler(TaskSession, { name: 'TaskSession' });
 const styles = StyleSheet.create({
   // What scrolls behind the head must not shine through.
   head: { backgroundColor: theme.colors.lightestPurple },
-  // The last row can be scrolled out from under the floating button.
-  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -22,6 +22,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { SubmitReportButton } from './SubmitReportButton';
 import { useVisitInSync } from './useVisitInSync';
@@ -87,7 +88,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
       <ScrollView
         style={styles.list}
         stickyHeaderIndices={stickyHead}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={underButton}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
         <PageHeading showActiveVisitInfo style={styles.heading} />
@@ -114,6 +115,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   heading: { marginBottom: theme.space.xs },
   belowSteps: { marginTop: theme.space.xs, marginHorizontal: theme.space.med },
-  // The last row can be scrolled out from under the floating button.
-  content: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
 });

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import {
@@ -25,7 +25,7 @@ import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
-import { theme } from '@/ui/theme';
+import { underButton } from '@/ui/underButton';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { capitalise } from '@/utils/capitalise';
 import { countObservationEventsForAnalytics } from './countObservationEventsForAnalytics';
@@ -105,7 +105,7 @@ function Report({ visit }: { visit: OngoingVisit }) {
 
   return (
     <PageContainer>
-      <ScrollView stickyHeaderIndices={stickyHead} contentContainerStyle={styles.page}>
+      <ScrollView stickyHeaderIndices={stickyHead} contentContainerStyle={underButton}>
         <PageHeading
           showActiveVisitInfo
           title={t('wellbeing_report.report_page.what_happened_during_visit', {
@@ -137,8 +137,3 @@ function ReportPage() {
 }
 
 export default withProfiler(ReportPage, { name: 'ReportPage' });
-
-const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
-});

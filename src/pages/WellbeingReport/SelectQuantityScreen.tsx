@@ -9,6 +9,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { underButton } from '@/ui/underButton';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface Item<Key extends string> {
@@ -52,7 +53,7 @@ export function SelectQuantityScreen<Key extends string>({
   const hasIcons = useWindowDimensions().width >= 360;
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={underButton}>
         <PageHeading showActiveVisitInfo title={headerTitle} subtitle={headerDescription} />
         {items.map(({ key, ...item }) => (
           <QuantityRow
@@ -148,8 +149,6 @@ const QuantityTouchable = ({ name, what, sign, disabled = false, onPress }: Touc
 );
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled out from under the floating button.
-  page: { paddingBottom: theme.space.ctaHeight + theme.space.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   texts: { flex: 1 },
   count: { minWidth: theme.space.lg },
