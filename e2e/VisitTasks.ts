@@ -69,7 +69,12 @@ export class VisitTasks {
   async shows(...cards: string[]) {
     const names = this.page.getByRole('button', { name: /card, / });
     await expect
-      .poll(() => names.evaluateAll((found) => found.map((card) => card.getAttribute('aria-label'))))
+      .poll(async () => {
+        const labels = await names.evaluateAll((found) =>
+          found.map((card) => card.getAttribute('aria-label')),
+        );
+        return labels.map((label) => label?.replace(/, \d+ \w+, \d\d:\d\d$/, ''));
+      })
       .toEqual(cards);
   }
 

@@ -55,7 +55,7 @@ test('a carer ticks, undoes, refuses and adds tasks: list and services agree, wi
     ...doses,
     `Care task card, ${wash}, essential, Done`,
     `Care task card, ${curtains}, Done`,
-    'Unplanned task card, Hair care, Done - Completed additionally',
+    'Unplanned task card, Hair care, Done - Completed additionally, She asked for it.',
   ];
   await tasks.shows(...outcome);
   await expect(day.page.getByText('3/6 recorded')).toBeVisible();

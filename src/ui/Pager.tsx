@@ -51,6 +51,8 @@ export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
           initialScrollIndex={position}
           getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
           onScroll={({ nativeEvent }) => {
+            // Behind another page a browser tells of the first one, wherever the carer was.
+            if (!nativeEvent.layoutMeasurement.width) return;
             const next = Math.round(nativeEvent.contentOffset.x / width);
             if (next !== position && pages[next]) onPositionChange(next);
           }}

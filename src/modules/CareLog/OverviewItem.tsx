@@ -4,6 +4,8 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
+  /** What is counted, for those who can't see the icon. */
+  name: string;
   /** A line drawing. */
   icon: string;
   count: number;
@@ -11,8 +13,8 @@ interface Props {
 }
 
 /** How many there are of one kind; grey when there are none. */
-export const OverviewItem = ({ icon, count, testID }: Props) => (
-  <View style={styles.item}>
+export const OverviewItem = ({ name, icon, count, testID }: Props) => (
+  <View accessible role="group" aria-label={`${name}: ${count}`} style={styles.item}>
     <LineDrawing
       path={icon}
       size={theme.iconSizes.md}

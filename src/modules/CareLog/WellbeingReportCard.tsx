@@ -108,15 +108,26 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
         </View>
         {notes[0]?.note ? <ThemedText numberOfLines={3}>{String(notes[0].note)}</ThemedText> : null}
         <View style={styles.counts}>
-          <OverviewItem testID="task-count" icon={observationIcons.tasks} count={tasks.length} />
+          <OverviewItem
+            testID="task-count"
+            name={t('care_plan.beta_care_plan.tasks')}
+            icon={observationIcons.tasks}
+            count={tasks.length}
+          />
           <OverviewItemSeparator />
           <OverviewItem
             testID="observation-count"
+            name={t('report_details.has_section_types.observations')}
             icon={observationIcons.pulse_rate}
             count={counted.length}
           />
           <OverviewItemSeparator />
-          <OverviewItem testID="concern-count" icon={iconPaths.AlertIcon} count={concerns.length} />
+          <OverviewItem
+            testID="concern-count"
+            name={t('wellbeing_report.section_name.concern_raised')}
+            icon={iconPaths.AlertIcon}
+            count={concerns.length}
+          />
         </View>
       </View>
       <MediaItem media={notes.flatMap(({ media }) => media ?? [])} style={styles.photos} />

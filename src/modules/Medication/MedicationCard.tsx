@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getTime } from '@/i18n/deviceDates';
+import { getTime, readableDateStringWithTime } from '@/i18n/deviceDates';
 import { Card } from '@/ui/Card';
 import type { KitProps } from '@/ui/kitProps';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -60,10 +60,19 @@ export function MedicationCard({
 }: MedicationCardProps) {
   const name = count ? `${title} #${count}` : title;
   const time = timestamp && getTime(timestamp);
+  const foot = useAmendedFoot(hasBeenAmended);
+  const record = [recordedAt && readableDateStringWithTime(recordedAt), foot?.text];
   const spoken = [accessibilityLabel, name, subtitle, time, label].filter(Boolean).join(', ');
   return (
-    <Touchable testID={testID} aria-label={spoken} disabled={!onSelected} onPress={onSelected} style={style}>
-      <Card isPast={!!recordedAt} foot={useAmendedFoot(hasBeenAmended)}>
+    <Touchable
+      testID={testID}
+      aria-label={spoken}
+      aria-valuetext={record.filter(Boolean).join(', ')}
+      disabled={!onSelected}
+      onPress={onSelected}
+      style={style}
+    >
+      <Card isPast={!!recordedAt} foot={foot}>
         <View style={styles.row}>
           <View style={styles.texts}>
             <ThemedText fontSize="h5" color="black">

@@ -21,13 +21,17 @@ export function UploadedImages({ uris, style }: Props) {
     NavigationService.navigate(MainStackScreen.GALLERY, {
       images: uris.map((uri) => ({ source: { uri: optimizeImageURL(uri) } })),
     });
+  const text = t('event_details_care_log.media_item.photo_added', { count: uris.length });
   return (
-    <Touchable accessibilityLabel="View image" onPress={open} style={[styles.row, style]}>
+    <Touchable
+      accessibilityLabel="View image"
+      aria-valuetext={text}
+      onPress={open}
+      style={[styles.row, style]}
+    >
       <ThumbnailStack uris={uris.map((uri) => optimizeImageURL(uri, 48))} size={theme.imageSizes.med} />
       <View style={styles.text}>
-        <ThemedText color="darkPurple">
-          {t('event_details_care_log.media_item.photo_added', { count: uris.length })}
-        </ThemedText>
+        <ThemedText color="darkPurple">{text}</ThemedText>
       </View>
     </Touchable>
   );

@@ -14,7 +14,6 @@ import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
-import { underButton } from '@/ui/underButton';
 import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
 import { makeUseInteraction } from './siteHighlight';
 import { SubViewButtons } from './SubViewButtons';
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 280,
     marginHorizontal: theme.space.med,
-    marginBottom: underButton.paddingBottom,
+    marginBottom: theme.space.ctaHeight + theme.space.xl,
   },
   wholeBody: { minHeight: 400 },
   canvas: { position: 'absolute', width: '100%', height: '100%' },

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { RegularTaskImportance, RegularTaskOutcome } from '@/domain/tasks';
 import { Card } from '@/ui/Card';
 import { ThemedText } from '@/ui/ThemedText';
@@ -23,21 +24,20 @@ export function CareTaskCard({ careTask, isEssentialTasksEnabled, onPress }: Pro
   const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
   const doneText = isEssentialTasksEnabled ? 'tasks.essential.done' : 'tasks.care_task_card.completed';
   const state = isNotDone ? 'tasks.essential.not_done' : isDone && doneText;
+  const recordedAt = isEssentialTasksEnabled || isNotDone ? outcome_recorded_at : completed_at;
   const spoken = ['Care task card', description, isEssential && t('tasks.essential'), state && t(state)];
   return (
-    <Touchable aria-label={spoken.filter(Boolean).join(', ')} onPress={onPress}>
+    <Touchable
+      aria-label={spoken.filter(Boolean).join(', ')}
+      aria-valuetext={state && recordedAt ? readableDateStringWithTime(recordedAt) : undefined}
+      onPress={onPress}
+    >
       <Card isPast={!!state} style={styles.card}>
         <ThemedText fontSize="h5" color={state ? 'darkGray' : 'black'} strikeThrough={!!state}>
           {description}
         </ThemedText>
         {isEssential ? <EssentialBadge /> : null}
-        {state ? (
-          <OutcomeLine
-            text={state}
-            isNotDone={isNotDone}
-            time={isEssentialTasksEnabled || isNotDone ? outcome_recorded_at : completed_at}
-          />
-        ) : null}
+        {state ? <OutcomeLine text={state} isNotDone={isNotDone} time={recordedAt} /> : null}
       </Card>
     </Touchable>
   );

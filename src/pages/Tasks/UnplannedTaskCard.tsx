@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import { Card } from '@/ui/Card';
 import { ThemedText } from '@/ui/ThemedText';
@@ -12,7 +13,11 @@ export function UnplannedTaskCard({ task, onPress }: { task: UnplannedTask; onPr
   const title = task.code?.coding?.[0]?.display || t('tasks.add_additional_task.picker_additional_ask');
   const spoken = ['Unplanned task card', title, t('tasks.essential.unplanned_done')];
   return (
-    <Touchable aria-label={spoken.join(', ')} onPress={onPress}>
+    <Touchable
+      aria-label={spoken.join(', ')}
+      aria-valuetext={[task.note, readableDateStringWithTime(task.timestamp)].filter(Boolean).join(', ')}
+      onPress={onPress}
+    >
       <Card isPast style={styles.card}>
         <ThemedText fontSize="h5" color="darkGray" strikeThrough>
           {title}

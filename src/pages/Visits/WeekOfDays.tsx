@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import { writeDate, writePattern } from '@/i18n/writeDate';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -37,10 +38,12 @@ interface DayProps {
 
 const Day = ({ day, isSelected, isToday, isDisabled, isBooked, isOnScreen, onPress }: DayProps) => {
   const colour = isSelected ? theme.brand[4] : theme.colors.white;
+  const marks = [isToday && i18n.t('global.today'), isBooked && i18n.t('navigation.tabs.visits')];
   return (
     <Touchable
       testID="calendarDay"
       aria-label={writeDate(day, 'weekdayAndDate')}
+      aria-valuetext={marks.filter(Boolean).join(', ')}
       aria-selected={isSelected}
       disabled={isDisabled}
       tabIndex={isOnScreen && !isDisabled ? 0 : -1}

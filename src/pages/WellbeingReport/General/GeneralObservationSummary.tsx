@@ -21,15 +21,17 @@ interface Props {
 export function GeneralObservationSummary({ event, handleEdit, handleRemove }: Props) {
   const { t } = useTranslation();
   const { timestamp, note, media } = event;
+  const time = readableDateStringWithTime(timestamp);
   return (
     <Card>
       <View style={styles.head}>
         <ThemedText regular fontSize="medium" color="darkGray" style={styles.fill}>
-          {readableDateStringWithTime(timestamp)}
+          {time}
         </ThemedText>
         <Touchable
           testID="edit-icon"
           accessibilityLabel={t('global.edit')}
+          aria-valuetext={time}
           onPress={() => handleEdit(event)}
           style={styles.control}
         >
@@ -38,6 +40,7 @@ export function GeneralObservationSummary({ event, handleEdit, handleRemove }: P
         <Touchable
           testID="remove-icon"
           accessibilityLabel={t('global.delete')}
+          aria-valuetext={time}
           onPress={() => handleRemove(event)}
           style={styles.control}
         >
