@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from './BottomSheet';
 import { theme } from './theme';
 
@@ -16,7 +16,12 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   if (!isOpen) return null;
   return (
     <Modal transparent onRequestClose={close} aria-label={accessibilityLabel}>
-      <Pressable aria-hidden tabIndex={-1} onPress={close} style={[StyleSheet.absoluteFill, styles.shade]} />
+      {/* No pressable: it would take the focus. */}
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={close}
+        style={[StyleSheet.absoluteFill, styles.shade]}
+      />
       <View style={styles.sheet}>
         <View style={styles.handle} />
         <ScrollView testID={testID} style={style}>

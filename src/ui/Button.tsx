@@ -19,6 +19,8 @@ export interface ButtonProps extends KitProps {
   floating?: boolean;
   size?: 'fullWidth';
   disabled?: boolean;
+  /** For one of several answers. */
+  selected?: boolean;
   loading?: boolean;
   color?: Colour;
   /** Stands before the text. */
@@ -35,6 +37,7 @@ export function Button({
   floating = false,
   size,
   disabled = false,
+  selected,
   loading = false,
   color = 'darkTeal',
   icon,
@@ -54,6 +57,7 @@ export function Button({
       aria-label={accessibilityLabel ?? text}
       aria-valuetext={besideLabel(accessibilityLabel, text)}
       aria-busy={loading}
+      aria-selected={selected}
       disabled={disabled || loading}
       onPress={clickHandler}
       style={[

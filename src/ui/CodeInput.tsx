@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },

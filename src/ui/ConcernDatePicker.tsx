@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.med,
     paddingVertical: theme.space.xs,
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: theme.space.xs,
     borderWidth: theme.borderWidths.default,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderRadius: theme.radii.card,
     backgroundColor: theme.colors.white,
   },

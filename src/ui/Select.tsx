@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     gap: theme.space.xs,
     paddingHorizontal: 14,
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },

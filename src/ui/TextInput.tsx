@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     textAlignVertical: 'top',
     backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
     color: theme.colors.charcoal,

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   dropDown: {
     backgroundColor: theme.colors.white,
     borderWidth: theme.borderWidths.default,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderRadius: theme.radii.card,
     paddingHorizontal: theme.space.xs,
   },

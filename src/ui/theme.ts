@@ -6,6 +6,7 @@ const colors = {
   dark: '#444946',
   charcoal: '#444444',
   darkGray: '#5C5870',
+  /** The lightest grey whose lines are seen in sunlight: the edge of a field. */
   gray: '#949494',
   lightGray: '#DEDEDE',
   lightestGray: '#F3F3F3',

@@ -9,7 +9,7 @@ interface Props {
 
 /** A question and what was answered, or a name and its value. */
 export const EventDetailsSubSection = ({ sectionName, sectionValue }: Props) => (
-  <View style={styles.section}>
+  <View accessible style={styles.section}>
     <ThemedText fontWeight="bold">{sectionName}</ThemedText>
     <ThemedText regular color="darkGray">
       {sectionValue}

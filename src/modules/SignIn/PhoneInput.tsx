@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.xxs,
     paddingHorizontal: theme.space.sm,
-    borderColor: theme.colors.lightGray,
+    borderColor: theme.colors.gray,
     borderWidth: theme.borderWidths.default,
     borderRadius: theme.radii.card,
   },

@@ -10,7 +10,7 @@ interface Props {
 
 /** Instructions, or a carer's words, below what they are about. */
 export const LabelledText = ({ label, text, isBold = false }: Props) => (
-  <View style={styles.block}>
+  <View accessible style={styles.block}>
     <ThemedText regular>{label}</ThemedText>
     <ThemedText regular={!isBold} fontWeight="bold" color="darkGray">
       {text}

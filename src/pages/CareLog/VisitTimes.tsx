@@ -23,7 +23,7 @@ export function VisitTimes({ visit: { caregivers, visit_events } }: { visit: Car
       );
     }
     const lines = rows.map(([label, value]) => (
-      <View key={label} style={styles.row}>
+      <View key={label} accessible style={styles.row}>
         <ThemedText regular style={styles.label}>
           {t(label)}
         </ThemedText>

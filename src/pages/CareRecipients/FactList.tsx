@@ -23,12 +23,14 @@ export const FactList = ({ children }: { children: ReactNode }) => (
 
 interface LabelledFactProps {
   label?: string;
+  /** Nothing in it can be pressed: label and value are read as one. */
+  isPlain?: boolean;
   hasLine?: boolean;
   children: ReactNode;
 }
 
-export const LabelledFact = ({ label, hasLine = true, children }: LabelledFactProps) => (
-  <View style={[styles.fact, hasLine && styles.line]}>
+export const LabelledFact = ({ label, isPlain = false, hasLine = true, children }: LabelledFactProps) => (
+  <View accessible={isPlain} style={[styles.fact, hasLine && styles.line]}>
     {label ? (
       <ThemedText regular fontSize="medium" color="darkGray">
         {label}
@@ -46,7 +48,7 @@ function Value({ text, kind, coordinates }: Fact) {
 
 export const Facts = ({ facts, hasLine }: { facts: readonly Fact[]; hasLine?: boolean }) =>
   facts.map((fact, index) => (
-    <LabelledFact key={index} label={fact.label} hasLine={hasLine}>
+    <LabelledFact key={index} label={fact.label} isPlain={!fact.kind} hasLine={hasLine}>
       <Value {...fact} />
     </LabelledFact>
   ));

@@ -13,7 +13,7 @@ interface Props {
 
 /** One fact with its name above it. */
 export const InfoItem = ({ title, content, isKey = false }: Props) => (
-  <View>
+  <View accessible={typeof content === 'string'}>
     <ThemedText regular fontSize="medium" color="darkGray">
       {title}
     </ThemedText>

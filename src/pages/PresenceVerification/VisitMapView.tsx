@@ -6,6 +6,7 @@ import { Map } from '@/ui/Map';
 import type { MapCircle, MapHandle, MapMarker } from '@/ui/mapTypes';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useReducedMotion } from '@/ui/useReducedMotion';
 import type { Coordinates } from '@/utils/distance';
 import { AnimatedRefreshLocationButton, RecenterButton } from './MapControls';
 import { WiFiBanner } from './WiFiBanner';
@@ -32,6 +33,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
   const { t } = useTranslation();
   const map = useRef<MapHandle>(null);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isAnimated = useReducedMotion() === false;
 
   const adjustCamera = useCallback((animated: boolean) => {
     clearTimeout(pending.current);
@@ -91,7 +93,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
           <View style={styles.controls}>
             <RecenterButton
               onPress={() => {
-                adjustCamera(true);
+                adjustCamera(isAnimated);
                 onRecenter();
               }}
             />

@@ -137,6 +137,7 @@ function OutcomeButton({ outcome, chosen, onPress }: OutcomeButtonProps) {
       icon={
         <SvgIcon name={outcome === 'done' ? 'DoseTaken' : 'DoseNotTaken'} size="lg" iconColour="darkTeal" />
       }
+      selected={outcome === chosen}
       clickHandler={() => onPress(outcome)}
       style={[styles.half, outcome === chosen ? styles.chosen : styles.open]}
     />
