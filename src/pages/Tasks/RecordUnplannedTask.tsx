@@ -1,17 +1,18 @@
-import { useMemo, useState } from 'react';
+import { useContext, useMemo } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { codeableConceptToString, type CodeableConcept } from '@/domain/codeableConcepts';
-import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
+import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
+import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
-import type { RootState } from '@/state/rootState';
 import { reportUnplannedTask } from '@/state/tasks/tasksActions';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Asterisk } from '@/ui/Asterisk';
 import { Button } from '@/ui/Button';
+import { Form, useSubmission } from '@/ui/Form';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -19,7 +20,6 @@ import { Select } from '@/ui/Select';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { useOnce } from '@/ui/useOnce';
 
 interface Choice {
   id: string;
@@ -28,7 +28,7 @@ interface Choice {
 }
 
 /** The care plan's other tasks, and one for everything else. */
-function useChoices(careRecipientId: string | undefined): Choice[] {
+function useChoices(careRecipientId: string): Choice[] {
   const { t } = useTranslation();
   const { carePlan } = useSelector(getCarePlanByCareRecipientId(careRecipientId));
   return useMemo(() => {
@@ -49,27 +49,16 @@ const Label = ({ children }: { children: string }) => (
   </View>
 );
 
-/** Work that the visit's plan doesn't ask for. It is recorded in the visit that was active when this page opened. */
-function RecordUnplannedTask() {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
-  const [visit] = useState(() => getOngoingVisit(getState()));
-  const choices = useChoices(visit?.careRecipientId);
-  const [chosenId, setChosenId] = useState<string>();
-  const [note, setNote] = useState('');
-  const mayRecord = useMayRecord(visit?.visitId ?? null);
-  const once = useOnce();
+interface Values {
+  taskId?: string;
+  note: string;
+}
 
-  const chosen = choices.find(({ id }) => id === chosenId);
-  const submit = () => {
-    if (!chosen || !note || !visit || !mayRecord()) return false;
-    const { careRecipientId, visitId } = visit;
-    const { code, category } = chosen;
-    dispatch(reportUnplannedTask({ careRecipientId, code, category, note }, visitId));
-    NavigationService.goBack();
-    return true;
-  };
+function Fields({ choices }: { choices: Choice[] }) {
+  const { t } = useTranslation();
+  const { setValue } = useFormContext<Values>();
+  const { taskId, note } = useWatch<Values>();
+  const { submit } = useSubmission();
   const chooseTask = t('tasks.add_additional_task.choose_task');
   const notes = t('tasks.add_additional_task.notes');
   return (
@@ -84,8 +73,8 @@ function RecordUnplannedTask() {
           <Label>{chooseTask}</Label>
           <Select
             items={choices.map(({ id, code }) => ({ value: id, label: codeableConceptToString(code) }))}
-            value={chosenId}
-            onChange={setChosenId}
+            value={taskId}
+            onChange={(id) => setValue('taskId', id)}
             placeholder={t('tasks.add_additional_task.choose_task_placeholder')}
             accessibilityLabel={chooseTask}
           />
@@ -93,14 +82,14 @@ function RecordUnplannedTask() {
           <TextInput
             multiline
             defaultValue=""
-            onChangeText={setNote}
+            onChangeText={(text) => setValue('note', text)}
             placeholder={t('tasks.add_additional_task.notes_placeholder')}
             accessibilityLabel={notes}
             returnKeyType="done"
             submitBehavior="blurAndSubmit"
             onSubmitEditing={() => {
               Keyboard.dismiss();
-              once(submit);
+              void submit();
             }}
             style={styles.notes}
           />
@@ -110,12 +99,39 @@ function RecordUnplannedTask() {
         primary
         floating
         text={t('global.submit')}
-        disabled={!chosen || !note}
-        clickHandler={() => once(submit)}
+        disabled={!taskId || !note}
+        clickHandler={() => void submit()}
       />
     </PageContainer>
   );
 }
+
+function UnplannedTaskForm() {
+  const dispatch = useDispatch();
+  const visitId = useContext(VisitIdContext) ?? '';
+  const careRecipientId = useContext(CareRecipientIdContext) ?? '';
+  const choices = useChoices(careRecipientId);
+  const record = ({ taskId, note }: Values) => {
+    const chosen = choices.find(({ id }) => id === taskId);
+    if (!chosen || !note) return false;
+    const { code, category } = chosen;
+    dispatch(reportUnplannedTask({ careRecipientId, code, category, note }, visitId));
+    NavigationService.goBack();
+    return true;
+  };
+  return (
+    <Form<Values> initialValues={{ note: '' }} onSubmit={record}>
+      <Fields choices={choices} />
+    </Form>
+  );
+}
+
+/** Work that the visit's plan doesn't ask for. */
+const RecordUnplannedTask = () => (
+  <VisitOnScreen>
+    <UnplannedTaskForm />
+  </VisitOnScreen>
+);
 
 export default withProfiler(RecordUnplannedTask, { name: 'RecordUnplannedTask' });
 
