@@ -1,6 +1,7 @@
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
+import { Report } from './Report';
 import type { SandboxControl } from './SandboxControl';
 
 const mara = '7400123456';
@@ -144,10 +145,18 @@ test('a sign-in that runs out in a visit costs the carer a code, and nothing rec
   await day.open(lunch);
   await phone.goOffline();
   await day.checkIn();
+  const report = new Report(day);
+  await report.open();
+  await report.openSection('Notes');
+  await report.write('She ate');
   await day.endAccess();
   await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
   await phone.goOnline();
 
+  // It is asked for once nobody is writing.
+  await expect.poll(async () => (await sandbox.requests('/oauth/token')).at(-1)?.status).toBe(400);
+  await report.write('She ate well.');
+  await report.submitNote();
   await expect(phone.page.getByText('Your session has expired.')).toBeVisible();
   await expect(phone.page.getByText('Mara Ellison')).toBeVisible();
   await sandbox.release();
@@ -160,7 +169,8 @@ test('a sign-in that runs out in a visit costs the carer a code, and nothing rec
   await day.pass(30);
   await day.banner().tap();
   await day.finish();
-  await day.hasDelivered(...eventsOf(lunch, checkIn, checkOut, completed));
+  const note = { event_type: 'general_observation', note: 'She ate well.' };
+  await day.hasDelivered(...eventsOf(lunch, checkIn, note, checkOut, completed));
 });
 
 test('another person replaces the session only when the carer says so', async ({ phone, sandbox }) => {

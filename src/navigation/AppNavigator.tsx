@@ -1,6 +1,14 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, use, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import {
+  Suspense,
+  use,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type ComponentType,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
@@ -8,6 +16,7 @@ import { StorageWarning } from '@/modules/AppOverlays/StorageWarning';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
 import AnalyticsService from '@/services/analytics';
+import { isFormOpen, onOpenFormsChange } from '@/services/openForms';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
@@ -62,6 +71,13 @@ interface Lock {
   isReloginDue: boolean;
 }
 
+/** The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed. */
+function useIsReloginDue() {
+  const isDue = useSelector(shouldShowReloginScreen);
+  const isTyping = useSyncExternalStore(onOpenFormsChange, isFormOpen);
+  return isDue && !isTyping;
+}
+
 /** Leaves the App route when the passcode falls due, or when the carer must sign in again. */
 function useLock(navigation: NavigationProp<ParamListBase>, { isPasscodeDue, isReloginDue }: Lock) {
   useEffect(() => {
@@ -87,7 +103,7 @@ function RestoredPage({ route, children }: { route: string; children: ReactNode 
 
 export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
-  const isReloginDue = useSelector(shouldShowReloginScreen);
+  const isReloginDue = useIsReloginDue();
   useLock(navigation, { isPasscodeDue, isReloginDue });
   const isOnBoarded = useSelector((state: RootState) => state.app.hasFamilyMemberBeenOnBoarded);
   const [initialRouteName] = useState(isOnBoarded ? MainStackScreen.HOME : MainStackScreen.WELCOME);

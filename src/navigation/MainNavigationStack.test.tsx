@@ -6,6 +6,7 @@ import type { UnknownAction } from 'redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
+import { formOpened } from '@/services/openForms';
 import { queryClient } from '@/services/queryClient';
 import { SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
@@ -140,6 +141,16 @@ test('with passcode and sign-in both due, the sign-in opens once, after the pass
   await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
   expect(track).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).not.toBeNull();
+});
+
+test('a sign-in that ran out takes nothing of what is being typed: it waits for the form', async () => {
+  const app = await openApp();
+  const closeForm = formOpened();
+  await app.dispatch(needRelogin());
+  expect(mainRoutes().map(({ name }) => name)).toEqual(['App']);
+  expect(openScreens()).toEqual(['Home']);
+  await settle(closeForm);
+  await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
 });
 
 test('popups wait behind the passcode, but not at the sign-in, where it may fall due as well', async () => {
