@@ -20,8 +20,8 @@ const Stack = createNativeStackNavigator();
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Joan's page, with her visit open. */
-async function open(permissions: RecipientPermissionTemplate[]) {
+/** Joan's page, with her visit open; the carer may go on to the next page at once. */
+async function open(permissions: RecipientPermissionTemplate[], { goesOn = false } = {}) {
   const store = createTestStore();
   const granted = permissions.map((permission) => composePermission(permission, 'joan'));
   const identity = { user: { id: 'me' }, permissions: [...granted, AgencyPermissions.VISITS_LIST] };
@@ -35,11 +35,13 @@ async function open(permissions: RecipientPermissionTemplate[]) {
         <Stack.Navigator>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
           <Stack.Screen name="VisitPage" component={VisitPage} />
+          <Stack.Screen name="NextPage">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
   await act(async () => navigation.navigate('VisitPage', { careRecipientId: 'joan' }));
+  if (goesOn) await act(async () => navigation.navigate('NextPage'));
   act(() => jest.runOnlyPendingTimers());
   return { store, leave: () => act(async () => navigation.goBack()) };
 }
@@ -84,6 +86,11 @@ test('nothing to do is said only after a download of today', async () => {
   expect([none(), says('Not available offline')]).toEqual([0, 2]);
   await after(getResidentTasksSuccess([], 'joan', now, now, now));
   expect([none(), says('Not available offline')]).toEqual([2, 0]);
+});
+
+test('whoever goes on at once has what the visit needs all the same', async () => {
+  const { store } = await open([VISIT_CHECK_IN], { goesOn: true });
+  expect(store.getState().carePlan.joan?.loading).toBe(true);
 });
 
 test("another client's visit is neither shown nor ended by the page", async () => {

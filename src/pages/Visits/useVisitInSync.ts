@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
@@ -63,14 +63,21 @@ export function useVisitInSync(careRecipientId: string): () => void {
   );
 
   const throttled = useMemo(() => throttle(refresh, refreshWaitInMs), [refresh]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (!isLinked) return undefined;
-      const timer = setTimeout(() => throttled.call(), drawnInMs);
-      return () => clearTimeout(timer);
+      clearTimeout(timer.current);
+      // Not ended with the focus: whoever goes on at once needs it on the next page, perhaps without a signal.
+      if (isLinked) timer.current = setTimeout(() => throttled.call(), drawnInMs);
     }, [isLinked, throttled]),
   );
-  useEffect(() => () => throttled.cancel(), [throttled]);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      throttled.cancel();
+    },
+    [throttled],
+  );
 
   return refresh;
 }
