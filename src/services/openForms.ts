@@ -1,18 +1,21 @@
-let count = 0;
+/** Each says whether anything was entered in it that nobody has submitted. */
+const forms = new Set<() => boolean>();
 const listeners = new Set<() => void>();
 
-function change(difference: 1 | -1) {
-  count += difference;
-  listeners.forEach((listener) => listener());
-}
+const tellListeners = () => listeners.forEach((listener) => listener());
 
 /** A form has opened; the answer says that it has closed. */
-export function formOpened() {
-  change(1);
-  return () => change(-1);
+export function formOpened(holdsEntries = () => true) {
+  forms.add(holdsEntries);
+  tellListeners();
+  return () => {
+    forms.delete(holdsEntries);
+    tellListeners();
+  };
 }
 
-export const isFormOpen = () => count > 0;
+export const isFormOpen = () => forms.size > 0;
+export const isAnythingEntered = () => [...forms].some((holdsEntries) => holdsEntries());
 
 /** The answer ends it. */
 export function onOpenFormsChange(listener: () => void) {

@@ -43,7 +43,6 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   });
   const { handleSubmit, getValues, reset } = form;
 
-  useEffect(formOpened, []);
   const openForms = useContext(OpenFormsContext);
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
   useEffect(() => {
@@ -51,7 +50,11 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       !isClosed.current &&
       Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name]));
     openForms?.add(holdsEntries);
-    return () => void openForms?.delete(holdsEntries);
+    const hasClosed = formOpened(holdsEntries);
+    return () => {
+      openForms?.delete(holdsEntries);
+      hasClosed();
+    };
   }, [openForms, getValues, initial]);
 
   const submission = useMemo(() => {
