@@ -1,4 +1,5 @@
 import type { Day } from './Day';
+import { expect } from './fixtures';
 
 /** The wellbeing report of the visit that is open. */
 export class Report {
@@ -28,7 +29,26 @@ export class Report {
   choose = (answer: string) => this.page.getByText(answer, { exact: true }).last().tap();
 
   write = (note: string) => this.page.getByTestId('the note text input').last().fill(note);
-  submitNote = () => this.page.getByTestId('the note submit button').last().tap();
+
+  submitNote = async (note?: string) => {
+    if (note) await this.write(note);
+    await this.page.getByTestId('the note submit button').last().tap();
+  };
+
+  /** A reading of a section with several kinds: typed where the keyboard opens, and handed in without leaving the field. */
+  read = async (kind: string, typed: string, note?: string) => {
+    await this.choose(kind);
+    await expect(this.page.locator('input:focus')).toBeVisible();
+    await this.page.keyboard.type(typed);
+    await this.day.button('Submit observation').last().tap();
+    await this.submitNote(note);
+  };
+
+  /** From a section's kinds to the choice of the next. */
+  another = async () => {
+    await this.day.button('View all observations').last().tap();
+    await this.day.button('Add another observation').last().tap();
+  };
 
   async addPhoto() {
     await this.page.getByTestId('button-add-picture').tap();

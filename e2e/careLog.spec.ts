@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { CollectedEvent } from '../sandbox/world';
+import { card, openLog, reportShows } from './careLogPages';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
-
-const openLog = (day: Day) => day.page.getByTestId('log-tab').tap();
-const card = (day: Day, text: string | RegExp) => day.page.getByLabel(text).first();
 
 async function chooseDays({ page }: Day, first: string, last: string) {
   await page.getByLabel(/^Filter - /).tap();
@@ -131,10 +129,8 @@ test('a report shows every kind of record', async ({ phone, sandbox }) => {
     'Walk around the garden',
     'Client refused',
   ];
-  await day.page.getByText('General notes').waitFor();
-  const shown = await day.page.evaluate(() => document.body.innerText);
-  expect(texts.filter((text) => !shown.includes(text))).toEqual([]);
-  expect(shown).not.toContain('&nbsp;');
+  await reportShows(day, texts);
+  await expect(day.page.getByText('&nbsp;')).toHaveCount(0);
   await day.button('Task instructions').tap();
   await day.page.getByText('With the frame.').waitFor();
 });

@@ -6,23 +6,7 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
   const day = await Day.begin(phone, sandbox, '12:35');
   const { visit, report } = await Report.begin(day);
   const tap = report.choose;
-  const submit = async (note?: string) => {
-    if (note) await report.write(note);
-    await report.submitNote();
-  };
-  /** Typed where the keyboard opens, and handed in without leaving the field. */
-  const read = async (kind: string, typed: string, note?: string) => {
-    await tap(kind);
-    await expect(day.page.locator('input:focus')).toBeVisible();
-    await day.page.keyboard.type(typed);
-    await day.button('Submit observation').last().tap();
-    await submit(note);
-  };
-  /** From the section's kinds to the choice of the next. */
-  const another = async () => {
-    await day.button('View all observations').last().tap();
-    await day.button('Add another observation').last().tap();
-  };
+  const { read, another, submitNote: submit } = report;
 
   await tap('Vital signs');
   // Corrected at once, and handed in with the keyboard still open.

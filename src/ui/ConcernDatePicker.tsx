@@ -62,7 +62,7 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
       }}
       style={styles.field}
     >
-      <ThemedText fontSize="h4" color="black" style={styles.day}>
+      <ThemedText fontSize="h5" style={styles.day}>
         {day}
       </ThemedText>
       <SvgIcon name="ChevronDown" iconColour="darkGray" />

@@ -82,7 +82,7 @@ export function NumberInput({
             style={styles.field}
           />
           <ThemedText regular color="darkGray" textAlign="center" maxFontSizeMultiplier={theme.maxFontScale}>
-            {unit}
+            {unit.replace('/', breakable)}
           </ThemedText>
         </View>
         <Operator
@@ -100,6 +100,9 @@ export function NumberInput({
     </View>
   );
 }
+
+/** Where a long unit may go on in the next line: "Schläge/Minute". */
+const breakable = '/\u200B';
 
 /** Longer ones are slips, and more than the phone's own code can hold. */
 const longestNumber = 8;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CenteredContent } from './CenteredContent';
 import { EmptyState } from './EmptyState';
 import { Mascot, type Mood } from './Mascot';
 import { PageContainer } from './PageContainer';
@@ -17,9 +18,13 @@ interface Props {
 export const ReasonPage = ({ title, reason, mood = 'up', children }: Props) => (
   <PageContainer>
     <PageHeading title={title} />
-    <ScrollView>
+    <ScrollView contentContainerStyle={styles.page}>
       {children}
-      <EmptyState image={<Mascot mood={mood} />} subtitle={reason} />
+      <CenteredContent>
+        <EmptyState image={<Mascot mood={mood} />} subtitle={reason} />
+      </CenteredContent>
     </ScrollView>
   </PageContainer>
 );
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

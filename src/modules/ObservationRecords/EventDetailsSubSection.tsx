@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -17,4 +16,4 @@ export const EventDetailsSubSection = ({ sectionName, sectionValue }: Props) => 
   </View>
 );
 
-const styles = StyleSheet.create({ section: { marginTop: 10, marginLeft: theme.space.xxs } });
+const styles = StyleSheet.create({ section: { marginTop: 10 } });

@@ -118,7 +118,8 @@ export function BodySiteDescription() {
         />
       </FormScrollView>
       <Button
-        primary
+        primary={!!note}
+        secondary={!note}
         floating
         testID="Next"
         text={t(
@@ -136,5 +137,5 @@ export function BodySiteDescription() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
   texts: { flex: 1 },
-  note: { height: theme.space.textInputHeight, marginHorizontal: theme.space.med },
+  note: { flexGrow: 1, minHeight: theme.space.textAreaHeight, marginHorizontal: theme.space.med },
 });

@@ -95,7 +95,7 @@ export function ConcernStep({
   useBackButton(() => undefined);
   return (
     <PageContainer>
-      <FormScrollView hasHeader={!navigation.isOptimised} contentContainerStyle={styles.page}>
+      <FormScrollView hasHeader={!navigation.isOptimised} contentContainerStyle={styles.fill}>
         <VisitPageHeading
           showLinkToVisitsPage
           testID={question}
@@ -105,7 +105,7 @@ export function ConcernStep({
           displayAsterisk
           question={hasFewAnswers ? {} : undefined}
         />
-        <View style={styles.answer}>{children}</View>
+        <View style={[styles.answer, !hasFewAnswers && styles.fill]}>{children}</View>
       </FormScrollView>
       <ConcernNavigationFooter
         navigation={navigation}
@@ -117,7 +117,7 @@ export function ConcernStep({
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
+  fill: { flexGrow: 1 },
   answer: { paddingHorizontal: theme.space.med, paddingBottom: theme.space.med, gap: theme.space.med },
   progress: { gap: theme.space.xxs, marginBottom: theme.space.xs },
   place: { flexDirection: 'row', gap: theme.space.xs },

@@ -90,5 +90,5 @@ export function IndividualsInvolved() {
 
 const styles = StyleSheet.create({
   people: { gap: theme.space.xs },
-  note: { height: theme.space.textAreaHeight },
+  note: { minHeight: theme.space.textAreaHeight },
 });

@@ -182,7 +182,7 @@ export function ConcernBefore() {
 }
 
 const styles = StyleSheet.create({
-  text: { height: theme.space.textAreaHeight },
+  text: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
   bodyMap: { marginTop: theme.space.xs },
   link: { marginTop: theme.space.sm },
 });

@@ -1,43 +1,18 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
+import { AnswerList } from '@/ui/AnswerList';
 import { Button } from '@/ui/Button';
-import { Card } from '@/ui/Card';
-import { Checkbox } from '@/ui/Checkbox';
+import { CheckboxItem } from '@/ui/CheckboxItem';
 import { LinkButton } from '@/ui/LinkButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
-import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
 import { underButton } from '@/ui/underButton';
 import { useDose } from './doseContext';
 import { type PackValues, sameForAll } from './doseEvents';
 import { DoseStep } from './doseSteps';
-
-interface RowProps {
-  name: string;
-  isTicked: boolean;
-  onPress(): void;
-}
-
-const MedicineRow = ({ name, isTicked, onPress }: RowProps) => (
-  <Touchable
-    role="checkbox"
-    aria-checked={isTicked}
-    aria-label={`Select blister medication as not taken, ${name}`}
-    onPress={onPress}
-  >
-    <Card isPast={isTicked} style={styles.row}>
-      <Checkbox checked={isTicked} />
-      <ThemedText fontSize="h5" color={isTicked ? 'darkGray' : 'black'} style={styles.name}>
-        {name}
-      </ThemedText>
-    </Card>
-  </Touchable>
-);
 
 /** Which medicines of a pack were left, when only some were taken. */
 export function BlisterPackMedicationNotTakenSelection() {
@@ -62,17 +37,21 @@ export function BlisterPackMedicationNotTakenSelection() {
     <PageContainer>
       <ScrollView contentContainerStyle={underButton}>
         <PageHeading
+          showActiveVisitInfo
           title={t('medication.blister_med_outcome_selection.title')}
           subtitle={t('medication.blister_med_outcome_selection.subtitle')}
         />
-        {medications.map(({ id, product }) => (
-          <MedicineRow
-            key={id}
-            name={product.full_name}
-            isTicked={notTaken.includes(id)}
-            onPress={() => toggle(id)}
-          />
-        ))}
+        <AnswerList>
+          {medications.map(({ id, product }) => (
+            <CheckboxItem
+              key={id}
+              title={product.full_name}
+              accessibilityLabel={`Select blister medication as not taken, ${product.full_name}`}
+              checked={notTaken.includes(id)}
+              onPress={() => toggle(id)}
+            />
+          ))}
+        </AnswerList>
         <LinkButton
           text={t('medication.blister_med_outcome_selection.unsure')}
           accessibilityLabel="Unsure which blister meds were taken"
@@ -90,8 +69,3 @@ export function BlisterPackMedicationNotTakenSelection() {
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
-  name: { flex: 1 },
-});

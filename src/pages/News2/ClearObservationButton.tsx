@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { Button } from '@/ui/Button';
+import { LinkButton } from '@/ui/LinkButton';
 
 /** Empties the page. What was recorded before stays until that is submitted. */
 export const ClearObservationButton = ({ onPress }: { onPress(): void }) => (
-  <Button text="Clear observation" color="darkestPurple" clickHandler={onPress} style={styles.button} />
+  <LinkButton text="Clear observation" clickHandler={onPress} />
 );
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center' } });

@@ -75,6 +75,6 @@ function GenericSbardSectionScreen(section: Props) {
 export default withProfiler(GenericSbardSectionScreen, { name: 'MeasuredGenericSbardSectionScreen' });
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: theme.space.med },
-  input: { height: theme.space.textInputHeight },
+  text: { flexGrow: 1, paddingHorizontal: theme.space.med },
+  input: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
 });

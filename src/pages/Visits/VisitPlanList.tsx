@@ -27,9 +27,11 @@ const finished: readonly VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.COM
 
 function describeTime({ caregivers, start_at, end_at }: ScheduledVisit, caregiverId: string): string {
   const startedAt = caregivers?.find(({ user }) => user.id === caregiverId)?.actual_start_at;
+  const start = fromISO(start_at);
+  // A check-in that was made on this phone is told in UTC.
   return startedAt
-    ? `Checked in at ${writePattern(fromISO(startedAt), 'h:mma')}`
-    : `Between ${toTime(fromISO(start_at))} and ${toTime(fromISO(end_at))}`;
+    ? `Checked in at ${writePattern(fromISO(startedAt).setZone(start.zone), 'h:mma')}`
+    : `Between ${toTime(start)} and ${toTime(fromISO(end_at))}`;
 }
 
 interface RowProps {
