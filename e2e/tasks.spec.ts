@@ -27,6 +27,7 @@ test('a carer ticks, undoes, refuses and adds tasks: list and services agree, wi
   await day.checkIn();
   await tasks.open();
   await tasks.abandon(breakfast);
+  await expect(tasks.card(breakfast), 'The sheet gives the focus back').toBeFocused();
   await tasks.card(curtains).tap();
   await expect(day.page.getByRole('radio')).toHaveCount(0);
   await day.page.keyboard.press('Escape');

@@ -1,9 +1,10 @@
-import { delay, put, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, takeEvery } from 'typed-redux-saga';
+import { readingTime } from '@/services/readingTime';
 import { traceSaga } from '@/services/tracing';
 import { dismissError, reportError, type ReportErrorAction } from './errorStoreActions';
 
 function* errorReported({ identifier }: ReportErrorAction) {
-  yield* delay(10000);
+  yield* delay(yield* call(readingTime, 10000));
   yield* put(dismissError(identifier));
 }
 

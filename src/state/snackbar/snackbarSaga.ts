@@ -1,9 +1,10 @@
-import { delay, put, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, takeEvery } from 'typed-redux-saga';
+import { readingTime } from '@/services/readingTime';
 import { traceSaga } from '@/services/tracing';
 import { dismissSnackbar, types } from './snackbarActions';
 
 function* setSnackbarTimout() {
-  yield* delay(4000);
+  yield* delay(yield* call(readingTime, 4000));
   yield* put(dismissSnackbar());
 }
 

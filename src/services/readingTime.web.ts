@@ -1,0 +1,3 @@
+import type * as native from './readingTime';
+
+export const readingTime: typeof native.readingTime = async (usualInMs) => usualInMs;
