@@ -16,12 +16,8 @@ export function ExpandableNote({ note, numberOfLines = 1 }: Props) {
   const [fullHeight, setFullHeight] = useState(0);
   const [cutHeight, setCutHeight] = useState(0);
   const isLong = cutHeight > 0 && fullHeight > cutHeight + 1;
-  return (
-    <Touchable
-      disabled={!isLong}
-      aria-expanded={isLong ? isExpanded : undefined}
-      onPress={() => setIsExpanded(!isExpanded)}
-    >
+  const content = (
+    <>
       <ThemedText
         regular
         color="darkGray"
@@ -38,15 +34,19 @@ export function ExpandableNote({ note, numberOfLines = 1 }: Props) {
           {note}
         </ThemedText>
       </View>
-      {isLong ? (
-        <ThemedText fontWeight="bold" color="darkTeal">
-          {t(
-            isExpanded
-              ? 'wellbeing_report.vital_signs.notes_show_less'
-              : 'wellbeing_report.vital_signs.notes_show_more',
-          )}
-        </ThemedText>
-      ) : null}
+    </>
+  );
+  if (!isLong) return <View>{content}</View>;
+  return (
+    <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
+      {content}
+      <ThemedText fontWeight="bold" color="darkTeal">
+        {t(
+          isExpanded
+            ? 'wellbeing_report.vital_signs.notes_show_less'
+            : 'wellbeing_report.vital_signs.notes_show_more',
+        )}
+      </ThemedText>
     </Touchable>
   );
 }
