@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatNotificationTime } from '@/i18n/deviceDates';
 import { NavigationService } from '@/navigation/navigationService';
@@ -14,10 +14,14 @@ import { getChangedDays, getTitle } from './messageTexts';
 import { useSender } from './useSender';
 
 const Age = ({ time }: { time: string }) => (
-  <View style={styles.age}>
-    <ThemedText regular fontSize="medium" color="darkGray">
-      {formatNotificationTime(time)}
-    </ThemedText>
+  <ThemedText regular fontSize="medium" color="darkGray">
+    {formatNotificationTime(time)}
+  </ThemedText>
+);
+
+const End = ({ time }: { time: string }) => (
+  <View style={styles.end}>
+    <Age time={time} />
     <SvgIcon name="ChevronRight" iconColour="darkPurple" />
   </View>
 );
@@ -29,6 +33,8 @@ export function NotificationItem({ message }: { message: Communication }) {
   const timezone = useSelector(getCurrentTimezone);
   const sender = useSender(message);
   const isUnread = isUnreadBy(me, message);
+  const { width, fontScale } = useWindowDimensions();
+  const hasRoomForAge = width >= leastWidth * fontScale;
   return (
     <PressableListItem
       isNow={isUnread}
@@ -50,16 +56,19 @@ export function NotificationItem({ message }: { message: Communication }) {
       description={getChangedDays(message, timezone) ?? message.message}
       descriptionColor="darkGray"
       descriptionNumberOfLines={1}
-      right={<Age time={message.created_at} />}
+      right={hasRoomForAge ? <End time={message.created_at} /> : undefined}
       onPress={() => NavigationService.navigate(MainStackScreen.NOTIFICATION, { notificationId, agencyId })}
     >
       <ThemedText regular fontSize="medium" color="darkGray" numberOfLines={1}>
         {sender.text}
       </ThemedText>
+      {hasRoomForAge ? null : <Age time={message.created_at} />}
     </PressableListItem>
   );
 }
 
+/** Of the window, for a title without broken words beside the day. */
+const leastWidth = 300;
 const pictureSize = 32;
 const dotSize = 10;
 
@@ -68,5 +77,5 @@ const styles = StyleSheet.create({
   // Empty in read ones, so that all texts begin on one line.
   dot: { width: dotSize, height: dotSize, borderRadius: theme.radii.full },
   unread: { backgroundColor: theme.brand[4] },
-  age: { alignItems: 'flex-end', gap: theme.space.xxs },
+  end: { alignItems: 'flex-end', gap: theme.space.xxs },
 });
