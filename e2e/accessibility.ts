@@ -8,7 +8,7 @@ interface Finding {
   elements: string[];
 }
 
-/** Runs in the page: whenever another screen or question has come to rest, axe-core looks at it. */
+/** Runs in the page: axe-core looks at each screen and question that has come to rest, and at slips in its texts. */
 function watchScreens() {
   const quietInMs = 250;
   const seen = new Set<string>();
@@ -45,6 +45,9 @@ function watchScreens() {
       await new Promise((resolve) => setTimeout(resolve, quietInMs));
       grave = nameOfScreen() === page ? await findGrave() : [];
     }
+    const [slip] = /\b(?:null|undefined|NaN|Invalid \w+)\b|\[object|{{/.exec(document.body.innerText) ?? [];
+    if (slip)
+      tellFindings([{ rule: 'text', help: `"${slip}" stands where a value should`, page, elements: [] }]);
     tellFindings(
       grave.map(({ id, help, nodes }) => ({
         rule: id,

@@ -3,10 +3,14 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import type { BodyMapViewType } from '../../src/domain/bodySites';
 import { bodySitesById, isView } from '../../src/i18n/bodyMap';
+import { addFamilies } from '../../src/i18n/tables/en';
+import { pageFamilies } from '../../src/i18n/tables/enOfPages';
 import { BodyMapSVG } from '../../src/ui/BodyMapSVG';
 import { getRenderPropsForBodySites, makeUseInteraction } from '../../src/ui/bodySiteHighlight';
 
 const address = () => decodeURIComponent(window.location.hash.slice(1));
+
+addFamilies(pageFamilies);
 
 /** For the address "#view:front" the drawing of that view, which tells what is pressed; for a site's all that show it. */
 function Drawings() {
