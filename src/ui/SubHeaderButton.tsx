@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -12,7 +13,12 @@ export interface SubHeaderButtonProps extends KitProps {
 
 export function SubHeaderButton({ onPress, children, style, ...rest }: SubHeaderButtonProps) {
   return (
-    <Touchable {...rest} onPress={onPress} style={[styles.target, style]}>
+    <Touchable
+      aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
+      {...rest}
+      onPress={onPress}
+      style={[styles.target, style]}
+    >
       <View style={styles.pill}>
         <ThemedText
           color="white"

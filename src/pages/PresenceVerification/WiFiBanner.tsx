@@ -17,6 +17,7 @@ export function WiFiBanner() {
       />
       <Touchable
         accessibilityLabel="Open wifi settings"
+        aria-valuetext={t('presence_verification.geolocation.turn_on_wifi')}
         onPress={() => void openWifiSettings()}
         style={styles.link}
       >

@@ -1,9 +1,11 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { I18nText } from '@/ui/I18nText';
+import { besideLabel } from '@/ui/besideLabel';
 import type { IconName } from '@/ui/iconPaths';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 
 interface Props {
@@ -15,12 +17,22 @@ interface Props {
 }
 
 /** A way on from a section. */
-export const HelpButton = ({ text, icon = 'ChevronRight', onPress, accessibilityLabel }: Props) => (
-  <Touchable aria-label={accessibilityLabel} onPress={onPress} style={styles.row}>
-    <I18nText i18n={text} fontWeight="bold" color="darkPurple" style={styles.text} />
-    <SvgIcon name={icon} iconColour="darkPurple" />
-  </Touchable>
-);
+export function HelpButton({ text, icon = 'ChevronRight', onPress, accessibilityLabel }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      aria-label={accessibilityLabel}
+      aria-valuetext={besideLabel(accessibilityLabel, t(text))}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <ThemedText fontWeight="bold" color="darkPurple" style={styles.text}>
+        {t(text)}
+      </ThemedText>
+      <SvgIcon name={icon} iconColour="darkPurple" />
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

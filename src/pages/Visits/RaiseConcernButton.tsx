@@ -9,10 +9,13 @@ import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
 import { promptCheckIn } from '@/state/visit/visitActions';
 import { isVisitReadonly } from '@/state/visit/visitSelectors';
+import { besideLabel } from '@/ui/besideLabel';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+
+const label = 'Raise concern';
 
 /** In the header of a visit. Where only the early-warning score is recorded, concerns have their own way. */
 export const RaiseConcernButton = memo(function RaiseConcernButton({
@@ -24,12 +27,19 @@ export const RaiseConcernButton = memo(function RaiseConcernButton({
   const { dispatch, getState } = useStore<RootState>();
   const isNews2Only = useHasPermission(RecipientPermissionTemplate.NEWS2_SCORES_RECORD, careRecipientId);
   if (isNews2Only !== false) return null;
+  const text = t('visit_page.raise_concern.raise_concern');
   const raiseConcern = () => {
     if (isVisitReadonly(getState())) dispatch(promptCheckIn());
     else NavigationService.navigate(MainStackScreen.CONCERNS, { careRecipientId });
   };
   return (
-    <Touchable testID="Raise concern" aria-label="Raise concern" onPress={raiseConcern} style={styles.button}>
+    <Touchable
+      testID="Raise concern"
+      aria-label={label}
+      aria-valuetext={besideLabel(label, text)}
+      onPress={raiseConcern}
+      style={styles.button}
+    >
       <ThemedText
         fontWeight="bold"
         color="red"
@@ -38,7 +48,7 @@ export const RaiseConcernButton = memo(function RaiseConcernButton({
         maxFontSizeMultiplier={theme.maxFontScale}
         style={styles.text}
       >
-        {t('visit_page.raise_concern.raise_concern')}
+        {text}
       </ThemedText>
       <SvgIcon name="AlertIcon" size="lg" iconColour="red" />
     </Touchable>

@@ -4,6 +4,7 @@ import AnalyticsService from '@/services/analytics';
 import { resolveColour, theme, type Colour } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 import { Ticker } from './Ticker';
 
 interface Props {
@@ -24,6 +25,7 @@ const track = (event: string, properties: Record<string, string>) =>
 export function BannerDisplay(props: Props) {
   const { text, onTouch, communicationType, textColor, backgroundColor, leftIcon, rightIcon } = props;
 
+  useAnnouncement(text);
   useEffect(() => {
     const banner = { banner_type: communicationType };
     const shownAt = performance.now();
@@ -39,7 +41,11 @@ export function BannerDisplay(props: Props) {
     onTouch?.();
   };
   return (
-    <View role="status" style={[styles.strip, { backgroundColor: resolveColour(backgroundColor) }]}>
+    <View
+      role="status"
+      aria-live="polite"
+      style={[styles.strip, { backgroundColor: resolveColour(backgroundColor) }]}
+    >
       {leftIcon}
       <View style={styles.text}>
         <Ticker>
