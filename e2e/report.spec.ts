@@ -115,3 +115,20 @@ test('the office takes the client away while the carer writes', async ({ phone, 
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
   await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, checkOut, completed));
 });
+
+test('a photo that is deleted while it is on its way is not filed', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const { report } = await Report.begin(day);
+  await sandbox.rule({ path: '/store', hold: true });
+  await report.openSection('Notes');
+  await report.addPhoto();
+  await report.submitNote('Slept well.');
+  await expect.poll(async () => (await sandbox.requests('/store')).length).toBe(1);
+  await day.button('Delete').tap();
+  await day.button('Continue').tap();
+  await expect(day.button('Submit observations').last()).toBeDisabled();
+  await sandbox.release();
+  await expect.poll(async () => (await sandbox.events()).events.at(-1)?.event_type).toBe('event_rejected');
+  await day.page.waitForTimeout(1000);
+  expect(await sandbox.requests('/complete$')).toEqual([]);
+});

@@ -1,10 +1,11 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
+import { extractFileIdFromMediaSrc } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
-import { requestUploadOf } from '../mediaSender/mediaSenderActions';
+import { removeMedia, requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
@@ -54,20 +55,24 @@ export function* clearObservations(action: ActionOf<'CLEAR_OBSERVATIONS'>) {
   const { eventType, matcher = () => true, options } = action;
   const visit = yield* select(getOngoingVisit);
   if (!visit) return;
-  const rejections = visit.observations
-    .filter((observation) => observation.event_type === eventType && matcher(observation))
-    .map(({ id }) => actions.clearObservation(id, visit.careGiverId));
+  const withdrawn = visit.observations.filter(
+    (observation) => observation.event_type === eventType && matcher(observation),
+  );
+  const rejections = withdrawn.map(({ id }) => actions.clearObservation(id, visit.careGiverId));
   if (!options?.requireConfirmation) {
     yield* all(rejections.map((rejection) => put(rejection)));
     return;
   }
+  // An edited record, which nobody is asked about, goes on with its photos. A deleted one takes them along.
+  const photos = withdrawn.flatMap((observation) => ('media' in observation && observation.media) || []);
+  const deletions = photos.map(({ src }) => removeMedia(extractFileIdFromMediaSrc(src)));
   yield* put(
     showGenericPopup({
       title: i18n.t('wellbeing_report.confirm_delete_popup.confirm_delete_observation'),
       confirmText: i18n.t('global.continue'),
       dismissText: i18n.t('global.cancel'),
       isHarmful: true,
-      onConfirm: (dispatch) => rejections.forEach((rejection) => dispatch(rejection)),
+      onConfirm: (dispatch) => [...rejections, ...deletions].forEach((action) => dispatch(action)),
     }),
   );
 }
