@@ -30,7 +30,12 @@ export const SegmentedTabs = ({ tabs, position, onSelect }: Props) => (
           onPress={() => onSelect(index)}
           style={[styles.tab, isSelected && styles.selected]}
         >
-          <ThemedText fontWeight="bold" textAlign="center" color={isSelected ? 'darkestPurple' : 'darkGray'}>
+          <ThemedText
+            fontWeight="bold"
+            textAlign="center"
+            maxFontSizeMultiplier={theme.maxFontScale}
+            color={isSelected ? 'darkestPurple' : 'darkGray'}
+          >
             {title}
           </ThemedText>
         </Touchable>

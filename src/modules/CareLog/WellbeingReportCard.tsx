@@ -98,12 +98,14 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
       />
       <View style={[styles.content, styles.unpressable]}>
         <View style={styles.head}>
-          <LogCardHeader
-            header={name}
-            subheader={visitedBy}
-            timestamp={timestamp}
-            imageComponent={<PersonPicture person={care_recipient} />}
-          />
+          <View style={styles.who}>
+            <LogCardHeader
+              header={name}
+              subheader={visitedBy}
+              timestamp={timestamp}
+              imageComponent={<PersonPicture person={care_recipient} />}
+            />
+          </View>
           <LogCardTimestamp timestamp={timestamp} />
         </View>
         {notes[0]?.note ? <ThemedText numberOfLines={3}>{String(notes[0].note)}</ThemedText> : null}
@@ -143,7 +145,9 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.white },
   unpressable: { pointerEvents: 'none' },
   content: { padding: 14, gap: theme.space.xs },
-  head: { flexDirection: 'row', gap: theme.space.xs },
+  head: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xs },
+  // In a large text the time stands below, before it breaks a name.
+  who: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.med },
   photos: { alignSelf: 'flex-start', marginTop: -theme.space.xxs, marginHorizontal: 14, marginBottom: 14 },
 });

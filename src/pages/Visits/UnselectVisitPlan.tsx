@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -14,6 +14,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { underButton } from '@/ui/underButton';
 import { once } from '@/utils/once';
 
 /** The way out of a plan that was chosen by mistake. */
@@ -48,17 +49,19 @@ function UnselectVisitPlan() {
 
   return (
     <PageContainer>
-      <PageHeading title="Checked into the wrong visit plan?" />
-      <View style={styles.texts}>
-        <ThemedText regular>
-          If the tasks and medications listed are not what you expect you may have checked into the wrong
-          visit plan.
-        </ThemedText>
-        <ThemedText regular>
-          You can exit this plan and continue to provide care for this client by selecting tasks and
-          medications planned for today.
-        </ThemedText>
-      </View>
+      <ScrollView contentContainerStyle={underButton}>
+        <PageHeading title="Checked into the wrong visit plan?" />
+        <View style={styles.texts}>
+          <ThemedText regular>
+            If the tasks and medications listed are not what you expect you may have checked into the wrong
+            visit plan.
+          </ThemedText>
+          <ThemedText regular>
+            You can exit this plan and continue to provide care for this client by selecting tasks and
+            medications planned for today.
+          </ThemedText>
+        </View>
+      </ScrollView>
       <Button primary floating text="Exit visit plan" clickHandler={confirm} />
     </PageContainer>
   );
