@@ -50,6 +50,15 @@ export class Report {
     await this.day.button('Add another observation').last().tap();
   };
 
+  /** Several readings of the section that is open, and back to the report. */
+  readAll = async (...readings: Parameters<Report['read']>[]) => {
+    for (const [index, reading] of readings.entries()) {
+      if (index) await this.another();
+      await this.read(...reading);
+    }
+    await this.finishSection();
+  };
+
   async addPhoto() {
     await this.page.getByTestId('button-add-picture').tap();
     await this.day.button('Ok, I understand').tap();

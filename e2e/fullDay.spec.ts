@@ -28,7 +28,7 @@ async function raiseConcern(day: Day) {
 async function fillReport(day: Day) {
   const { page, phone } = day;
   const report = new Report(day);
-  const { choose, read, another, submitNote } = report;
+  const { choose, readAll, submitNote } = report;
   const choices = async (...answers: string[]) => {
     for (const answer of answers) await choose(answer);
   };
@@ -87,29 +87,22 @@ async function fillReport(day: Day) {
   await report.finishSection();
 
   await choose('Blood tests');
-  await read('Blood glucose', '5.5');
-  await another();
-  await read('Blood ketones', '0.4');
-  await another();
-  await read('International normalized ratio (INR)', '2.8');
-  await report.finishSection();
+  await readAll(
+    ['Blood glucose', '5.5'],
+    ['Blood ketones', '0.4'],
+    ['International normalized ratio (INR)', '2.8'],
+  );
   await choose('Urine tests');
-  await read('Urine ketones', '0.5');
-  await report.finishSection();
-
+  await readAll(['Urine ketones', '0.5']);
   await choose('Vital signs');
-  await read('Heart rate', '72');
-  await another();
-  await read('Blood pressure', '120/80', 'Sitting, left arm.');
-  await another();
-  await read('Respiratory rate', '18');
-  await another();
-  await read('Oxygen saturation', '97');
-  await another();
-  await read('Body temperature', '36.8');
-  await another();
-  await read('Exhaled CO₂', '5.1');
-  await report.finishSection();
+  await readAll(
+    ['Heart rate', '72'],
+    ['Blood pressure', '120/80', 'Sitting, left arm.'],
+    ['Respiratory rate', '18'],
+    ['Oxygen saturation', '97'],
+    ['Body temperature', '36.8'],
+    ['Exhaled CO₂', '5.1'],
+  );
 
   await choose('Weight');
   await page.getByLabel('kg', { exact: true }).pressSequentially('61.5');

@@ -6,7 +6,7 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
   const day = await Day.begin(phone, sandbox, '12:35');
   const { visit, report } = await Report.begin(day);
   const tap = report.choose;
-  const { read, another, submitNote: submit } = report;
+  const { read, another, readAll, submitNote: submit } = report;
 
   await tap('Vital signs');
   // Corrected at once, and handed in with the keyboard still open.
@@ -33,15 +33,13 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
   await report.finishSection();
 
   await tap('Blood tests');
-  await read('Blood glucose', '5.55', 'Before lunch.');
-  await another();
-  await read('Blood ketones', '0');
-  await another();
-  await read('International normalized ratio (INR)', '2,8');
-  await report.finishSection();
+  await readAll(
+    ['Blood glucose', '5.55', 'Before lunch.'],
+    ['Blood ketones', '0'],
+    ['International normalized ratio (INR)', '2,8'],
+  );
   await tap('Urine tests');
-  await read('Urine ketones', '0.5');
-  await report.finishSection();
+  await readAll(['Urine ketones', '0.5']);
 
   for (const section of ['Physical health', 'Mental health']) {
     await tap(section);

@@ -75,6 +75,7 @@ function AssessmentWithScore() {
         renderSectionHeader={({ section }) => (
           <Header
             header={interpolateValuesIntoText(section.data[0]?.name, firstname)}
+            pageTitle={title}
             type={assessmentType.type}
           />
         )}

@@ -85,7 +85,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
         sections={sections}
         keyExtractor={({ question }, index) => `${question.id} ${index}`}
         ListHeaderComponent={<PageHeading title={title} subtitle={about.filter(Boolean).join('\n')} />}
-        renderSectionHeader={({ section }) => <Header header={section.title} />}
+        renderSectionHeader={({ section }) => <Header header={section.title} pageTitle={title} />}
         renderItem={({ item }) => <Question row={item} firstname={firstname} />}
         stickySectionHeadersEnabled
         // Nothing here can be pressed, so a keyboard scrolls the list itself.

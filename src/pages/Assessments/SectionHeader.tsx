@@ -11,8 +11,16 @@ const icons: Partial<Record<string, string>> = {
     'M12 3.5c3.6 4.2 6 7.4 6 10.5a6 6 0 0 1-12 0c0-3.1 2.4-6.3 6-10.5zM9 14.5a3 3 0 0 0 3 3',
 };
 
+interface Props {
+  header: string;
+  /** Not said twice. */
+  pageTitle: string;
+  type?: string;
+}
+
 /** Names a section of an assessment, and stays at the top while the section scrolls. */
-export function Header({ header, type }: { header: string; type?: string }) {
+export function Header({ header, pageTitle, type }: Props) {
+  if (header === pageTitle) return null;
   const icon = type && icons[type];
   return (
     <View style={styles.ground}>
