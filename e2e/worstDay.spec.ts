@@ -65,8 +65,8 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
         tap('Observed'),
         tap('Oral'),
         tap('Water'),
-        () => day.page.getByTestId('fluids_add_230').tap(),
-        press('Add volume'),
+        tap('Add notes'),
+        tap('1 cup'),
         write('In small sips.'),
       ),
       handIn: submitTwice,
@@ -282,9 +282,23 @@ test('an hour without a signal, the app killed in every form, a refused record a
     }
   };
 
+  const shift = Object.values(day.world.shifts).find(
+    ({ name, start }) => name === 'Early shift' && start.startsWith('2026-05-12'),
+  )!;
+  const openShifts = () => day.page.getByRole('tab', { name: 'Shifts' }).tap();
+  const beginShift = async () => {
+    await openShifts();
+    await day.page.getByTestId(`shift-${shift.id}`).tap();
+    await day.page.getByTestId('check-in-item').tap();
+  };
+
   const { edith, george } = await day.beginBoth();
   await hasArrived([edith, checkIn], [george, checkIn]);
+  await day.back();
+  await openShifts();
+  await day.page.getByTestId(`shift-${shift.id}`).waitFor();
   await phone.goOffline();
+  await toVisit();
   const ofGeorge = await record(formsOf(day, george));
   await day.switchTo('Edith Fenwick');
   const ofEdith = await record({ medicines: medicines(day) });
@@ -292,6 +306,11 @@ test('an hour without a signal, the app killed in every form, a refused record a
   await day.finish();
   await toVisit();
   await day.finish();
+  await beginShift();
+  await phone.killAndReopen();
+  await beginShift();
+  await day.button("Yes, I'm sure").dblclick();
+  await expect(day.page.getByTestId('check-in-item')).toContainText('Checked in at');
   await day.pass(20);
 
   await day.endAccess();
@@ -317,6 +336,11 @@ test('an hour without a signal, the app killed in every form, a refused record a
   await phone.context.unrouteAll();
   await phone.killAndReopen();
   await hasArrived([...visitOfEdith], [george, checkIn, ...accepted, checkOut, completed, refused!]);
+  const photos = async () =>
+    Object.values((await sandbox.world()).files).map((file) => [file.care_recipient_id, file.complete]);
+  await expect.poll(photos).toEqual([[george.care_recipient_id, true]]);
+  const shiftTimes = await sandbox.requests(`/${shift.id}/check-in$`);
+  expect(shiftTimes.filter(({ status }) => status === 204)).toHaveLength(1);
 
   await day.pass(120);
   await day.open(lunch);
