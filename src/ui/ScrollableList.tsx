@@ -41,8 +41,11 @@ export interface ScrollableListProps<T> extends KitProps {
   zeroStatePlaceholder?: TranslationKey;
 }
 
-/** One page of every paged service is drawn at once. */
-const firstRows = 20;
+/** More than a screen holds; the others are drawn right after them. */
+const firstRows = 10;
+
+/** As many as one page of every paged service has. */
+const rowsPerBatch = 20;
 
 /** Between two batches of rows. With the usual 50, hard flicks one after the other can overtake the drawing. */
 const pauseInMs = 10;
@@ -94,7 +97,7 @@ export function ScrollableList<T>({
       keyExtractor={keyExtractor}
       onEndReachedThreshold={endThreshold}
       initialNumToRender={firstRows}
-      maxToRenderPerBatch={firstRows}
+      maxToRenderPerBatch={rowsPerBatch}
       updateCellsBatchingPeriod={pauseInMs}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={() => onRefresh()} />}
       ListHeaderComponent={

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, spawn } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { isInteractionCarer } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
@@ -6,9 +6,11 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { storeBeforeSending } from '../eventSender/eventSenderSteps';
 import { passesAll } from '../passesAll';
 import { getCurrentUser } from '../user/userSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
+import { runUntilLogout } from '../watchers';
 import { getVisitOrThrowError } from './activeVisit';
 import { validateScheduledSameDayOrAct } from './checkInValidators';
 import { validateDurationDiscrepancyOrAct, validateTaskCompletionOrAct } from './checkOutValidators';
@@ -34,6 +36,15 @@ const checkOutValidators = [
 const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: care_recipient_id });
 
+/** For so long a carer waits for a storage that doesn't answer. */
+const patienceInMs = 1000;
+
+/** What the carer sees recorded is safe, even if the phone dies with the tap. */
+function* returnOnceStored(event: CheckInOrOutEvent) {
+  yield* race({ stored: call(storeBeforeSending), late: delay(patienceInMs) });
+  returnToVisitPage(event);
+}
+
 const idsOf = ({ visit_id, care_recipient_id }: CheckInOrOutEvent) => ({ visit_id, care_recipient_id });
 
 export function* attemptCheckIn(attempt: ActionOf<'ATTEMPT_CHECK_IN'>) {
@@ -42,8 +53,8 @@ export function* attemptCheckIn(attempt: ActionOf<'ATTEMPT_CHECK_IN'>) {
   if (!checkIn || checkIn.is_complete) return;
   if (!(yield* passesAll(checkInValidators, visit, attempt))) return;
 
-  returnToVisitPage(checkIn.event);
   yield* put(queueEventForCollection(checkIn.event));
+  yield* spawn(runUntilLogout, returnOnceStored, checkIn.event);
   yield* call(maybeLinkVisits, visit);
   void AnalyticsService.track('Check in - Report Submission', idsOf(checkIn.event));
 }

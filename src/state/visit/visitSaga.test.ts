@@ -267,7 +267,9 @@ test('presence is proved in every way that applies, one after the other, and goe
   dispatch(actions.attemptCheckIn({ presence_verification: prove('otp', '09:02') }, ivy.id));
   steps.push(asked());
   dispatch(actions.attemptCheckIn({ presence_verification: prove('qr', '09:03') }, ivy.id));
+  // Before it is on the disk, no page calls it recorded.
   steps.push(asked());
+  await day.phone.until(() => asked() === 'VisitPage');
 
   day.setClock('09:45');
   day.checkOut();
@@ -278,7 +280,7 @@ test('presence is proved in every way that applies, one after the other, and goe
   steps.push(asked());
   dispatch(actions.attemptCheckOut({ presence_verification: prove('geo', '09:48') }, ivy.id));
   const [geo, otp, qr] = ['GeolocationPage', 'OTPPresenceVerification', 'QRPresenceVerification'];
-  expect(steps).toEqual([geo, otp, otp, qr, 'VisitPage', qr, otp, geo]);
+  expect(steps).toEqual([geo, otp, otp, qr, qr, qr, otp, geo]);
   expect(await day.sent()).toMatchObject([
     {
       event_type: 'check_in',
