@@ -1,75 +1,39 @@
 // `npm run bench`: how fast the app is, beside its budgets, on a phone four times slower than this computer.
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium, type Page, type Response } from '@playwright/test';
-import { Phone } from '../e2e/Phone';
-import { SandboxControl } from '../e2e/SandboxControl';
-import playwrightConfig from '../playwright.config';
-import { startSandbox } from '../sandbox/server';
+import type { Response } from '@playwright/test';
+import type { Phone } from '../e2e/Phone';
+import type { SandboxControl } from '../e2e/SandboxControl';
 import { changedEntries } from '../src/state/persistence/entries';
+import {
+  coldStart,
+  fromTapUntilShown,
+  median,
+  opening,
+  patience,
+  phoneWith,
+  sinceTap,
+  switching,
+  whenShown,
+} from './benchPhone';
 import { buildApp, buildEmptyPage } from './buildApp';
-
-const slowdown = 4;
-const runs = 5;
-const startsToCompile = 2;
-const patience = { timeout: 120_000 };
 
 const signInPage = '[data-testid="phone-number-input"]';
 const visit = '[data-testid^="visit-"]';
 const visitPage = '[data-testid="Check in"]';
-const confirmation = '[aria-label="Confirm standard check-in"]';
+const confirmation = '[aria-label^="Confirm standard check-in"]';
 /** Only a recorded check-in opens it. */
 const checkOutOpen = '[data-testid="Check out"]:not([aria-disabled="true"])';
+const reportSection = '[aria-label^="Care log item"]';
 const back = '[data-testid="Back"]';
+const taskList = '[data-testid="visit-single-tasks-list-item"]';
+const task = (name = '') => `[aria-label^="Care task card, ${name}"]`;
+const dose = (name: string) => `[aria-label*="card, ${name}"]`;
 const tab = (name: string) => `[role="tab"][aria-label^="${name}"]`;
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 const ms = (value: number) => `${Math.round(value)} ms`;
 const row = (what: string, measured: string, budget = '') =>
   console.log(`${what.padEnd(56)} ${measured.padStart(8)}   ${budget}`);
-
-async function phoneWith(appFiles: string) {
-  const { url, close } = await startSandbox({
-    port: 0,
-    staticDir: appFiles,
-    world: 'large',
-    log: () => undefined,
-  });
-  // With a profile on the disk the browser keeps the compiled scripts, as a phone has them from the start.
-  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
-  const { launchOptions, ...options } = playwrightConfig.use ?? {};
-  const args = [...(launchOptions?.args ?? []), withLinesKnown];
-  const context = await chromium.launchPersistentContext(profile, { ...launchOptions, ...options, args });
-  const sandbox = new SandboxControl(url);
-  return {
-    sandbox,
-    phone: new Phone(context, sandbox, appFiles, slowdown),
-    close: async () => {
-      await context.close();
-      rmSync(profile, { recursive: true, force: true });
-      await close();
-    },
-  };
-}
-
-/**
- * Whoever drives the browser is told the line of each error, also of those that the style library expects: for that the
- * browser would parse the whole script again, which no carer's phone does.
- */
-const withLinesKnown = '--js-flags=--no-enable-lazy-source-positions';
-
-/** Milliseconds from the start of the page until something is drawn. */
-async function whenShown(page: Page, selector: string) {
-  const shown = await page.waitForFunction(
-    (wanted) => document.querySelector(wanted) && performance.now(),
-    selector,
-    patience,
-  );
-  return Number(await shown.jsonValue());
-}
 
 /** What the first sign-in downloads, the tasks of every client last. */
 async function worldStored(phone: Phone, sandbox: SandboxControl) {
@@ -78,61 +42,6 @@ async function worldStored(phone: Phone, sandbox: SandboxControl) {
   while (Object.keys(await phone.stored()).filter(isTask).length < clients) {
     await new Promise((resolve) => setTimeout(resolve, 500));
   }
-}
-
-/** Each start is given the time to end its work, so that the next one finds the scripts compiled. */
-async function coldStart(phone: Phone, selector: string) {
-  const times: number[] = [];
-  for (let run = -startsToCompile; run < runs; run++) {
-    await phone.killAndReopen();
-    const time = await whenShown(phone.page, selector);
-    if (run >= 0) times.push(time);
-    await new Promise((resolve) => setTimeout(resolve, 2000));
-  }
-  return median(times);
-}
-
-/** Milliseconds from lifting the finger until something has been drawn. */
-async function fromTapUntilShown({ page }: Phone, tapped: string, selector: string) {
-  await page.evaluate((wanted) => {
-    performance.clearMarks();
-    const drawing = new MutationObserver(() => {
-      if (!document.querySelector(wanted)) return;
-      drawing.disconnect();
-      requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')));
-    });
-    const begin = {
-      handleEvent() {
-        performance.mark('tap');
-        drawing.observe(document, { subtree: true, childList: true, attributes: true });
-      },
-    };
-    addEventListener('pointerup', begin, { capture: true, once: true });
-  }, selector);
-  await page.locator(tapped).last().tap();
-  return sinceTap(page, 'drawn');
-}
-
-async function sinceTap(page: Page, mark: string) {
-  const took = await page.waitForFunction(
-    (name) => {
-      const [tap, end] = ['tap', name].map((wanted) => performance.getEntriesByName(wanted)[0]?.startTime);
-      return tap !== undefined && end !== undefined && end - tap;
-    },
-    mark,
-    patience,
-  );
-  return Number(await took.jsonValue());
-}
-
-/** There and back again; the first time counts like the others. */
-async function switching(phone: Phone, there: [string, string], andBack: [string, string]) {
-  const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
-    times.push(await fromTapUntilShown(phone, ...there));
-    await fromTapUntilShown(phone, ...andBack);
-  }
-  return median(times);
 }
 
 /** What a carer records: milliseconds until it shows, and until it is on the disk. */
@@ -150,6 +59,21 @@ async function checkIn(phone: Phone) {
   });
   const shown = await fromTapUntilShown(phone, confirmation, checkOutOpen);
   return { shown, onDisk: await sinceTap(phone.page, 'on the disk') };
+}
+
+/** One task after the other, each from its sheet, in a long list: milliseconds until its card says that it is done. */
+async function tick(phone: Phone, names: string[]) {
+  const times: number[] = [];
+  const button = (name: string) => phone.page.getByRole('button', { name }).last();
+  for (const name of names) {
+    await phone.page.locator(task(name)).tap();
+    await button('Done').tap();
+    await button('Save').waitFor(patience);
+    times.push(
+      await fromTapUntilShown(phone, 'role=button[name="Save"]', `${task(name)}[aria-label*="Done"]`),
+    );
+  }
+  return median(times);
 }
 
 /** Moves a visit to the present, as the app asks before it opens one that is not due. */
@@ -234,13 +158,26 @@ async function main() {
   const selected = (wanted: string) => `${wanted}[aria-selected="true"]`;
   const toClients = await switching(phone, [clients, selected(clients)], [visits, visit]);
   row('Tap on another tab until its page is drawn', ms(toClients), '100 ms');
+  const toLog = await switching(phone, [tab('Log'), '[aria-label^="View care log item"]'], [visits, visit]);
+  row('Tap on the care log until its reports are drawn', ms(toLog), '100 ms');
   const toVisit = await switching(phone, [dueVisit, visitPage], [back, selected(visits)]);
   row('Tap on a visit until its page is drawn', ms(toVisit), '100 ms');
 
   await fromTapUntilShown(phone, dueVisit, visitPage);
   const { shown, onDisk } = await checkIn(phone);
   row('Recording a check-in until it shows', ms(shown), '50 ms');
-  row('Recording a check-in until it is on the disk', ms(onDisk), '100 ms');
+  row('Recording a check-in until it is on the disk', ms(onDisk), `${ms(shown)}: before it shows`);
+
+  const toReport = await opening(phone, '[data-testid="item-visit-care-log"]', reportSection);
+  row('Tap on the report until its page is drawn', ms(toReport), '100 ms');
+  row('Tap on a list of 60 tasks until it is drawn', ms(await opening(phone, taskList, task())), '100 ms');
+  await phone.page.locator(taskList).tap();
+  const toDose = await opening(phone, dose('Amlodipine'), '[data-testid="medication-record-dose"]');
+  row('Tap on a dose until its page is drawn', ms(toDose), '100 ms');
+  const toDrawing = await opening(phone, dose('Emollient'), '[data-testid^="body-map-svg"]');
+  row('Tap on a cream until the drawing of the body is there', ms(toDrawing), '100 ms');
+  const ticked = await tick(phone, ['Air the hall', 'Dust the study', 'Tidy the porch']);
+  row('Recording one of 60 tasks until it shows', ms(ticked), '50 ms');
 
   const own = await delivery(phone, sandbox, 1000);
   row("1,000 events: the app's part of each request", ms(own), `${ms(answerInMs)}: the service's part`);
