@@ -14,6 +14,8 @@ export interface NHSAssessmentEvent extends Timestamped {
 export const NHS_ASSESSMENT_DISCLAIMER_NOTICE =
   '**Note: Information is entered into the 111 Symptom Checker by the carer on behalf of the client.**';
 
+/** Under a heading without a record. */
+const nothing = '—';
 const space = '\n&nbsp;\n';
 
 /** What was asked, answered and advised, as Markdown, in English whatever the app's language. */
@@ -36,10 +38,10 @@ export function formatNHSCovidAssessmentDetails(
     notes.length > 0 && `*${notes.join('\n')}*\n\n`,
     `${NHS_ASSESSMENT_DISCLAIMER_NOTICE}\n\n`,
     `## *Instructions shown to caregiver*${space}`,
-    recommendations.length > 0 && `${recommendations.join('')}\n\n`,
+    `${recommendations.join('') || nothing}\n\n`,
     '\n\n',
     '## *Questions answered by caregiver*\n\n',
-    answers.length > 0 && `${answers.join('\n\n')}\n\n`,
+    `${answers.join('\n\n') || nothing}\n\n`,
     !isLatestAssessment && '---',
   ]
     .filter(Boolean)

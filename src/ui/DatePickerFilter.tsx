@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { isDateToday } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
 import { writePattern } from '@/i18n/writeDate';
-import { Button } from './Button';
 import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
 import { I18nText } from './I18nText';
 import type { KitProps } from './kitProps';
@@ -74,9 +73,16 @@ export function DatePickerFilter({
   return (
     <View testID={testID} style={[styles.filter, style]}>
       {!hideInfo && (
-        <I18nText
-          i18n={allowSingleDate ? 'date_picker_filter.select_date' : 'date_picker_filter.select_dates'}
-        />
+        <View style={styles.head}>
+          <I18nText
+            i18n={allowSingleDate ? 'date_picker_filter.select_date' : 'date_picker_filter.select_dates'}
+            style={styles.rest}
+          />
+          {/* Below the calendar a low window would hide it. */}
+          {isOpen && !allowSingleDate && (
+            <LinkButton noUnderline text={t('global.ok')} clickHandler={() => setIsOpen(false)} />
+          )}
+        </View>
       )}
       {isOpen ? (
         <MonthCalendar
@@ -91,7 +97,7 @@ export function DatePickerFilter({
         />
       ) : (
         <Touchable onPress={open} aria-label={accessibilityLabel} aria-valuetext={value} style={styles.field}>
-          <ThemedText style={styles.value}>{value}</ThemedText>
+          <ThemedText style={styles.rest}>{value}</ThemedText>
           <SvgIcon name="ChevronDown" iconColour="darkGray" />
         </Touchable>
       )}
@@ -102,15 +108,13 @@ export function DatePickerFilter({
           style={styles.clear}
         />
       )}
-      {isOpen && !allowSingleDate && (
-        <Button text={t('global.ok')} secondary clickHandler={() => setIsOpen(false)} />
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   filter: { gap: theme.space.xs },
+  head: { minHeight: theme.touchTarget, flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   field: {
     minHeight: theme.controlHeight,
     flexDirection: 'row',
@@ -123,6 +127,6 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.card,
     backgroundColor: theme.colors.white,
   },
-  value: { flex: 1 },
+  rest: { flex: 1 },
   clear: { alignSelf: 'flex-start' },
 });

@@ -6,6 +6,7 @@ import { I18nText } from './I18nText';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
+import { useIsLow } from './useStickyHead';
 
 interface Props {
   onChevronLeft?(): void;
@@ -31,7 +32,7 @@ export function FooterNavigation({
 }: Props) {
   const { t } = useTranslation(undefined, { i18n });
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, useIsLow() && styles.low]}>
       <FooterNavigationButton
         leads="back"
         testID="footer-nav-chevron-back"
@@ -104,5 +105,6 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.lightPurple,
     borderTopWidth: theme.borderWidths.default,
   },
+  low: { paddingVertical: theme.space.xs },
   rest: { flex: 1, marginLeft: theme.space.xs },
 });

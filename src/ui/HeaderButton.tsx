@@ -11,12 +11,21 @@ interface Props extends KitProps {
   /** Where the button leads, seen from its text. */
   leads: 'back' | 'on';
   color?: Colour;
+  /** Only the chevron shows; a screen reader still says the text. */
+  isWordless?: boolean;
   children: ReactNode;
   onPress?(): void;
 }
 
 /** Bold text in a header, with a chevron on its outer side. */
-export function HeaderButton({ leads, color = 'darkPurple', children, style, ...rest }: Props) {
+export function HeaderButton({
+  leads,
+  color = 'darkPurple',
+  isWordless = false,
+  children,
+  style,
+  ...rest
+}: Props) {
   const isBack = leads === 'back';
   const chevron = <SvgIcon name={isBack ? 'ChevronLeft' : 'ChevronRight'} size="lg" iconColour={color} />;
   return (
@@ -27,14 +36,16 @@ export function HeaderButton({ leads, color = 'darkPurple', children, style, ...
       style={[styles.button, isBack ? styles.back : styles.on, style]}
     >
       {isBack && chevron}
-      <ThemedText
-        color={color}
-        fontWeight="bold"
-        numberOfLines={1}
-        maxFontSizeMultiplier={theme.maxFontScale}
-      >
-        {children}
-      </ThemedText>
+      {!isWordless && (
+        <ThemedText
+          color={color}
+          fontWeight="bold"
+          numberOfLines={1}
+          maxFontSizeMultiplier={theme.maxFontScale}
+        >
+          {children}
+        </ThemedText>
+      )}
       {!isBack && chevron}
     </Touchable>
   );

@@ -1,5 +1,6 @@
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
+import { useIsNarrow } from './useIsNarrow';
 
 export const longestTitle = 21;
 const { color, fontFamily, fontSize } = theme.headerStyles.headerTitleStyle;
@@ -13,6 +14,8 @@ interface Props {
 }
 
 export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
+  const isNarrow = useIsNarrow();
+  const hasTwoLines = isNarrow || isWhole;
   if (!title) return null;
   return (
     <ThemedText
@@ -20,9 +23,9 @@ export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
       fontFamily={fontFamily}
       fontSize={fontSize}
       textAlign="center"
-      numberOfLines={isWhole ? 2 : 1}
-      adjustsFontSizeToFit={isWhole}
-      maxFontSizeMultiplier={theme.maxFontScale}
+      numberOfLines={hasTwoLines ? 2 : 1}
+      adjustsFontSizeToFit={hasTwoLines}
+      maxFontSizeMultiplier={isNarrow ? 1.2 : theme.maxFontScale}
       role="heading"
     >
       {title.length > longestTitle && !isWhole ? `${title.slice(0, longestTitle).trim()}...` : title}

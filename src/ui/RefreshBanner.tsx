@@ -24,22 +24,19 @@ export const RefreshBanner = memo(function RefreshBanner({
   return (
     <View testID={testID} aria-label={accessibilityLabel} style={[styles.banner, style]}>
       {isFetching ? <LoadingIndicator /> : <SvgIcon name="ArrowDown" size="sm" iconColour="darkGray" />}
-      <I18nText
-        i18n={isFetching ? 'pull_to_refresh.refreshing' : 'pull_to_refresh.cta'}
-        regular
-        color="darkGray"
-        fontSize="medium"
-        maxFontSizeMultiplier={theme.maxFontScale}
-        style={styles.text}
-      />
-      {lastSyncAt && (
-        <TimeSince
-          time={lastSyncAt}
-          textAlign="right"
+      <View style={styles.texts}>
+        <I18nText
+          i18n={isFetching ? 'pull_to_refresh.refreshing' : 'pull_to_refresh.cta'}
+          regular
+          color="darkGray"
+          fontSize="medium"
           maxFontSizeMultiplier={theme.maxFontScale}
-          style={styles.time}
+          style={styles.text}
         />
-      )}
+        {lastSyncAt && (
+          <TimeSince time={lastSyncAt} textAlign="right" maxFontSizeMultiplier={theme.maxFontScale} />
+        )}
+      </View>
     </View>
   );
 });
@@ -52,6 +49,7 @@ const styles = StyleSheet.create({
     gap: theme.space.xs,
     paddingHorizontal: 20,
   },
-  text: { flex: 1 },
-  time: { flexShrink: 1 },
+  // Where both do not fit one line, each has its own.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.xs },
+  text: { flexGrow: 1 },
 });

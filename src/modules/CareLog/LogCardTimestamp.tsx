@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { formatTimeForNotices, getTime } from '@/i18n/deviceDates';
+import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsNarrow } from '@/ui/useIsNarrow';
 import { useToday } from '@/ui/useToday';
 
 /** The day and the time. A list that lies open over midnight says "Yesterday" from then on. */
 export function LogCardTimestamp({ timestamp }: { timestamp: string }) {
   useToday();
   return (
-    <View style={styles.column}>
+    <View style={useIsNarrow() ? styles.line : styles.column}>
       {[formatTimeForNotices(timestamp, 'MMM dd'), getTime(timestamp)].map((text, line) => (
         <ThemedText key={line} regular fontSize="medium" color="darkGray" textAlign="right">
           {text}
@@ -17,4 +19,8 @@ export function LogCardTimestamp({ timestamp }: { timestamp: string }) {
   );
 }
 
-const styles = StyleSheet.create({ column: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  column: { alignSelf: 'flex-start' },
+  // As wide as the card, so that it stands below the names.
+  line: { width: '100%', flexDirection: 'row', gap: theme.space.xs },
+});

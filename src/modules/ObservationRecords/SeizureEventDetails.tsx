@@ -20,25 +20,31 @@ interface Props {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** In quotation marks; the fallback when there is nothing to quote. */
-export function formatQuotedText(text?: string | null, fallback = ''): string {
+const unanswered = '—';
+
+function formatQuotedText(text?: string | null): string {
   const trimmed = text?.trim();
-  return trimmed ? `"${trimmed}"` : fallback;
+  return trimmed ? `"${trimmed}"` : unanswered;
 }
 
 /** What was asked about a seizure, and the answers. */
 export function SeizureEventDetails({ event, customStyle }: Props) {
   const { t } = useTranslation();
   // The parts as they were recorded: an hour is not counted in minutes.
-  const { minutes = 0, seconds = 0 } = readDuration(event.duration)?.toObject() ?? {};
+  const duration = readDuration(event.duration)?.toObject();
   const answers: [question: string, answer: string][] = [
-    [t('seizures.questions.when_did_seizure_take_place'), readableDateStringWithTime(event.started_at ?? '')],
+    [
+      t('seizures.questions.when_did_seizure_take_place'),
+      readableDateStringWithTime(event.started_at ?? '') || unanswered,
+    ],
     [
       t('seizures.questions.how_long_did_seizure_last_for'),
-      t('report_details.seizures.seizure_observation_duration', {
-        durationMinutes: minutes,
-        durationSeconds: seconds,
-      }),
+      duration
+        ? t('report_details.seizures.seizure_observation_duration', {
+            durationMinutes: duration.minutes ?? 0,
+            durationSeconds: duration.seconds ?? 0,
+          })
+        : unanswered,
     ],
     [t('seizures.questions.what_happened_before_seizure'), formatQuotedText(event.observations_pre_seizure)],
     [t('seizures.questions.describe_seizure'), formatQuotedText(event.observations_during_seizure)],

@@ -55,7 +55,7 @@ test('an assessment tells the newest advice first and the last answer to each qu
     of('early', 'recommendation_given', '2024-05-01T10:14:00.000Z', { recommendation: 'Rest' }),
     of('early', 'recommendation_given', '2024-05-01T10:15:00.000Z', { recommendation: 'Call 111=Now' }),
   ]);
-  expect(later?.details?.endsWith('---')).toBe(false);
+  expect(later?.details?.endsWith('## *Questions answered by caregiver*\n\n—\n\n')).toBe(true);
   expect(earlier?.details).toBe(
     [
       `*"Looks pale"*\n\n${NHS_ASSESSMENT_DISCLAIMER_NOTICE}\n\n`,

@@ -6,18 +6,32 @@ import { BaseContent } from '@/modules/InProgressVisits/BaseContent';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsLow } from '@/ui/useStickyHead';
 
-const Detail = ({ testID, text }: { testID: string; text: string }) => (
-  <ThemedText testID={testID} regular fontSize="medium" color="darkGray" numberOfLines={1}>
+const Detail = ({ testID, text, label }: { testID: string; text: string; label?: string }) => (
+  <ThemedText testID={testID} aria-label={label} regular fontSize="medium" color="darkGray" numberOfLines={1}>
     {text}
   </ThemedText>
 );
 
-/** Tells the client from the others in the house. */
+/** Tells the client from the others in the house; in a low window in as few lines as that takes. */
 export function CareRecipientContent({ careRecipient }: { careRecipient: CareRecipientRecord }) {
   const { t } = useTranslation();
   const { image_url, nhs_number } = careRecipient;
   const dateOfBirth = readISO(careRecipient.date_of_birth)?.toFormat('dd/MM/yyyy');
+  const born = dateOfBirth && t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth });
+  const nhsNumber = nhs_number ? <Detail testID="nhs-no" text={`NHS no: ${nhs_number}`} /> : null;
+  if (useIsLow()) {
+    return (
+      <View testID="care-recipient-content-wrapper" style={[styles.row, styles.details]}>
+        <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+          {getFullname(careRecipient)}
+        </ThemedText>
+        {dateOfBirth ? <Detail testID="dob" text={dateOfBirth} label={born} /> : null}
+        {nhsNumber}
+      </View>
+    );
+  }
   return (
     <View testID="care-recipient-content-wrapper" style={styles.row}>
       <BaseContent
@@ -27,13 +41,8 @@ export function CareRecipientContent({ careRecipient }: { careRecipient: CareRec
         additionalInfo={
           dateOfBirth || nhs_number ? (
             <View style={styles.details}>
-              {dateOfBirth ? (
-                <Detail
-                  testID="dob"
-                  text={t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth })}
-                />
-              ) : null}
-              {nhs_number ? <Detail testID="nhs-no" text={`NHS no: ${nhs_number}`} /> : null}
+              {born ? <Detail testID="dob" text={born} /> : null}
+              {nhsNumber}
             </View>
           ) : null
         }
@@ -44,5 +53,5 @@ export function CareRecipientContent({ careRecipient }: { careRecipient: CareRec
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingBottom: theme.space.xs },
-  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.sm },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: theme.space.sm },
 });

@@ -31,7 +31,7 @@ function FilterModal() {
     NavigationService.navigate(MainStackScreen.LOG_PAGE, { beginFilterDate: begin, endFilterDate: end });
   return (
     <PageContainer hasLip>
-      <FormScrollView contentContainerStyle={styles.content}>
+      <FormScrollView hasHeader contentContainerStyle={styles.content}>
         <DatePickerFilter
           beginFilterDate={begin}
           endFilterDate={end}
@@ -52,4 +52,6 @@ function FilterModal() {
 
 export default withProfiler(FilterModal, { name: 'FilterModal' });
 
-const styles = StyleSheet.create({ content: { padding: theme.space.med } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: theme.space.med, paddingTop: theme.space.xs },
+});

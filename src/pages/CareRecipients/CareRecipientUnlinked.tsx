@@ -24,7 +24,7 @@ function CareRecipientUnlinked() {
       isMember ? undefined : { screen: MainStackScreen.VISITS },
     );
   return (
-    <PageContainer hasLip>
+    <PageContainer backgroundColor="white">
       <ScrollView contentContainerStyle={styles.content}>
         <EmptyState
           image={<IconDisc path={iconPaths.Unlinked} size="page" />}

@@ -15,6 +15,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { ProgressBar } from '@/ui/ProgressBar';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsLow } from '@/ui/useStickyHead';
 import type { ConcernValues } from './concernForm';
 import { getNavigationSummary, type ConcernStepName } from './concernNavigation';
 
@@ -37,19 +38,32 @@ function useConcernNavigation(screen: ConcernStepName) {
 }
 type ConcernNavigation = ReturnType<typeof useConcernNavigation>;
 
+/** In a low window the question alone names the step: the answers need the room. */
 function ConcernProgress({ currentTitle, currentPosition, totalScreensInFlow }: ConcernNavigation) {
   const { t } = useTranslation();
+  const isLow = useIsLow();
+  const bar = (
+    <ProgressBar
+      fraction={currentPosition / totalScreensInFlow}
+      accessibilityLabel={t(currentTitle)}
+      style={isLow && styles.rest}
+    />
+  );
   return (
     <View style={styles.progress}>
       <View style={styles.place}>
-        <ThemedText testID="progress-header" style={styles.title}>
-          {t(currentTitle)}
-        </ThemedText>
+        {isLow ? (
+          bar
+        ) : (
+          <ThemedText testID="progress-header" style={styles.rest}>
+            {t(currentTitle)}
+          </ThemedText>
+        )}
         <ThemedText testID="progress-position" fontWeight="bold">
           {`${currentPosition}/${totalScreensInFlow}`}
         </ThemedText>
       </View>
-      <ProgressBar fraction={currentPosition / totalScreensInFlow} accessibilityLabel={t(currentTitle)} />
+      {isLow ? null : bar}
     </View>
   );
 }
@@ -120,6 +134,6 @@ const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
   answer: { paddingHorizontal: theme.space.med, paddingBottom: theme.space.med, gap: theme.space.med },
   progress: { gap: theme.space.xxs, marginBottom: theme.space.xs },
-  place: { flexDirection: 'row', gap: theme.space.xs },
-  title: { flex: 1 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  rest: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { useAnnouncement } from '@/ui/useAnnouncement';
 export function PasscodeEntry({ title, children }: { title: string; children: ReactNode }) {
   useAnnouncement(title);
   return (
-    <PageContainer hasLip>
+    <PageContainer backgroundColor="white">
       <FormScrollView contentContainerStyle={styles.content}>
         <Heading aria-live="polite" textAlign="center" style={styles.title}>
           {title}

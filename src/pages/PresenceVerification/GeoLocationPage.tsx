@@ -12,6 +12,7 @@ import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { useIsLow } from '@/ui/useStickyHead';
 import { FindingYourLocationMessage } from './FindingYourLocationMessage';
 import { geolocationTexts } from './geolocationTexts';
 import { LocationPermissionRequired } from './LocationPermissionRequired';
@@ -25,6 +26,7 @@ function GeoLocationPage({ route: { params } }: PresencePageProps) {
   const { t } = useTranslation();
   const recipient = useSelector(getCurrentVisitRecipient);
   const isOnWifi = useSelector(isWifiEnabled);
+  const isLow = useIsLow();
   const { ids, ...check } = useGeoCheck(params);
 
   useBackToVisit(params.careRecipientId);
@@ -53,7 +55,7 @@ function GeoLocationPage({ route: { params } }: PresencePageProps) {
     <PageContainer>
       <PageHeading
         title={t(geolocationTexts[verificationType].heading)}
-        subtitle={t('presence_verification.geolocation.confirm_location')}
+        subtitle={isLow ? undefined : t('presence_verification.geolocation.confirm_location')}
         style={styles.heading}
       />
       <VisitMapView

@@ -7,6 +7,7 @@ import type { MapCircle, MapHandle, MapMarker } from '@/ui/mapTypes';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useReducedMotion } from '@/ui/useReducedMotion';
+import { useIsLow } from '@/ui/useStickyHead';
 import type { Coordinates } from '@/utils/distance';
 import { AnimatedRefreshLocationButton, RecenterButton } from './MapControls';
 import { WiFiBanner } from './WiFiBanner';
@@ -34,6 +35,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
   const map = useRef<MapHandle>(null);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isAnimated = useReducedMotion() === false;
+  const isLow = useIsLow();
 
   const adjustCamera = useCallback((animated: boolean) => {
     clearTimeout(pending.current);
@@ -85,7 +87,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
               <ThemedText fontWeight="bold" color={theme.neutral[5]}>
                 {recipient.fullName}
               </ThemedText>
-              <ThemedText fontSize="medium" regular color="darkGray">
+              <ThemedText fontSize="medium" regular color="darkGray" numberOfLines={isLow ? 1 : undefined}>
                 {recipient.address}
               </ThemedText>
             </View>

@@ -5,21 +5,26 @@ import { I18nText } from '@/ui/I18nText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { useIsLow } from '@/ui/useStickyHead';
 
+/** In a low window only its link: the map needs the room. */
 export function WiFiBanner() {
   const { t } = useTranslation();
+  const isLow = useIsLow();
   return (
-    <View style={styles.banner}>
-      <I18nText
-        i18n="presence_verification.geolocation.use_wifi_improve_accuracy"
-        fontSize="medium"
-        style={styles.text}
-      />
+    <View style={[styles.banner, isLow && styles.low]}>
+      {isLow ? null : (
+        <I18nText
+          i18n="presence_verification.geolocation.use_wifi_improve_accuracy"
+          fontSize="medium"
+          style={styles.text}
+        />
+      )}
       <Touchable
         accessibilityLabel="Open wifi settings"
         aria-valuetext={t('presence_verification.geolocation.turn_on_wifi')}
         onPress={() => void openWifiSettings()}
-        style={styles.link}
+        style={[styles.link, !isLow && styles.besideText]}
       >
         <ThemedText color={theme.brand[4]} fontWeight="bold">
           {t('presence_verification.geolocation.turn_on_wifi')}
@@ -41,5 +46,7 @@ const styles = StyleSheet.create({
     boxShadow: theme.shadowFloating,
   },
   text: { flex: 1 },
-  link: { maxWidth: '50%', minHeight: theme.touchTarget, justifyContent: 'center' },
+  link: { minHeight: theme.touchTarget, justifyContent: 'center' },
+  besideText: { maxWidth: '50%' },
+  low: { alignSelf: 'flex-start', paddingVertical: 0 },
 });
