@@ -52,6 +52,8 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
   let isFailing = false;
   let areAtRisk = false;
   let writing: Promise<void> = Promise.resolve();
+  /** The write that has yet to look at the store: it holds whatever changes until then. */
+  let next: Promise<void> | undefined;
 
   async function readSlice({ storageKey, migrate, protection }: Persistence, stored: StoredState) {
     const record = await stored.slice(storageKey);
@@ -159,8 +161,15 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     clearTimeout(retry);
     timer = retry = undefined;
     if (!restored.size) return Promise.resolve();
+    if (next) return next;
     // A logout must reach every slice at once. But nothing recorded waits for tasks that can't be read.
-    const run = writing.then(() => restoreRest().catch(captureException)).then(writeChanges);
+    const run = writing
+      .then(() => restoreRest().catch(captureException))
+      .then(() => {
+        next = undefined;
+        return writeChanges();
+      });
+    next = run;
     writing = run.then(() => void (isFailing = false), tryAgainLater);
     return run;
   }
