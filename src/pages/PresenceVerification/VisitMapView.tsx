@@ -7,7 +7,6 @@ import type { MapCircle, MapHandle, MapMarker } from '@/ui/mapTypes';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useReducedMotion } from '@/ui/useReducedMotion';
-import { useIsLow } from '@/ui/useStickyHead';
 import type { Coordinates } from '@/utils/distance';
 import { AnimatedRefreshLocationButton, RecenterButton } from './MapControls';
 import { WiFiBanner } from './WiFiBanner';
@@ -35,7 +34,6 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
   const map = useRef<MapHandle>(null);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isAnimated = useReducedMotion() === false;
-  const isLow = useIsLow();
 
   const adjustCamera = useCallback((animated: boolean) => {
     clearTimeout(pending.current);
@@ -87,7 +85,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
               <ThemedText fontWeight="bold" color={theme.neutral[5]}>
                 {recipient.fullName}
               </ThemedText>
-              <ThemedText fontSize="medium" regular color="darkGray" numberOfLines={isLow ? 1 : undefined}>
+              <ThemedText fontSize="medium" regular color="darkGray">
                 {recipient.address}
               </ThemedText>
             </View>
