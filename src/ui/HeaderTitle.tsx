@@ -28,7 +28,7 @@ export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
       maxFontSizeMultiplier={isNarrow ? 1.2 : theme.maxFontScale}
       role="heading"
     >
-      {title.length > longestTitle && !isWhole ? `${title.slice(0, longestTitle).trim()}...` : title}
+      {title.length > longestTitle && !hasTwoLines ? `${title.slice(0, longestTitle).trim()}...` : title}
     </ThemedText>
   );
 }
