@@ -3,6 +3,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { besideLabel } from './besideLabel';
 import type { KitProps } from './kitProps';
 import { useUncovered } from './pressableParts';
+import { optionRow } from './optionRow';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
@@ -31,7 +32,7 @@ export function SelectorItem({
       role={selected === undefined ? 'button' : 'radio'}
       aria-checked={selected}
       onPress={onPress}
-      style={[styles.item, selected && styles.selected, style]}
+      style={[optionRow.row, styles.item, selected && optionRow.checked, style]}
     >
       <ThemedText fontSize="h5" fontWeight={selected ? 'bold' : 'medium'} color="black" textAlign={textAlign}>
         {children}
@@ -40,17 +41,4 @@ export function SelectorItem({
   );
 }
 
-const styles = StyleSheet.create({
-  item: {
-    minHeight: theme.space.ctaHeight,
-    justifyContent: 'center',
-    paddingHorizontal: theme.space.med,
-    paddingVertical: theme.space.sm,
-    backgroundColor: theme.colors.white,
-    borderColor: theme.colors.lightGray,
-    borderWidth: theme.borderWidths.double,
-    borderRadius: theme.radii.card,
-    boxShadow: theme.shadow,
-  },
-  selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
-});
+const styles = StyleSheet.create({ item: { justifyContent: 'center', boxShadow: theme.shadow } });
