@@ -30,12 +30,15 @@ test('a check-in without a signal, a restart, and the list read while it comes b
   const shift = Object.values(day.world.shifts).find(
     ({ name, start }) => name === 'Early shift' && start.startsWith('2026-05-12'),
   )!;
+  await phone.open();
+  const downloaded = day.page.waitForResponse(/\/shifts\/shifts\?/);
   await phone.signIn();
+  await downloaded;
+  await phone.goOffline();
   await openShifts(day);
   await expect(card(day, shift)).toContainText('07:00-14:30');
   await phone.shot('shifts');
 
-  await phone.goOffline();
   await day.pass(2);
   await card(day, shift).tap();
   await phone.shot('shift');

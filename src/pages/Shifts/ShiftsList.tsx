@@ -9,7 +9,7 @@ import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
 import { getShifts, selectDate } from '@/state/shifts/shiftsActions';
-import { getShiftsPerDay } from '@/state/shifts/shiftsSelectors';
+import { getShiftsPerDay, isDayMissing } from '@/state/shifts/shiftsSelectors';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
 import { toDayKey } from '@/ui/calculateMarkedDates';
 import { DatePickerFilter } from '@/ui/DatePickerFilter';
@@ -32,11 +32,9 @@ function useSelectedDay() {
   const date = useSelector((state: RootState) => state.shifts.selectedDate) ?? toDayKey(today);
   const day = useMemo(() => DateTime.fromISO(date, { zone }), [date, zone]);
   useEffect(() => {
-    const { loading, lastSyncAt } = getShiftsPerDay(getState(), date);
-    const downloadedAt = readISO(lastSyncAt);
-    const isKnown = downloadedAt && downloadedAt >= day;
-    if (!loading && !isKnown && isNetworkAvailable(getState())) dispatch(getShifts(date));
-  }, [date, day, getState, dispatch]);
+    const state = getState();
+    if (isDayMissing(state, date) && isNetworkAvailable(state)) dispatch(getShifts(date));
+  }, [date, getState, dispatch]);
   return { today, date, day };
 }
 

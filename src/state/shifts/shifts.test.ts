@@ -4,9 +4,11 @@ import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import type { ScheduledShift } from '@/domain/shifts';
 import { captureException } from '@/services/errorReporting';
+import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
+import { getVisitsFailure } from '../visits/visitsActions';
 import * as actions from './shiftsActions';
 import { shiftsSaga } from './shiftsSaga';
 import {
@@ -155,6 +157,19 @@ test('every chosen day is downloaded, and stays while another one is', async () 
   phone.dispatch(selectDate());
   setTime(at(`${tomorrow}T08:00`).toMillis());
   expect(getSelectedDate(phone.state)).toBe(tomorrow);
+});
+
+test('the day’s shifts are there before anybody opens their list, asked for once', async () => {
+  const downloads = async () => (await sandbox.requests('/shifts/shifts$')).length;
+  const before = await downloads();
+  phone.dispatch(getVisitsFailure(at(today)));
+  setTime(at(`${tomorrow}T06:50`).toMillis());
+  phone.dispatch(appStateUpdate('active'));
+  phone.dispatch(getVisitsFailure(at(tomorrow)));
+  await phone.until(() => !!day(tomorrow).lastSyncAt);
+  phone.dispatch(appStateUpdate('active'));
+  await settled(tomorrow);
+  expect(await downloads()).toBe(before + 1);
 });
 
 test('a download that the end of the app cut short is over', async () => {

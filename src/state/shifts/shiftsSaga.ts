@@ -14,10 +14,11 @@ import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import { types as userTypes } from '../user/userActions';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
+import { types as visitsTypes } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
 import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
-import { getSelectedDate, hasUnsentActuals } from './shiftsSelectors';
+import { getSelectedDate, hasUnsentActuals, isDayMissing } from './shiftsSelectors';
 
 async function fetchShifts(start: DateTime, end: DateTime, userId: string): Promise<ScheduledShift[]> {
   const query = buildQuery({
@@ -57,12 +58,21 @@ function* onDateSelected() {
   yield* put(getShifts(yield* select(getSelectedDate)));
 }
 
+const canDownload = (state: RootState) => !!isNetworkAvailable(state) && mayViewShifts(state);
+const getTodaysDate = (state: RootState) => getToday(getCurrentTimezone(state)).toISODate();
+
 /** What was done here first, then the news: the lists hold it already. */
 function* retryIfNetworkAvailable() {
   yield* call(sendActualsIfNetworkAvailableSaga);
-  if (!(yield* select(isNetworkAvailable)) || !(yield* select(mayViewShifts))) return;
-  const today = getToday(yield* select(getCurrentTimezone)).toISODate()!;
-  for (const date of new Set([today, yield* select(getSelectedDate)])) yield* put(getShifts(date));
+  if (!(yield* select(canDownload))) return;
+  const days = [yield* select(getTodaysDate), yield* select(getSelectedDate)];
+  for (const date of new Set(days)) yield* put(getShifts(date));
+}
+
+/** Where the shift begins there may be no signal any more, and its page not have been opened yet. */
+function* getTodaysShiftsInTime() {
+  const today = yield* select(getTodaysDate);
+  if ((yield* select(canDownload)) && (yield* select(isDayMissing, today))) yield* put(getShifts(today));
 }
 
 /** A carer whose logout has to wait can do something about it: sign in again, or look at the shifts. */
@@ -86,6 +96,11 @@ export function* shiftsSaga() {
     traceSaga('getShiftsSaga', getShiftsSaga),
     ({ payload }) => getShiftsFailure(payload.date),
     ({ payload }) => payload.date,
+  );
+  // After the visits, which the carer waits for.
+  yield* takeEvery(
+    [visitsTypes.GET_VISITS_SUCCESS, visitsTypes.GET_VISITS_FAILURE, appTypes.APP_STATE_UPDATE],
+    traceSaga('getTodaysShiftsInTime', getTodaysShiftsInTime),
   );
   // One after the other: a time that is on its way must not be sent again.
   const triggers = yield* actionChannel(Object.keys(deliveries));

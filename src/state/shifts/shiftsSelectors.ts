@@ -1,5 +1,5 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
-import { getToday } from '@/i18n/dates';
+import { fromISO, getToday, readISO } from '@/i18n/dates';
 import { traceSelector } from '@/services/tracing';
 import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
@@ -13,6 +13,13 @@ export const getShiftsPerDay = traceSelector(
   'getShiftsPerDay',
   (state: RootState, date: string): ShiftDay => state.shifts.shiftsPerDay[date] ?? neverAskedFor,
 );
+
+/** Neither downloaded since the day began nor on its way. */
+export function isDayMissing(state: RootState, date: string): boolean {
+  const { loading, lastSyncAt } = getShiftsPerDay(state, date);
+  const downloadedAt = readISO(lastSyncAt);
+  return !loading && !(downloadedAt && downloadedAt >= fromISO(date, getCurrentTimezone(state)));
+}
 
 export const getSelectedDate = traceSelector(
   'getSelectedDate',
