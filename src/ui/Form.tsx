@@ -19,6 +19,24 @@ const SubmissionContext = createContext<Submission | undefined>(undefined);
  */
 export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
 
+/** Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters. */
+export function useOpenForm(holdsEntries: () => boolean) {
+  const openForms = useContext(OpenFormsContext);
+  const latest = useRef(holdsEntries);
+  useEffect(() => {
+    latest.current = holdsEntries;
+  });
+  useEffect(() => {
+    const ask = () => latest.current();
+    openForms?.add(ask);
+    const hasClosed = formOpened(ask);
+    return () => {
+      openForms?.delete(ask);
+      hasClosed();
+    };
+  }, [openForms]);
+}
+
 /** What nobody has filled in and what was emptied again are the same. */
 const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undefined, initial || undefined);
 
@@ -43,19 +61,12 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   });
   const { handleSubmit, getValues, reset } = form;
 
-  const openForms = useContext(OpenFormsContext);
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
-  useEffect(() => {
-    const holdsEntries = () =>
+  useOpenForm(
+    () =>
       !isClosed.current &&
-      Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name]));
-    openForms?.add(holdsEntries);
-    const hasClosed = formOpened(holdsEntries);
-    return () => {
-      openForms?.delete(holdsEntries);
-      hasClosed();
-    };
-  }, [openForms, getValues, initial]);
+      Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
+  );
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {

@@ -6,6 +6,7 @@ import { RegularTaskOutcomeReason } from '@/domain/tasks';
 import AnalyticsService from '@/services/analytics';
 import { Asterisk } from '@/ui/Asterisk';
 import { Button } from '@/ui/Button';
+import { useOpenForm } from '@/ui/Form';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { TextInput } from '@/ui/TextInput';
@@ -37,6 +38,7 @@ export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
   const [chosen, setChosen] = useState<Chosen>();
   const [reason, setReason] = useState<(typeof reasons)[number]>();
   const [note, setNote] = useState('');
+  useOpenForm(() => !!note);
 
   const track = (name: string, fields: Record<string, unknown>) =>
     void AnalyticsService.trackV2(name, {
