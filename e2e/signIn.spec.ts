@@ -210,3 +210,23 @@ test('an inactive account can switch to another agency or log out', async ({ pho
   await phone.killAndReopen();
   await expect(button(phone, 'Send me a code')).toBeVisible();
 });
+
+test('an account that ends while a note is being written ends after the note', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const { visit, report } = await Report.begin(day);
+  await report.openSection('Notes');
+  await report.write('She ate');
+  await sandbox.change({ people: { [await idOf(sandbox, mara)]: { active: false } } });
+  // Back from another app, this one asks the services again.
+  await phone.goOffline();
+  await phone.goOnline();
+  await expect(phone.page.getByText('Your account has been set to inactive.')).toBeVisible();
+  await report.write('She ate well.');
+  await report.submitNote();
+  await expect(phone.page.getByText('Your account is inactive.')).toBeVisible();
+  const note = { event_type: 'general_observation', note: 'She ate well.' };
+  const ended = { automatic_submission_reason: 'USER_MADE_INACTIVE' };
+  await day.hasDelivered(
+    ...eventsOf(visit, checkIn, note, { ...checkOut, ...ended }, { ...completed, ...ended }),
+  );
+});

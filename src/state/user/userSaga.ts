@@ -1,11 +1,13 @@
-import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { Agency } from '@/domain/user';
 import { apiClient } from '@/services/apiClient';
 import { fetchList } from '@/services/fetchList';
 import { buildPath } from '@/services/http';
+import { isAnythingEntered, noFormOpen } from '@/services/openForms';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import {
   getCareRecipientRotaFailure,
@@ -62,10 +64,14 @@ function* refreshAgencies() {
   }
 }
 
+const longestWaitForFormInMs = 10 * msPerMinute;
+
 const isAccountInactive = (state: RootState) => state.user.isAccountInactive;
 
 function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
+  // What the carer is writing still belongs to the visit. A phone that was put away doesn't keep it open all day.
+  if (isAnythingEntered()) yield* race([call(noFormOpen), delay(longestWaitForFormInMs)]);
   try {
     yield* call(forceAutomaticVisitSubmission, forceSubmission(reason));
   } catch (error) {

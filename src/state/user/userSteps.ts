@@ -27,6 +27,7 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { setHasPasscode } from '../passcode/passcodeActions';
 import { needRelogin } from '../relogin/reloginActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
+import type { RootState } from '../rootState';
 import { setUserSettings } from '../userSettings/userSettingsActions';
 import type { UserSettingsState } from '../userSettings/userSettingsTypes';
 import { runUntilLogout } from '../watchers';
@@ -125,7 +126,9 @@ export function* refreshUser() {
     const known = yield* select(getCurrentUser);
     const fresh = user.identity.user;
     if (fresh.id !== known?.id) throw new ErrorWithContext('The sign-in service answered for another user');
-    if (hasOtherPhoneNumber(fresh, known)) yield* put(phoneNumberChanged());
+    // The account may not have been closed yet when the app was last ended.
+    const hasChanged = yield* select((state: RootState) => state.user.hasPhoneNumberChanged);
+    if (hasChanged || hasOtherPhoneNumber(fresh, known)) yield* put(phoneNumberChanged());
 
     const isReloginDue = yield* select(shouldShowReloginScreen);
     yield* put(loginSuccess(user, scopes));
