@@ -99,13 +99,22 @@ test('signed out, only sign-in links lead on', async ({ phone, sandbox }) => {
   await expect(heading(phone, 'Mara Ellison')).toBeVisible();
 });
 
-test('the link of a text message that starts the app leads to the sign-in, which knows no number yet', async ({
-  phone,
-}) => {
+test('the link of a text message signs in, also when it has to start the app', async ({ phone, sandbox }) => {
+  const signInLink = async () => {
+    const code = await sandbox.code(`+44${mara}`);
+    return `https://app.orvane.example/login?token=${encodeURIComponent(btoa(`${code}|${agencyId}`))}`;
+  };
+  const [agencyId] = Object.keys((await sandbox.world()).agencies);
+  // Nobody has asked for a code on this phone.
   await phone.open(by(`https://app.orvane.example/login?token=${encodeURIComponent(btoa('123456|a1'))}`));
-  await expect(phone.page.getByText("Sorry, we couldn't log you in")).toBeVisible();
-  await phone.signIn();
+  await expect(phone.page.getByText("This link can't sign you in on its own.")).toBeVisible();
+
+  await phone.page.getByTestId('phone-number-input').fill(`0${mara}`);
+  await button(phone, 'Send me a code').click();
+  await phone.page.getByTestId('login-code-input').waitFor();
+  await reopenBy(phone, await signInLink());
   await expect(tab(phone, 'Visits')).toBeVisible();
+  expect(await phone.contents()).not.toContain('numberOfCode');
 });
 
 test('behind the passcode a link waits, and nothing leads past it', async ({ phone, sandbox }) => {

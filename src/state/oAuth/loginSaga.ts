@@ -7,6 +7,7 @@ import {
   requestTokenWithPassword,
   type TokenResponse,
 } from '@/services/oauth';
+import { numberOfCode } from '@/services/numberOfCode';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
@@ -21,6 +22,9 @@ import { storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
 import { isLogoutRunning } from './logoutWorker';
 import { reopenWith } from './switchAgency';
+
+/** A link was opened on a phone that had asked for no code. */
+class NumberMissing extends ErrorWithContext {}
 
 const offerLastsInMs = 300_000;
 
@@ -73,14 +77,15 @@ function* takeOffer() {
 /** In a relogin the carer stays with the agency whose visits are on the phone. */
 const agencyToKeep = (state: RootState) => getCurrentUserAgencyId(state);
 
-const numberToSignIn = (state: RootState) => state.oAuth.authenticationNumber?.replace(/\s/g, '');
+/** The number that the code was texted to. The app may have been ended while its carer read the message. */
+function* numberToSignIn() {
+  const typed = yield* select((state: RootState) => state.oAuth.authenticationNumber);
+  return typed ?? (yield* call(numberOfCode.read));
+}
 
 function* withPassword({ password, agencyId }: ActionOf<'LOGIN_WITH_PASSWORD'>) {
-  const phoneNumber = yield* select(numberToSignIn);
-  if (!phoneNumber) {
-    NavigationService.navigate('LoginPage');
-    throw new ErrorWithContext('No phone number in the state');
-  }
+  const phoneNumber = (yield* call(numberToSignIn))?.replace(/\s/g, '');
+  if (!phoneNumber) throw new NumberMissing('No phone number in the state');
   const agency = agencyId ?? (yield* select(agencyToKeep));
   return yield* call(requestTokenWithPassword, phoneNumber, password, agency);
 }
@@ -110,8 +115,12 @@ const signIn = <Action>(obtainToken: (action: Action) => SagaGenerator<TokenResp
     try {
       yield* call(beginSession, yield* obtainToken(action));
     } catch (error) {
-      const texts = (yield* select(isUserLoggedIn)) ? i18n : signedOutTexts();
-      yield* call(showFailure, error, texts.t('oauth_saga.login.error'));
+      const isSignedIn = yield* select(isUserLoggedIn);
+      const mustAskForCode = error instanceof NumberMissing && !isSignedIn;
+      if (mustAskForCode) NavigationService.navigate('LoginPage');
+      const texts = isSignedIn ? i18n : signedOutTexts();
+      const key = mustAskForCode ? 'oauth_saga.login.number_missing' : 'oauth_saga.login.error';
+      yield* call(showFailure, error, texts.t(key));
     }
   };
 

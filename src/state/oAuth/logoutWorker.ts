@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
+import { numberOfCode } from '@/services/numberOfCode';
 import { requestLogout, type TokenResponse } from '@/services/oauth';
 import { otpDevices } from '@/services/otpDevices';
 import { deletePasscode } from '@/services/passcode';
@@ -34,6 +35,7 @@ async function forgetOnDevice(isSwitching: boolean) {
     secureStorage.deleteItem('user'),
     secureStorage.deleteItem('currentResident'),
     otpDevices.forget(),
+    numberOfCode.forget(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
     ...(isSwitching ? [] : [deletePasscode(), forgetStoredState()]),
   ]);

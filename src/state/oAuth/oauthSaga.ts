@@ -3,6 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { HttpError } from '@/services/HttpError';
 import { requestLoginCode } from '@/services/oauth';
+import { numberOfCode } from '@/services/numberOfCode';
 import { traceSaga } from '@/services/tracing';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
@@ -17,6 +18,7 @@ import { switchAgency } from './switchAgency';
 function* sendCode({ phoneNumber }: ActionOf<'OAUTH_CHALLENGE'>) {
   try {
     yield* call(requestLoginCode, phoneNumber.replace(/\s/g, ''));
+    yield* call(numberOfCode.keep, phoneNumber);
     yield* put(codeSent(Date.now()));
     NavigationService.navigate('LoginCodeInputPage');
   } catch (error) {

@@ -5,6 +5,7 @@ import { fetchList } from '@/services/fetchList';
 import { fetchRecord } from '@/services/fetchRecord';
 import { HttpError } from '@/services/HttpError';
 import { buildPath } from '@/services/http';
+import { numberOfCode } from '@/services/numberOfCode';
 import { requestTokenInfo, type TokenResponse } from '@/services/oauth';
 import { deletePasscode, isPasscodeUnreadable } from '@/services/passcode';
 import { secureStorage } from '@/services/secureStorage';
@@ -65,6 +66,7 @@ export function* storeUserAndInitializeApp(token: TokenResponse, isReinitialisat
   } catch (error) {
     yield* put(reportError(error, { skipDisplay: true }));
   }
+  yield* call(numberOfCode.forget);
   // Raised first: else the home screen would be drawn for a moment with a first page that is not yet known.
   yield* put(startLoading());
   yield* put(loginSuccess(token.user, scopesOf(token)));
