@@ -57,6 +57,8 @@ export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
     setNote('');
   };
   const chooseReason = (next: (typeof reasons)[number]) => {
+    // The note that stands below it is kept.
+    if (next === reason) return;
     track('Task outcome reason chosen', { task_outcome_status: chosen, reason: next });
     setReason(next);
     setNote('');

@@ -60,7 +60,7 @@ test.each([
   expect([reported.completions(), reported.outcomes()]).toEqual([completions, outcomes]);
 });
 
-test('a task that was not done needs a reason, and "Other" a note of its own', () => {
+test('a task that was not done needs a reason, and "Other" a note of its own, which a second tap keeps', () => {
   const reported = open({}, 'all');
   press('Not Done');
   expect(isDisabled('Save')).toBe(true);
@@ -69,6 +69,7 @@ test('a task that was not done needs a reason, and "Other" a note of its own', (
   choose('Other');
   expect(isDisabled('Save')).toBe(true);
   write('The tap is broken');
+  choose('Other');
   press('Save');
   const outcome = 'not_completed';
   expect(reported.outcomes()).toEqual([{ outcome, reason: 'other', note: 'The tap is broken' }]);
