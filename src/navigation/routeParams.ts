@@ -117,7 +117,7 @@ export interface RouteParams extends TabParams, Assessments {
   RecordDose: { medication: MedicationTaskInstance };
   BlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
   TakenBlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
-  RecordBlisterPackDose: { medications: readonly MedicationTaskInstance[] };
+  RecordBlisterPackDose: { medications: readonly MedicationTaskInstance[]; count: number };
   MedicationHistory: { recipientId: string };
 
   CareRecipient: { careRecipientId: string; fullname: string; visitId?: string | null };

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from './Checkbox';
 import type { KitProps } from './kitProps';
 import { optionRow } from './optionRow';
@@ -10,10 +11,12 @@ interface Props extends KitProps {
   title: string;
   checked: boolean;
   onPress(): void;
+  /** What a tick means here. */
+  children?: ReactNode;
 }
 
 /** One of several answers that may be true together; the whole row is the box. */
-export const CheckboxItem = ({ title, checked, onPress, style, ...rest }: Props) => (
+export const CheckboxItem = ({ title, checked, onPress, children, style, ...rest }: Props) => (
   <Touchable
     aria-label={title}
     {...rest}
@@ -23,13 +26,14 @@ export const CheckboxItem = ({ title, checked, onPress, style, ...rest }: Props)
     style={[optionRow.row, styles.row, checked && optionRow.checked, style]}
   >
     <Checkbox checked={checked} />
-    <ThemedText fontSize="h5" style={styles.title}>
-      {title}
-    </ThemedText>
+    <View style={styles.texts}>
+      <ThemedText fontSize="h5">{title}</ThemedText>
+      {children}
+    </View>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
-  title: { flex: 1 },
+  texts: { flex: 1 },
 });

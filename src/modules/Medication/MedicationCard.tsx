@@ -24,6 +24,9 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   onSelected?(): void;
 }
 
+/** The name of a blister pack among those of the day. */
+export const withNumber = (title: string, count?: number) => (count ? `${title} #${count}` : title);
+
 /** The grey foot of a card whose record was changed afterwards. */
 export function useAmendedFoot(hasBeenAmended = false): ComponentProps<typeof Card>['foot'] {
   const { t } = useTranslation();
@@ -58,7 +61,7 @@ export function MedicationCard({
   testID,
   style,
 }: MedicationCardProps) {
-  const name = count ? `${title} #${count}` : title;
+  const name = withNumber(title, count);
   const time = timestamp && getTime(timestamp);
   const foot = useAmendedFoot(hasBeenAmended);
   const record = [recordedAt && readableDateStringWithTime(recordedAt), foot?.text];

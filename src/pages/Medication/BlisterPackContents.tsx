@@ -35,7 +35,7 @@ export function BlisterPackContents({ medications }: { medications: readonly Med
       <View style={styles.list}>
         {medications.map((medication, index) => (
           <View key={medication.id} style={styles.row}>
-            <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+            <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} style={styles.number}>
               {`${index + 1}.`}
             </ThemedText>
             <SingleMedicationInfo medication={medication} />
@@ -49,5 +49,6 @@ export function BlisterPackContents({ medications }: { medications: readonly Med
 const styles = StyleSheet.create({
   list: { gap: theme.space.med },
   row: { flexDirection: 'row', gap: theme.space.sm },
+  number: { minWidth: 18 },
   texts: { flex: 1 },
 });

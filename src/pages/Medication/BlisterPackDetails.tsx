@@ -37,7 +37,7 @@ function BlisterPackDetails() {
         careRecipientId={medications[0]?.care_recipient_id}
         accessibilityLabel="Record blister pack dose"
         onRecord={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications })
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
         }
       />
     </PageContainer>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
+import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { NavigationService } from '@/navigation/navigationService';
 import { AnswerList } from '@/ui/AnswerList';
 import { Button } from '@/ui/Button';
@@ -12,6 +14,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { underButton } from '@/ui/underButton';
 import { useDose } from './doseContext';
 import { type PackValues, sameForAll } from './doseEvents';
+import { DoseInHand } from './DoseInHand';
 import { DoseStep } from './doseSteps';
 
 /** Which medicines of a pack were left, when only some were taken. */
@@ -39,7 +42,7 @@ export function BlisterPackMedicationNotTakenSelection() {
         <PageHeading
           showActiveVisitInfo
           title={t('medication.blister_med_outcome_selection.title')}
-          subtitle={t('medication.blister_med_outcome_selection.subtitle')}
+          subtitle={<DoseInHand>{t('medication.blister_med_outcome_selection.subtitle')}</DoseInHand>}
         />
         <AnswerList>
           {medications.map(({ id, product }) => (
@@ -49,7 +52,12 @@ export function BlisterPackMedicationNotTakenSelection() {
               accessibilityLabel={`Select blister medication as not taken, ${product.full_name}`}
               checked={notTaken.includes(id)}
               onPress={() => toggle(id)}
-            />
+            >
+              {/* A tick alone would say that it was taken. */}
+              {notTaken.includes(id) ? (
+                <StatusInfo {...getMedicationLabelWithIcon('regular_medication_not_taken')!} />
+              ) : null}
+            </CheckboxItem>
           ))}
         </AnswerList>
         <LinkButton

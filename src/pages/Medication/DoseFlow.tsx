@@ -4,7 +4,6 @@ import type { DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/useScreenView';
@@ -14,7 +13,7 @@ import { addObservations, type Observation } from '@/state/visit/visitActions';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/Form';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
-import { DoseContext, useDose } from './doseContext';
+import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
@@ -37,7 +36,7 @@ function DoseForm<Values extends DoseValues>({
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
-  const { medications, about, track } = useDose();
+  const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
@@ -58,7 +57,8 @@ function DoseForm<Values extends DoseValues>({
     }
     trackSubmission(values, observations);
     dispatch(addObservations(observations, visitId));
-    dispatch(showSnackbar({ message: t('medication.record_dose.dose_recorded') }));
+    // The message may still stand when the next medicine is opened.
+    dispatch(showSnackbar({ message: `${name}\n${t('medication.record_dose.dose_recorded')}` }));
     const [screen, params] = getOrigin();
     NavigationService.navigate(screen, params);
     return true;
@@ -77,11 +77,11 @@ function DoseForm<Values extends DoseValues>({
 
 /** Records what became of a dose, or of a pack, in the visit that is active when it opens, and in no other. */
 export const DoseFlow = <Values extends DoseValues>({
-  medications,
+  dose,
   ...form
-}: FormProps<Values> & { medications: readonly MedicationTaskInstance[] }) => (
+}: FormProps<Values> & { dose: Dose }) => (
   <VisitOnScreen>
-    <DoseContext value={medications}>
+    <DoseContext value={dose}>
       <DoseForm {...form} />
     </DoseContext>
   </VisitOnScreen>

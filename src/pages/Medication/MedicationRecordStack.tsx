@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { capitalise } from '@/utils/capitalise';
@@ -33,10 +34,11 @@ const screens = {
 
 /** What became of the medicines of a blister pack: one answer, or one for each. */
 function MedicationRecordStack() {
-  const { medications } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
+  const { t } = useTranslation();
+  const { medications, count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
   return (
     <DoseFlow<PackValues>
-      medications={medications}
+      dose={{ name: withNumber(t('medication.blister_pack_card.title'), count), medications }}
       initialValues={{ administered: {} }}
       screens={screens}
       createObservations={(values) => buildPackObservations(medications, values)}

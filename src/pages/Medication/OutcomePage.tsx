@@ -12,6 +12,7 @@ import { QuestionPage } from '@/ui/QuestionPage';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { asynchronousForm, type AsynchronousFormProps } from './asynchronousForm';
 import { useDose } from './doseContext';
+import { DoseInHand } from './DoseInHand';
 import { DoseStep } from './doseSteps';
 
 const outcomes = {
@@ -81,7 +82,7 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
   return (
     <QuestionPage
       title={title}
-      subtitle={t(`medication.${texts}.subtitle`)}
+      subtitle={<DoseInHand>{t(`medication.${texts}.subtitle`)}</DoseInHand>}
       question={{ icon: observationIcons.medication }}
     >
       <AnswerList>{loading ? <LoadingIndicator size="large" /> : answers}</AnswerList>

@@ -30,7 +30,7 @@ function RecordDoseStack() {
   const { medication } = useRoute<PageRoute<'RecordDose'>>().params;
   return (
     <DoseFlow<SingleDoseValues>
-      medications={[medication]}
+      dose={{ name: medication.product.full_name, medications: [medication] }}
       initialValues={{ note: '' }}
       screens={screens}
       createObservations={(values) => buildObservations(medication, values)}

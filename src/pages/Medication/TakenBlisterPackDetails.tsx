@@ -38,7 +38,7 @@ function TakenBlisterPackDetails() {
         medications={medications}
         texts="blister_taken_details"
         onConfirm={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications })
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
         }
       />
     </PageContainer>

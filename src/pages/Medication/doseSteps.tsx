@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { MedicationNotFullyAdministeredReasons, MedicationNotObservedReasons } from '@/domain/medication';
 import type { TranslationKey } from '@/i18n/i18n';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { NavigationService } from '@/navigation/navigationService';
 import { useScreenView } from '@/services/useScreenView';
 import { AnswerList } from '@/ui/AnswerList';
@@ -12,6 +11,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { useDose } from './doseContext';
+import { DoseInHand } from './DoseInHand';
 
 /** The steps that follow once the carer has said what became of a dose, or of a pack. */
 export const DoseStep = {
@@ -44,8 +44,8 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
     return (
       <QuestionPage
         title={t(`medication.${texts}.title`)}
-        subtitle={t(`medication.${texts}.subtitle`)}
-        question={{ icon: observationIcons.medication }}
+        subtitle={<DoseInHand answered={1}>{t(`medication.${texts}.subtitle`)}</DoseInHand>}
+        question={{}}
       >
         <AnswerList>
           {codes.map((code) => (
@@ -75,7 +75,7 @@ const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_obse
           <PageHeading
             showActiveVisitInfo
             title={t(`medication.${texts}.notes_title`)}
-            subtitle={t(`medication.${texts}.notes_subtitle`)}
+            subtitle={<DoseInHand answered={2}>{t(`medication.${texts}.notes_subtitle`)}</DoseInHand>}
           />
         }
       />
