@@ -17,6 +17,20 @@ export function formOpened(holdsEntries = () => true) {
 export const isFormOpen = () => forms.size > 0;
 export const isAnythingEntered = () => [...forms].some((holdsEntries) => holdsEntries());
 
+let isLossAccepted = false;
+
+/** Closes forms whose entries the carer has just given up: none of them asks again. */
+export function closeWithoutAsking(close: () => void) {
+  isLossAccepted = true;
+  try {
+    close();
+  } finally {
+    isLossAccepted = false;
+  }
+}
+
+export const mayCloseWithoutAsking = () => isLossAccepted;
+
 /** The answer ends it. */
 export function onOpenFormsChange(listener: () => void) {
   listeners.add(listener);

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { leaveVisit } from '@/modules/ObservationRecords/leaveVisit';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { mayCloseWithoutAsking } from '@/services/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
@@ -18,12 +19,13 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useNavigation();
   const [openForms] = useState(() => new Set<() => boolean>());
+  const hasEntries = useCallback(() => [...openForms].some((holdsEntries) => holdsEntries()), [openForms]);
   const isDecided = useRef(false);
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (isDecided.current || ![...openForms].some((holdsEntries) => holdsEntries())) return;
+        if (isDecided.current || mayCloseWithoutAsking() || !hasEntries()) return;
         event.preventDefault();
         dispatch(
           showGenericPopup({
@@ -39,7 +41,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
           }),
         );
       }),
-    [navigation, dispatch, openForms, t],
+    [navigation, dispatch, hasEntries, t],
   );
 
   const exit = useMemo(() => {
@@ -54,7 +56,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
       leave();
     };
     const cancel = () => {
-      if (![...openForms].some((holdsEntries) => holdsEntries())) {
+      if (!hasEntries()) {
         leave();
         return;
       }
@@ -69,7 +71,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
       );
     };
     return { leave, cancel };
-  }, [careRecipientId, visitId, dispatch, getState, openForms, t]);
+  }, [careRecipientId, visitId, dispatch, getState, hasEntries, t]);
 
   return { openForms, exit };
 }

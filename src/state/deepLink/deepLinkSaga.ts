@@ -7,7 +7,7 @@ import { appStackReady, NavigationService } from '@/navigation/navigationService
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { refreshCommunications } from '@/services/communications';
-import { isAnythingEntered } from '@/services/openForms';
+import { closeWithoutAsking, isAnythingEntered } from '@/services/openForms';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
@@ -85,7 +85,7 @@ function* returnToTarget(...destination: Destination) {
       confirmText: i18n.t('global.continue'),
       dismissText: i18n.t('global.cancel'),
       isHarmful: true,
-      onConfirm: () => void NavigationService.navigate(name, params),
+      onConfirm: () => closeWithoutAsking(() => void NavigationService.navigate(name, params)),
     }),
   );
 }
