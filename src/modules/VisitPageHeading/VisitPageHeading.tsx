@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,6 +6,8 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { CareRecipientIdContext } from '@/services/useScreenView';
+import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
@@ -26,7 +28,11 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   ...heading
 }: Props) {
   const { t } = useTranslation();
-  const careRecipient = useSelector(getCurrentVisitRecipient);
+  // A form about somebody may outlast the moment when the carer goes on with another client.
+  const careRecipientId = useContext(CareRecipientIdContext);
+  const careRecipient = useSelector((state: RootState) =>
+    careRecipientId ? getRecipientById(state, careRecipientId) : getCurrentVisitRecipient(state),
+  );
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient = showLinkToVisitsPage && careRecipient && isMultiClient;

@@ -19,6 +19,7 @@ export function ConcernNote() {
       buttonTitle="wellbeing_report.raise_concern.add_concern"
       header={
         <PageHeading
+          showActiveVisitInfo
           testID={title}
           title={title}
           subtitle={t('wellbeing_report.raise_concern.notes_subtitle')}

@@ -51,7 +51,8 @@ function News2EscalationGuidance() {
     <PageContainer>
       {/* Nothing on it can be pressed, so a keyboard scrolls the page itself. */}
       <ScrollView tabIndex={0} contentContainerStyle={underButton}>
-        <PageHeading title={'NEWS2™\uFE0F escalation'} />
+        {/* Whoever is rung asks for the date of birth and the NHS number. */}
+        <PageHeading showActiveVisitInfo title={'NEWS2™\uFE0F escalation'} subtitle={null} />
         <CurrentScore />
         <Heading style={styles.heading}>Summary escalation guidelines</Heading>
         {guidance.map(([heading, advice]) => (

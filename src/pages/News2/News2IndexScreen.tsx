@@ -61,7 +61,7 @@ function News2IndexScreen() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={underButton}>
-        <PageHeading title={'NEWS2 ™\uFE0F'} />
+        <PageHeading showActiveVisitInfo title={'NEWS2 ™\uFE0F'} subtitle={null} />
         <CurrentScore />
         {rows.map((row) => (
           <Reading key={row[0]} row={row} />

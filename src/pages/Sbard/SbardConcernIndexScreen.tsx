@@ -34,7 +34,7 @@ function SbardConcernIndexScreen() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={underButton}>
-        <PageHeading title="Raise a concern using SBARD" />
+        <PageHeading showActiveVisitInfo title="Raise a concern using SBARD" subtitle={null} />
         {sbardSections.map(({ field, title, icon }) => {
           const isCompleted = !!values[field]?.trim();
           return (
