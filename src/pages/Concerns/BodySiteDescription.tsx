@@ -9,10 +9,9 @@ import { createElement, useLayoutEffect, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { bodyMapTextKey, bodySitesById } from '@/i18n/bodyMap';
+import { useAskToDiscard } from '@/modules/NoteTaking/useAskToDiscard';
 import type { PageRoute } from '@/navigation/routeParams';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { bodyMapViewsIcons } from '@/ui/bodyMapViewIcons';
 import { Button } from '@/ui/Button';
 import { FormScrollView } from '@/ui/FormScrollView';
@@ -35,21 +34,9 @@ function openBodyMap(picker: NavigationProp<ParamListBase>) {
   });
 }
 
-function BackButtonWithPopup({ onPress }: { onPress(): void }) {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const ask = () =>
-    dispatch(
-      showGenericPopup({
-        title: t('wellbeing_report.add_body_map.description.discard_concern_title'),
-        subtitle: t('wellbeing_report.add_body_map.description.discard_concern_subtitle'),
-        confirmText: t('wellbeing_report.add_body_map.description.discard_concern_confirm'),
-        dismissText: t('wellbeing_report.add_body_map.description.discard_concern_dismiss'),
-        isHarmful: true,
-        onConfirm: onPress,
-      }),
-    );
-  return <HeaderBackButton onPress={ask} />;
+function DiscardButton({ onPress }: { onPress(): void }) {
+  const ask = useAskToDiscard();
+  return <HeaderBackButton onPress={() => ask(onPress)} />;
 }
 
 /** The note about one site. */
@@ -73,7 +60,7 @@ export function BodySiteDescription() {
   useLayoutEffect(() => {
     if (!isChanged) return;
     const leave = () => (isEditingBodySiteNote ? openBodyMap(navigation) : navigation.goBack());
-    navigation.setOptions({ headerLeft: () => <BackButtonWithPopup onPress={leave} /> });
+    navigation.setOptions({ headerLeft: () => <DiscardButton onPress={leave} /> });
   }, [isChanged, isEditingBodySiteNote, navigation]);
 
   const store = () => {

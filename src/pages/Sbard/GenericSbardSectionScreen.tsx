@@ -1,8 +1,11 @@
-import { useContext, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useLayoutEffect, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
+import { useAskToDiscard } from '@/modules/NoteTaking/useAskToDiscard';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -10,9 +13,14 @@ import type { RootState } from '@/state/rootState';
 import { getSbardValues } from '@/state/visit/sbardSelectors';
 import { recordSbardConcern } from '@/state/visit/visitActions';
 import { Form, useSubmission } from '@/ui/Form';
+import { OnlyBackButton } from '@/ui/OnlyBackButton';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
 import { SbardConcernScreen, type SbardSection } from './sbardSections';
+
+interface Values {
+  text?: string;
+}
 
 interface Props {
   field: SbardSection;
@@ -20,8 +28,23 @@ interface Props {
   subtitle: string;
 }
 
+/** Leads back as it is, until something has been changed that only "Submit" keeps. */
+function BackButton({ isChanged, goBack }: { isChanged(): boolean; goBack(): void }) {
+  const ask = useAskToDiscard();
+  return <OnlyBackButton onPress={() => (isChanged() ? ask(goBack) : goBack())} />;
+}
+
 function SectionPage({ field, title, subtitle }: Props) {
   const { submit } = useSubmission();
+  const navigation = useNavigation();
+  const { getValues } = useFormContext<Values>();
+  const [stored = ''] = useState(getValues('text'));
+  useLayoutEffect(() => {
+    const isChanged = () => (getValues('text') ?? '') !== stored;
+    navigation.setOptions({
+      headerLeft: () => <BackButton isChanged={isChanged} goBack={() => navigation.goBack()} />,
+    });
+  }, [navigation, getValues, stored]);
   return (
     <QuestionPage
       title={title}
@@ -50,7 +73,7 @@ function SectionPage({ field, title, subtitle }: Props) {
   );
 }
 
-/** One part of the handover. Only "Submit" keeps what was written. */
+/** One part of the handover. */
 function GenericSbardSectionScreen(section: Props) {
   const { field, title } = section;
   const dispatch = useDispatch();
@@ -59,7 +82,7 @@ function GenericSbardSectionScreen(section: Props) {
   const [text] = useState(() => getSbardValues(getState())[field]);
   const track = useEscalationEvents(title);
   return (
-    <Form<{ text?: string }>
+    <Form<Values>
       initialValues={{ text }}
       onSubmit={(values) => {
         dispatch(recordSbardConcern({ [field]: values.text }, visitId));

@@ -15,8 +15,14 @@ test('only what was submitted counts, and only words make a section complete', a
     act(async () => fireEvent.changeText(screen.getByTestId(`text-input-${field}`), text));
 
   await pressText('Situation');
+  await press('Navigate back');
+  await pressText('Situation');
   await write('situation', 'Drowsy');
   await press('Navigate back');
+  await pressText('Keep');
+  expect(screen.getByTestId('text-input-situation')).toBeOnTheScreen();
+  await press('Navigate back');
+  await act(async () => fireEvent.press(screen.getByTestId('popup-confirm')));
   expect(recorded()).toBeUndefined();
 
   await pressText('Background');
