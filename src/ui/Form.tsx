@@ -1,5 +1,15 @@
 import isEqual from 'fast-deep-equal';
-import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 import { formOpened } from '@/services/openForms';
 
@@ -37,6 +47,20 @@ export function useOpenForm(holdsEntries: () => boolean) {
   }, [openForms]);
 }
 
+/** The fields of a form whose text can't be read. */
+const UnreadableFieldsContext = createContext<Set<string> | undefined>(undefined);
+
+/** While it is true, the form around the field is not handed in: what stands there would be taken for nothing. */
+export function useUnreadableField(isUnreadable: boolean) {
+  const fields = useContext(UnreadableFieldsContext);
+  const id = useId();
+  useLayoutEffect(() => {
+    if (!isUnreadable) return;
+    fields?.add(id);
+    return () => void fields?.delete(id);
+  }, [fields, id, isUnreadable]);
+}
+
 /** What nobody has filled in and what was emptied again are the same. */
 const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undefined, initial || undefined);
 
@@ -55,6 +79,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   const form = useForm<Values>({ defaultValues: initialValues });
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isClosed = useRef(false);
+  const [unreadable] = useState(() => new Set<string>());
   const latest = useRef(onSubmit);
   useEffect(() => {
     latest.current = onSubmit;
@@ -74,7 +99,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       setIsSubmitted(closed);
     };
     const submit = async () => {
-      if (isClosed.current) return false;
+      if (isClosed.current || unreadable.size) return false;
       close(true);
       let isAccepted = false;
       try {
@@ -91,11 +116,13 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       close(false);
     };
     return { submit, isSubmitted, reopen };
-  }, [handleSubmit, reset, isSubmitted]);
+  }, [handleSubmit, reset, isSubmitted, unreadable]);
 
   return (
     <FormProvider {...form}>
-      <SubmissionContext value={submission}>{children}</SubmissionContext>
+      <SubmissionContext value={submission}>
+        <UnreadableFieldsContext value={unreadable}>{children}</UnreadableFieldsContext>
+      </SubmissionContext>
     </FormProvider>
   );
 }

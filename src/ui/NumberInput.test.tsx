@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import '@/i18n/i18n';
 import { useState } from 'react';
 import { NumberInput } from './NumberInput';
 
@@ -41,12 +42,15 @@ test('reports what is typed at once, in full, and shows it to the step once the 
   expect([field().props.value, reports]).toEqual(['36.6', ['36.55']]);
 });
 
-test('what is no number is no reading, and has no error', () => {
+test('what is no number is no reading, and says so', () => {
   open('46');
   expect(screen.getByText('Too hot')).toBeTruthy();
   fireEvent.changeText(field(), '4x');
   expect(reports).toEqual([undefined]);
   expect(screen.queryByText('Too hot')).toBeNull();
+  expect(screen.getByText('Please check this number')).toBeTruthy();
+  fireEvent.changeText(field(), '-');
+  expect(screen.queryByText('Please check this number')).toBeNull();
 });
 
 test('steps are exact, and end at the bounds', () => {

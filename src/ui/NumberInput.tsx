@@ -9,6 +9,7 @@ import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
 import { useNumericText } from './useNumericText';
+import { useUnreadableNumber } from './useUnreadableNumber';
 
 export interface ReadingInputProps {
   /** A decimal as `parseDecimalText` gives it: steps stay exact, and 0 is a reading. */
@@ -49,7 +50,8 @@ export function NumberInput({
   const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
   const base = value ?? start;
   const errorId = useId();
-  const shownError = value === undefined ? undefined : error;
+  const unreadable = useUnreadableNumber(field.value, value);
+  const shownError = value === undefined ? unreadable : error;
   const step = (change: string) => {
     if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
   };

@@ -1,9 +1,11 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
+import { describedBy, ErrorText } from '@/ui/ErrorText';
 import { LargeNumberField } from '@/ui/LargeNumberField';
 import { ThemedText } from '@/ui/ThemedText';
 import { useNumericText } from '@/ui/useNumericText';
+import { useUnreadableNumber } from '@/ui/useUnreadableNumber';
 
 interface Props {
   /** Whole numbers as text. */
@@ -28,11 +30,16 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
     parse: parseInput,
     onChange: (value) => onChange([systolic, value]),
   });
+  const errorId = useId();
+  const unreadableSystolic = useUnreadableNumber(systolicField.value, systolic);
+  const unreadableDiastolic = useUnreadableNumber(diastolicField.value, diastolic);
+  const error = unreadableSystolic ?? unreadableDiastolic;
   return (
     <View>
       <View style={styles.row}>
         <LargeNumberField
           {...systolicField}
+          {...describedBy(errorId, unreadableSystolic)}
           // Whoever writes "120/80" goes on in the other field.
           onChangeText={(text) => {
             const isComplete = /\d\/$/.test(text);
@@ -51,6 +58,7 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
         </ThemedText>
         <LargeNumberField
           {...diastolicField}
+          {...describedBy(errorId, unreadableDiastolic)}
           ref={lower}
           testID="diastolic-rate"
           aria-label={t('wellbeing_report.blood_pressure_observation.diastolic_blood_pressure')}
@@ -62,6 +70,11 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
       <ThemedText regular color="darkGray" textAlign="center">
         {t('wellbeing_report.blood_pressure_observation.label')}
       </ThemedText>
+      {error ? (
+        <ErrorText id={errorId} textAlign="center" marginTop="sm">
+          {error}
+        </ErrorText>
+      ) : null}
     </View>
   );
 }

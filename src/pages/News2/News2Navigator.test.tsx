@@ -66,6 +66,21 @@ test.each([
   expect(screen.getByText(`Please enter a value between ${range}`)).toBeOnTheScreen();
 });
 
+test.each([
+  ['body_temperature', 'temperature', 'number-input', '38;5'],
+  ['systolic_bp', 'blood pressure', 'systolic-rate', '120.80'],
+  ['systolic_bp', 'blood pressure', 'diastolic-rate', '8*0'],
+])('what stands in a field of the %s and is no number is not taken for nothing', async (...reading) => {
+  const [key, name, field, typed] = reading;
+  const recorded = { body_temperature: 38.5, systolic_bp: 120, diastolic_bp: 80 };
+  const visit = open(recorded);
+  await openReading(key);
+  await type(typed, field);
+  await press(`Submit ${name} observation`);
+  expect(visit.recorded()).toEqual(recorded);
+  expect(screen.getByText('Please check this number')).toBeOnTheScreen();
+});
+
 test('whoever cancels the question about scale 2 keeps the scale from before', async () => {
   const visit = open({ o2_saturation: 90, o2_scale: 'scale2', inspired_oxygen: 'breathing_room_air' });
   expect(screen.getByText('90% (scale 2)')).toBeOnTheScreen();

@@ -3,6 +3,7 @@ const texts = {
   'wellbeing_report.please_add_details': 'Bitte ergänzen Sie unten weitere Angaben.',
   'wellbeing_report.heart_rate': '{{number}} Schläge/Minute',
   'wellbeing_report.validation_range': 'Bitte geben Sie einen Wert von {{min}} bis {{max}} ein',
+  'wellbeing_report.unreadable_number': 'Bitte prüfen Sie diese Zahl',
   'wellbeing_report.respiratory_rate': '{{number}} Atemzüge/Minute',
   'wellbeing_report.select_body_view_label': 'Ansicht auswählen: {{viewName}}',
   'wellbeing_report.physical_health_note.how_is_physical_health': 'Wie ist der körperliche Zustand?',

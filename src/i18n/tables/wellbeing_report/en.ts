@@ -6,6 +6,7 @@ const texts = {
   'wellbeing_report.toilet_visit_observed_bowel_note_title': 'Stool notes (Optional)',
   'wellbeing_report.heart_rate': '{{number}} beats/minute',
   'wellbeing_report.validation_range': 'Please enter a value between {{min}}-{{max}}',
+  'wellbeing_report.unreadable_number': 'Please check this number',
   'wellbeing_report.respiratory_rate': '{{number}} breaths/minute',
   'wellbeing_report.select_body_view_label': 'Select the {{viewName}} view',
   'wellbeing_report.physical_health_note.how_is_physical_health': 'How is their physical health?',

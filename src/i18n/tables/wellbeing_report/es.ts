@@ -3,6 +3,7 @@ const texts = {
   'wellbeing_report.please_add_details': 'Añada los detalles que quiera.',
   'wellbeing_report.heart_rate': '{{number}} latidos/minuto',
   'wellbeing_report.validation_range': 'Introduzca un valor entre {{min}} y {{max}}',
+  'wellbeing_report.unreadable_number': 'Compruebe este número',
   'wellbeing_report.respiratory_rate': '{{number}} respiraciones/minuto',
   'wellbeing_report.select_body_view_label': 'Seleccionar: {{viewName}}',
   'wellbeing_report.physical_health_note.how_is_physical_health': '¿Cómo está la salud física del usuario?',

@@ -3,6 +3,7 @@ const texts = {
   'wellbeing_report.please_add_details': 'Ajoutez des détails ci-dessous.',
   'wellbeing_report.heart_rate': '{{number}} battements/min',
   'wellbeing_report.validation_range': 'Saisissez une valeur entre {{min}} et {{max}}',
+  'wellbeing_report.unreadable_number': 'Vérifiez ce nombre',
   'wellbeing_report.respiratory_rate': '{{number}} respirations/min',
   'wellbeing_report.select_body_view_label': 'Choisir la vue : {{viewName}}',
   'wellbeing_report.physical_health_note.how_is_physical_health': 'Comment est sa santé physique ?',
