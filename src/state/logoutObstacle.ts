@@ -19,7 +19,7 @@ export const hasUnsentWork = traceSelector(
 
 export type LogoutObstacle =
   | { kind: 'visits'; careRecipients: ReturnType<typeof getCareRecipientsForAllStartedOngoingVisits> }
-  | { kind: 'unsent' };
+  | { kind: 'visit_events' | 'shift_times' };
 
 /** The one test of what a logout would lose. */
 export const getLogoutObstacle = traceSelector(
@@ -28,7 +28,8 @@ export const getLogoutObstacle = traceSelector(
     if (getAllStartedOngoingVisits(state).length) {
       return { kind: 'visits', careRecipients: getCareRecipientsForAllStartedOngoingVisits(state) };
     }
-    return hasUnsentWork(state) ? { kind: 'unsent' } : null;
+    if (hasEventsOrMediaInBuffer(state)) return { kind: 'visit_events' };
+    return hasUnsentActuals(state) ? { kind: 'shift_times' } : null;
   },
 );
 

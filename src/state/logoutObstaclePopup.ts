@@ -28,18 +28,12 @@ export function showLogoutObstacle(
   state: RootState,
   texts: 'log_out' | 'switch_agency' = 'log_out',
 ) {
-  if (obstacle.kind === 'unsent') {
-    return texts === 'log_out'
-      ? showGenericPopup({
-          title: i18n.t('log_out.visit_events_in_buffer'),
-          confirmText: i18n.t('log_out.ok'),
-          dismissText: i18n.t('log_out.cancel'),
-        })
-      : showGenericPopup({
-          title: i18n.t('switch_agency.visit_events_in_buffer'),
-          confirmText: i18n.t('switch_agency.ok'),
-          dismissText: null,
-        });
+  if (obstacle.kind !== 'visits') {
+    return showGenericPopup({
+      title: i18n.t(`${texts}.${obstacle.kind}_in_buffer`),
+      confirmText: i18n.t(`${texts}.ok`),
+      dismissText: texts === 'log_out' ? i18n.t('log_out.cancel') : null,
+    });
   }
   const names = getNamesStringForMultipleClients(obstacle.careRecipients);
   const dismissText = i18n.t(`${texts}.cancel`);

@@ -17,6 +17,8 @@ import { networkReducer } from '@/state/networkState/networkStateReducer';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { popupReducer } from '@/state/popup/popupReducer';
 import type { RootState } from '@/state/rootState';
+import { sendShiftActualRefused, shiftCheckIn } from '@/state/shifts/shiftsActions';
+import { shiftsReducer } from '@/state/shifts/shiftsReducer';
 import NetworkStatusBanner from './internal/NetworkStatusBanner';
 import { NetworkStatus } from './NetworkStatus';
 import { OfflineStatus } from './OfflineStatus';
@@ -34,6 +36,7 @@ const newStore = () =>
       mediaSender: mediaSenderReducer,
       networkState: networkReducer,
       popup: popupReducer,
+      shifts: shiftsReducer,
     }),
   );
 let store: ReturnType<typeof newStore>;
@@ -47,6 +50,8 @@ const otherEvent = queueEventForCollection({
   caregiver_id: 'c1',
 });
 const photo = requestMediaUpload({ file_id: 'f1' } as never);
+const shiftTime = shiftCheckIn('s1', '2026-05-12T09:00:00.000+01:00');
+const refused = sendShiftActualRefused(shiftTime.actualId);
 const connected = (status: boolean) => changeConnectionStatus({ status, type: 'wifi' });
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -67,6 +72,7 @@ const offlineMode = 'Offline mode';
 const saving = 'Saving visit data';
 const willBePosted = "Visit data will be posted when you're back online.";
 const willBeSaved = /^Visit data will be saved when you’re back online\./;
+const shiftTimes = /^Your shift times are still being saved/;
 const stay = 'Do not logout or uninstall the app while visit data is saving.';
 
 test.each([
@@ -77,6 +83,10 @@ test.each([
   [true, [visitEvent], [saving, stay]],
   [true, [photo], [saving, stay]],
   [true, [otherEvent], [saving, willBePosted]],
+  [false, [shiftTime], [offlineMode, shiftTimes]],
+  [false, [shiftTime, visitEvent], [offlineMode, willBeSaved]],
+  [true, [shiftTime], ['Saving shift times', shiftTimes]],
+  [true, [shiftTime, refused], []],
   [true, [], []],
 ])('connected %s, waiting %j', async (isConnected, waiting, texts) => {
   store.dispatch(connected(isConnected));

@@ -4,9 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { addFeatureFlagEvaluation } from '@/services/tracing';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { hasEventsOrMediaInBuffer, hasVisitEventsInBuffer } from '@/state/eventSender/eventSenderSelectors';
+import { hasVisitEventsInBuffer } from '@/state/eventSender/eventSenderSelectors';
+import { hasUnsentWork } from '@/state/logoutObstacle';
 import { hasMediaToUpload } from '@/state/mediaSender/mediaSenderSelectors';
 import type { RootState } from '@/state/rootState';
+import { hasUnsentActuals } from '@/state/shifts/shiftsSelectors';
 import { Card } from '@/ui/Card';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -14,9 +16,29 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useLowSignalBannerFlag } from './useLowSignalBannerFlag';
 
-/** Whether something of a visit waits: an event of one, or a photo. */
-const hasVisitDataWaiting = (state: RootState) =>
-  hasVisitEventsInBuffer(state) || hasMediaToUpload(state.mediaSender);
+/** What the notice says, by what waits to be sent. */
+const texts = {
+  visit: {
+    title: 'offline_status.saving_visit_data',
+    online: 'offline_status.do_not_logout_or_uninstall',
+    offline: 'offline_status.visit_data_will_be_saved',
+  },
+  shift: {
+    title: 'offline_status.saving_shift_times',
+    online: 'log_out.shift_times_in_buffer',
+    offline: 'log_out.shift_times_in_buffer',
+  },
+  nothingOfWork: {
+    title: 'offline_status.saving_visit_data',
+    online: 'offline_status.visit_data_will_be_posted',
+    offline: 'offline_status.visit_data_will_be_posted',
+  },
+} as const;
+
+function getWaiting(state: RootState): keyof typeof texts {
+  if (hasVisitEventsInBuffer(state) || hasMediaToUpload(state.mediaSender)) return 'visit';
+  return hasUnsentActuals(state) ? 'shift' : 'nothingOfWork';
+}
 
 /** What is sent at once must not make the screen jump under the carer's finger. */
 const delayInMs = 1000;
@@ -36,19 +58,15 @@ function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
 export function OfflineStatus({ message }: { message?: string }) {
   const { t } = useTranslation();
   const isConnected = !!useSelector(isNetworkAvailable);
-  const isAnythingWaiting = useSelector(hasEventsOrMediaInBuffer);
-  const isVisitDataWaiting = useSelector(hasVisitDataWaiting);
+  const isAnythingWaiting = useSelector(hasUnsentWork);
+  const waiting = useSelector(getWaiting);
   const hasNetworkBanners = useLowSignalBannerFlag();
   useEffect(() => addFeatureFlagEvaluation('lowSignalBanner', hasNetworkBanners));
 
   const isDue = useIsDue(isConnected, isAnythingWaiting);
   if (hasNetworkBanners || !isDue) return null;
-  const isSaving = isConnected && isVisitDataWaiting;
-  const waitingMessage = isSaving
-    ? t('offline_status.do_not_logout_or_uninstall')
-    : isVisitDataWaiting
-      ? t('offline_status.visit_data_will_be_saved')
-      : t('offline_status.visit_data_will_be_posted');
+  const isSaving = isConnected && waiting !== 'nothingOfWork';
+  const { title, online, offline } = texts[waiting];
   return (
     <Card backgroundColor={theme.warning[1]} padding="sm" testID="offline-status" style={styles.notice}>
       <View role="status" style={styles.row}>
@@ -59,10 +77,10 @@ export function OfflineStatus({ message }: { message?: string }) {
         )}
         <View style={styles.texts}>
           <ThemedText color={theme.neutral[5]} fontWeight="bold">
-            {t(isConnected ? 'offline_status.saving_visit_data' : 'offline_status.offline_mode')}
+            {t(isConnected ? title : 'offline_status.offline_mode')}
           </ThemedText>
           <ThemedText regular fontSize="medium">
-            {message ?? waitingMessage}
+            {message ?? t(isConnected ? online : offline)}
           </ThemedText>
         </View>
       </View>

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { readISO } from '@/i18n/dates';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
+import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
@@ -70,6 +71,7 @@ function ShiftsList() {
             onPress={() => trackDatePickerFilter('Shifts')}
           />
         </HeadSheet>
+        <OfflineStatus />
         {isOnline ? <RefreshBanner isFetching={entry.loading} lastSyncAt={lastSyncAt} /> : null}
         <ShiftsOfDay day={day} entry={entry} isOnline={isOnline} onRetry={refresh} />
       </ScrollView>

@@ -67,7 +67,7 @@ test('a check-in made offline outlives the list that was read before it arrived'
   phone.connect(false);
   const timestamp = now();
   phone.dispatch(shiftCheckIn(id, timestamp));
-  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'unsent' });
+  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
 
   // Restarted, the phone asks for the day before the connection has been told of, and hears last what was true first.
   await phone.persistor.flush();
@@ -204,7 +204,7 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   await sandbox.rule({ path: '/check-in', status: 503, body: {}, times: 1 });
   phone.dispatch(shiftCheckIn(late.id, now()));
   await phone.until(() => phone.count('REPORT_ERROR') > 0);
-  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'unsent' });
+  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
 
   jest.mocked(captureException).mockClear();
   await sandbox.rule({ path: '/check-in', status: 404, body: {} });

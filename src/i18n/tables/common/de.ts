@@ -77,6 +77,8 @@ const texts = {
     'Ihre Einsätze bei {{careRecipientNames}} laufen noch. Bitte schließen Sie sie ab, bevor Sie sich abmelden.',
   'log_out.visit_events_in_buffer':
     'Ihre Einsatzdaten werden noch gespeichert. Bitte melden Sie sich nicht ab und löschen Sie die App nicht.',
+  'log_out.shift_times_in_buffer':
+    'Ihre Schichtzeiten werden noch gespeichert. Bitte melden Sie sich nicht ab und löschen Sie die App nicht.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -125,6 +127,7 @@ const texts = {
     'Ihre Einsatzdaten werden gesendet, sobald Sie wieder online sind.',
   'offline_status.offline_mode': 'Offline-Modus',
   'offline_status.saving_visit_data': 'Einsatzdaten werden gespeichert',
+  'offline_status.saving_shift_times': 'Schichtzeiten werden gespeichert',
   'phone_input.login_with_azure': 'Mit Azure anmelden',
   'phone_input.entire_mobile_number': 'Vollständige Handynummer',
   'phone_input.send_me_code': 'Code anfordern',

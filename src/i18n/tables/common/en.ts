@@ -77,6 +77,8 @@ const texts = {
     "You've started visits with {{careRecipientNames}}, please complete them before logging out.",
   'log_out.visit_events_in_buffer':
     'Your visit data is still being saved, please do not log out or uninstall the app.',
+  'log_out.shift_times_in_buffer':
+    'Your shift times are still being saved, please do not log out or uninstall the app.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -122,6 +124,7 @@ const texts = {
   'offline_status.visit_data_will_be_posted': "Visit data will be posted when you're back online.",
   'offline_status.offline_mode': 'Offline mode',
   'offline_status.saving_visit_data': 'Saving visit data',
+  'offline_status.saving_shift_times': 'Saving shift times',
   'phone_input.login_with_azure': 'Log in with Azure',
   'phone_input.entire_mobile_number': 'Enter your full mobile number',
   'phone_input.send_me_code': 'Send me a code',

@@ -71,6 +71,8 @@ const texts = {
     'Tiene visitas en curso con {{careRecipientNames}}. Termínelas antes de cerrar sesión.',
   'log_out.visit_events_in_buffer':
     'Los datos de la visita aún se están guardando. No cierre sesión ni desinstale la aplicación.',
+  'log_out.shift_times_in_buffer':
+    'Las horas de su turno aún se están guardando. No cierre sesión ni desinstale la aplicación.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -116,6 +118,7 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'Los datos de la visita se enviarán cuando vuelva la conexión.',
   'offline_status.offline_mode': 'Modo sin conexión',
   'offline_status.saving_visit_data': 'Guardando datos de la visita',
+  'offline_status.saving_shift_times': 'Guardando las horas del turno',
   'phone_input.login_with_azure': 'Iniciar sesión con Azure',
   'phone_input.entire_mobile_number': 'Número de móvil completo',
   'phone_input.send_me_code': 'Enviar código',

@@ -73,6 +73,8 @@ const texts = {
     'Vous avez commencé des visites chez {{careRecipientNames}}. Terminez-les avant de vous déconnecter.',
   'log_out.visit_events_in_buffer':
     'Les données de votre visite sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application.',
+  'log_out.shift_times_in_buffer':
+    'Vos heures de vacation sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -117,6 +119,7 @@ const texts = {
   'offline_status.visit_data_will_be_posted': 'La visite sera envoyée dès votre retour en ligne.',
   'offline_status.offline_mode': 'Mode hors ligne',
   'offline_status.saving_visit_data': 'Enregistrement de la visite',
+  'offline_status.saving_shift_times': 'Enregistrement des heures de vacation',
   'phone_input.login_with_azure': 'Se connecter avec Azure',
   'phone_input.entire_mobile_number': 'Numéro de portable complet',
   'phone_input.send_me_code': 'Recevoir un code',

@@ -8,6 +8,8 @@ const texts = {
     'Ihre Einsätze bei {{careRecipientNames}} laufen noch. Bitte schließen Sie sie ab, bevor Sie den Pflegedienst wechseln.',
   'switch_agency.visit_events_in_buffer':
     'Ihre Einsatzdaten werden noch gespeichert. Bitte warten Sie, bevor Sie den Pflegedienst wechseln.',
+  'switch_agency.shift_times_in_buffer':
+    'Ihre Schichtzeiten werden noch gespeichert. Bitte warten Sie, bevor Sie den Pflegedienst wechseln.',
   'switch_agency.cannot_switch_offline': 'Offline können Sie den Pflegedienst nicht wechseln.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',

@@ -8,6 +8,8 @@ const texts = {
     "You've started visits with {{careRecipientNames}}, please complete them before switching agencies.",
   'switch_agency.visit_events_in_buffer':
     'Your visit data is still being saved, please wait before switching agencies.',
+  'switch_agency.shift_times_in_buffer':
+    'Your shift times are still being saved, please wait before switching agencies.',
   'switch_agency.cannot_switch_offline': "You can't switch agency while you're offline.",
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',

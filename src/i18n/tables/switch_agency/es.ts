@@ -8,6 +8,8 @@ const texts = {
     'Tiene visitas en curso con {{careRecipientNames}}. Termínelas antes de cambiar de empresa.',
   'switch_agency.visit_events_in_buffer':
     'Los datos de la visita aún se están guardando. Espere antes de cambiar de empresa.',
+  'switch_agency.shift_times_in_buffer':
+    'Las horas de su turno aún se están guardando. Espere antes de cambiar de empresa.',
   'switch_agency.cannot_switch_offline': 'No se puede cambiar de empresa sin conexión.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',

@@ -8,6 +8,8 @@ const texts = {
     'Vous avez commencé des visites chez {{careRecipientNames}}. Terminez-les avant de changer d’agence.',
   'switch_agency.visit_events_in_buffer':
     'Les données de votre visite sont en cours d’enregistrement. Patientez avant de changer d’agence.',
+  'switch_agency.shift_times_in_buffer':
+    'Vos heures de vacation sont en cours d’enregistrement. Patientez avant de changer d’agence.',
   'switch_agency.cannot_switch_offline': 'Vous ne pouvez pas changer d’agence hors ligne.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
