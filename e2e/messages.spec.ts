@@ -31,6 +31,16 @@ test('the office learns that a message was read once its text was on the screen,
   const { read_at_on_device } = receipt!.body as { read_at_on_device: string };
   expect(Date.parse(read_at_on_device)).toBeGreaterThanOrEqual(reconnected);
 
+  // What is being read stays, also when it can't be fetched anew.
+  await phone.goOffline();
+  await sandbox.rule({ method: 'GET', path: `/communications/${communication_id}$`, status: 500 });
+  const asked = async () => (await sandbox.requests(`/communications/${communication_id}$`)).length;
+  const before = await asked();
+  await phone.goOnline();
+  await expect.poll(asked).toBe(before + 2);
+  await expect(phone.page.getByText('You read this message today')).toBeVisible();
+  await sandbox.release();
+
   await phone.page.getByTestId('Back').last().click();
   await expect(badge(1)).toBeVisible();
   await phone.killAndReopen(link(agency_id));

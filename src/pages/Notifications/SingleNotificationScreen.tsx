@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getDeviceTime } from '@/i18n/dates';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -62,19 +62,23 @@ function SingleNotificationScreen() {
   const isConnected = useSelector(isNetworkAvailable);
   const isOwnAgency = agencyId === user?.agency_id;
   const { data: message, isError } = useCommunication(notificationId, isConnected === true && isOwnAgency);
+  const [openId, setOpenId] = useState<string>();
 
   const state = ((): State => {
-    if (isConnected === false) return 'offline';
+    // What the carer is reading stays, whatever becomes of the connection.
+    if (isConnected === false && openId !== notificationId) return 'offline';
     if (!isOwnAgency) return 'wrong agency';
+    if (message) return message;
     if (isError) return 'data fetch';
-    if (message === undefined) return 'loading';
-    return message ?? 'no notification data';
+    return message === null ? 'no notification data' : 'loading';
   })();
-  useReadReceipt(typeof state === 'object' ? state : undefined, me, timezone);
+  const isOpen = typeof state === 'object';
+  if (isOpen && openId !== notificationId) setOpenId(notificationId);
+  useReadReceipt(isOpen ? state : undefined, me, timezone);
   useObstacleReport(state, me, message?.agency_id);
 
   if (!user) return null;
-  if (typeof state === 'object') return <Message message={state} me={me} timezone={timezone} />;
+  if (isOpen) return <Message message={state} me={me} timezone={timezone} />;
   if (state === 'wrong agency') return <WrongAgencyNotification agency={agencies[agencyId]} />;
   return <EmptyStatesTemplate {...stateTexts(state)} />;
 }
