@@ -63,4 +63,12 @@ test('a plan that could not be loaded is not taken for an empty one', async ({ p
   await day.back();
   await day.page.getByTestId('all-assessments').tap();
   await expect(day.page.getByText("We weren't able to fetch the assessments for Ivy")).toBeVisible();
+
+  await sandbox.release();
+  await day.button('Retry').tap();
+  await day.page.getByText('Waterlow').waitFor();
+  await day.back();
+  await day.page.getByTestId('beta-care-plan').tap();
+  await day.button('Retry').tap();
+  await day.page.getByText('Nutrition and hydration').waitFor();
 });

@@ -86,7 +86,8 @@ test.describe('200 clients', () => {
     await field.pressSequentially('lilian everly');
     await expect(phone.page.getByText('1 care recipient found')).toBeVisible();
     await expect(field).toHaveValue('lilian everly');
-    await phone.page.getByText('Lilian Everly').tap();
+    // The list below the search may hold her row too.
+    await phone.page.getByRole('button', { name: /Lilian Everly$/ }).tap();
     await expect(phone.page.getByRole('heading', { name: 'Lilian Everly' }).first()).toBeVisible();
   });
 });

@@ -38,7 +38,14 @@ const shownElsewhere = new Set<RouteName>([
   MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE,
 ]);
 
-/** Each client has a page of their own: one client's parameters must never reach another's page. */
+const assessments = Object.entries(MainStackScreen).flatMap(([key, name]) =>
+  key.endsWith('_ASSESSMENT') ? name : [],
+);
+
+/**
+ * Each client has a page of their own: one client's parameters must never reach another's page, and the way back must
+ * never lead to another client.
+ */
 const onePerClient = new Set<RouteName>([
   MainStackScreen.CARE_RECIPIENT,
   MainStackScreen.CARE_RECIPIENT_DETAILS,
@@ -46,16 +53,23 @@ const onePerClient = new Set<RouteName>([
   MainStackScreen.ABOUT_ME,
   MainStackScreen.HIGHLIGHTS,
   MainStackScreen.BETA_CARE_PLAN,
+  MainStackScreen.CARE_PLAN_CATEGORY,
   MainStackScreen.CARE_PLAN_DOCUMENTS,
+  MainStackScreen.CARE_PLAN_DOCUMENT,
   MainStackScreen.ASSESSMENTS_LIST,
+  ...assessments,
+  MainStackScreen.MULTIPLE_VARIANT_DETAIL,
+  MainStackScreen.REPORT_DETAILS,
 ]);
 
 interface ClientParams {
   careRecipientId?: string;
   careRecipient?: { id: string };
+  /** A report. */
+  item?: { care_recipient: { id: string } };
 }
 const clientOf = ({ params }: { params?: ClientParams }) =>
-  params?.careRecipientId ?? params?.careRecipient?.id;
+  params?.careRecipientId ?? params?.careRecipient?.id ?? params?.item?.care_recipient.id;
 
 const screens = Object.entries(screenComponents)
   .filter(([name]) => !shownElsewhere.has(name as RouteName))

@@ -90,11 +90,19 @@ test('returns to a screen that is open, except that each client has a page of th
   await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann' });
   expect(openScreens()?.slice(2)).toEqual(['CareRecipient Ann ann v1']);
 
-  await go('AboutMe', { careRecipient: { id: 'ann' } });
-  await go('CareRecipient', { fullname: 'Bob', careRecipientId: 'bob' });
-  await go('AboutMe', { careRecipient: { id: 'bob' } });
-  await settle(() => NavigationService.goBack());
-  expect(openScreens()?.at(-1)).toBe('CareRecipient Bob bob');
+  for (const name of ['AboutMe', 'Category', 'Waterlow', 'ReportDetails'] as const) {
+    const readAbout = (id: string) => {
+      const params =
+        name === 'ReportDetails' ? { item: { care_recipient: { id } } } : { careRecipient: { id } };
+      return go(...([name, params] as unknown as Destination));
+    };
+    await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann' });
+    await readAbout('ann');
+    await go('CareRecipient', { fullname: 'Bob', careRecipientId: 'bob' });
+    await readAbout('bob');
+    await settle(() => NavigationService.goBack());
+    expect(openScreens()?.at(-1)).toBe('CareRecipient Bob bob');
+  }
 
   const filter = { beginFilterDate: DateTime.now() };
   await go('Log', filter);

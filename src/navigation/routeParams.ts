@@ -4,7 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { UnknownAction } from 'redux';
 import type { AssessmentSummary, AssessmentType } from '@/domain/assessments';
 import type { CareLogItem } from '@/domain/careLog';
-import type { CarePlanFile, CarePlanRecord } from '@/domain/carePlan';
+import type { CarePlanFile } from '@/domain/carePlan';
 import type { MedicationTaskInstance, RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 import type { CarePlanCategoryGroup } from '@/pages/CarePlan/groupCarePlan';
@@ -127,10 +127,9 @@ export interface RouteParams extends TabParams, Assessments {
   AboutMe: Client & { sectionToOpen?: SectionKeys };
   Highlights: Client;
 
-  /** The plan as it lay on the phone when the page was opened; null when none ever arrived. */
-  BetaCarePlan: Client & { carePlan: CarePlanRecord | null };
-  Documents: Client & { carePlan: CarePlanRecord | null };
-  Category: { category: CarePlanCategoryGroup };
+  BetaCarePlan: Client;
+  Documents: Client;
+  Category: Client & { category: CarePlanCategoryGroup };
   Document: Client & { file: CarePlanFile };
   List: Client;
   MultipleVariantDetail: Client & { assessmentSummary: AssessmentSummary };

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 /** What a page reads from a service when it opens, and forgets when it closes. `key` says what is read; it waits until it is `enabled`. */
-export const useFetchedOnce = <Data>(key: readonly string[], fetch: () => Promise<Data>, enabled = true) =>
-  useQuery({
+export function useFetchedOnce<Data>(key: readonly string[], fetch: () => Promise<Data>, enabled = true) {
+  const { data, error, isFetching, refetch } = useQuery({
     queryKey: ['fetched once', ...key],
     queryFn: fetch,
     enabled,
@@ -11,3 +11,7 @@ export const useFetchedOnce = <Data>(key: readonly string[], fetch: () => Promis
     gcTime: 0,
     staleTime: Infinity,
   });
+  const retry = () => void refetch();
+  // While it is tried again, what came before counts no longer.
+  return isFetching ? { data: undefined, error: null, retry } : { data, error, retry };
+}

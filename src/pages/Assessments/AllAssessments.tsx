@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { getFirstname, getLastname } from '@/domain/personNames';
 import { getAssessmentName } from '@/i18n/assessmentNames';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useCompletedAssessmentTypes } from '@/services/assessments';
@@ -14,17 +16,17 @@ import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
 import { Heading } from '@/ui/Heading';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { Mascot } from '@/ui/Mascot';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
-import { ReasonPage } from '@/ui/ReasonPage';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { AssessmentRoutes } from './assessmentRoutes';
+import { NoAssessment } from './AssessmentStates';
 import { useReportedError } from './useReportedError';
 
 interface GroupProps {
@@ -65,13 +67,17 @@ function AssessmentsList({ title, order, assessmentTypes, careRecipient }: Group
 
 function Groups({ careRecipient }: { careRecipient: CareRecipientRecord }) {
   const { t } = useTranslation();
-  const { data: assessmentTypes, error } = useCompletedAssessmentTypes(careRecipient.id);
+  const { data: assessmentTypes, error, retry } = useCompletedAssessmentTypes(careRecipient.id);
   useReportedError(error);
   if (error) {
     const reason = t('assessments.error_message.error_fetching_list', {
-      careRecipientName: careRecipient.firstname,
+      careRecipientName: getFirstname(careRecipient, getLastname(careRecipient)),
     });
-    return <EmptyState image={<Mascot mood="think" />} subtitle={reason} />;
+    return (
+      <EmptyState image={<Mascot mood="think" />} subtitle={reason}>
+        <Button secondary text={t('global.retry')} clickHandler={retry} />
+      </EmptyState>
+    );
   }
   if (!assessmentTypes) return <LoadingRows />;
   const common = { assessmentTypes, careRecipient };
@@ -100,14 +106,19 @@ function AllAssessments() {
   const title = t('assessments.list.all_assessments');
   if (!isOnline) {
     return (
-      <ReasonPage title={title} reason={t('assessments.list.offline_status_text')} mood="sleep">
+      <NoAssessment
+        careRecipient={careRecipient}
+        title={title}
+        reason={t('assessments.list.offline_status_text')}
+        mood="sleep"
+      >
         <OfflineStatus message={t('assessments.list.offline_status_message')} />
-      </ReasonPage>
+      </NoAssessment>
     );
   }
   return (
     <PageContainer>
-      <PageHeading title={title} />
+      <CareRecipientHeading careRecipient={careRecipient} title={title} />
       <ScrollView>
         <PermissionControl
           has={RecipientPermissionTemplate.ASSESSMENTS_VIEW}

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { getNewestVariants, interpolateValuesIntoText } from '@/domain/assessments';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -9,10 +10,8 @@ import { useAssessmentsOfType } from '@/services/assessments';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
-import { ReasonPage } from '@/ui/ReasonPage';
-import { ErrorMessage, Loading } from './AssessmentStates';
+import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { useReportedError } from './useReportedError';
 
 /** For kinds of which a client may have several, each with a name of its own. */
@@ -20,7 +19,7 @@ function AssessmentMultipleVariant() {
   const { t } = useTranslation();
   const { careRecipient, assessmentType } = useRoute<PageRoute<'Coshh'>>().params;
   const { id, firstname } = careRecipient;
-  const { data: assessments, error } = useAssessmentsOfType(id, assessmentType.type);
+  const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments multiple variant - Care Planning', () => ({
     care_recipient_id: id,
@@ -28,15 +27,16 @@ function AssessmentMultipleVariant() {
   }));
 
   const title = interpolateValuesIntoText(assessmentType.name, firstname);
-  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
-  if (!assessments) return <Loading title={title} />;
+  const page = { careRecipient, title };
+  if (error) return <ErrorMessage {...page} onRetry={retry} />;
+  if (!assessments) return <Loading {...page} />;
   if (!assessments.length) {
     const reason = t('assessments.assessments_multiple_variant.no_assessment_available');
-    return <ReasonPage title={title} reason={reason} />;
+    return <NoAssessment {...page} reason={reason} />;
   }
   return (
     <PageContainer>
-      <PageHeading title={title} />
+      <CareRecipientHeading {...page} />
       <ScrollView>
         {getNewestVariants(assessments).map((assessmentSummary) => {
           const assessmentName = interpolateValuesIntoText(assessmentSummary.name, firstname);

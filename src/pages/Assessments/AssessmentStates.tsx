@@ -1,26 +1,37 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
+import { getFirstname, getLastname } from '@/domain/personNames';
+import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { ReasonPage } from '@/ui/ReasonPage';
 
+interface Page {
+  careRecipient: CareRecipientRecord;
+  title: string;
+}
+
 /** While an assessment is being fetched. */
-export const Loading = ({ title }: { title: string }) => (
+export const Loading = (page: Page) => (
   <PageContainer>
-    <PageHeading title={title} />
+    <CareRecipientHeading {...page} />
     <LoadingRows />
   </PageContainer>
 );
 
-interface ErrorMessageProps {
-  careRecipientName?: string;
-  assessmentName: string;
-}
+/** When there is nothing to read. */
+export const NoAssessment = ({ careRecipient, ...rest }: Page & ComponentProps<typeof ReasonPage>) => (
+  <ReasonPage {...rest} above={<CareRecipientContent careRecipient={careRecipient} />} />
+);
 
 /** When it could not be fetched. */
-export function ErrorMessage({ careRecipientName = '', assessmentName }: ErrorMessageProps) {
+export function ErrorMessage(page: Page & { onRetry(): void }) {
   const { t } = useTranslation();
+  const { careRecipient, title: assessmentName } = page;
+  const careRecipientName = getFirstname(careRecipient, getLastname(careRecipient));
   const names = { careRecipientName, assessmentName };
   const reason = t('assessments.error_message.error_fetching_assessments', names);
-  return <ReasonPage title={assessmentName} reason={reason} mood="think" />;
+  return <NoAssessment {...page} reason={reason} mood="think" />;
 }

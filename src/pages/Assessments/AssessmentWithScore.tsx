@@ -10,6 +10,7 @@ import {
 import { getAssessmentName } from '@/i18n/assessmentNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import { writeDate } from '@/i18n/writeDate';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useAssessmentsOfType } from '@/services/assessments';
 import { reportOnce } from '@/services/reportOnce';
@@ -17,11 +18,9 @@ import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { ReasonPage } from '@/ui/ReasonPage';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { ErrorMessage, Loading } from './AssessmentStates';
+import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { Header } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
@@ -50,7 +49,7 @@ function AssessmentWithScore() {
   const { t } = useTranslation();
   const { careRecipient, assessmentType } = useRoute<PageRoute<'Waterlow'>>().params;
   const { id, firstname } = careRecipient;
-  const { data: assessments, error } = useAssessmentsOfType(id, assessmentType.type);
+  const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments with score- Care Planning', () => ({
     care_recipient_id: id,
@@ -58,17 +57,18 @@ function AssessmentWithScore() {
   }));
 
   const title = getAssessmentName({ ...assessmentType, name: assessmentType.name ?? '' });
-  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
-  if (!assessments) return <Loading title={title} />;
+  const page = { careRecipient, title };
+  if (error) return <ErrorMessage {...page} onRetry={retry} />;
+  if (!assessments) return <Loading {...page} />;
   if (!assessments.length) {
     const reason = t('assessments.assessments_with_score_list.no_assessment_available', {
       assessmentName: title,
     });
-    return <ReasonPage title={title} reason={reason} />;
+    return <NoAssessment {...page} reason={reason} />;
   }
   return (
     <PageContainer>
-      <PageHeading title={title} />
+      <CareRecipientHeading {...page} />
       <SectionList
         sections={newestFirst(assessments).map((assessment) => ({ data: [assessment] }))}
         keyExtractor={(assessment) => assessment.id}

@@ -5,8 +5,7 @@ import type { PageRoute } from '@/navigation/routeParams';
 import { useAssessmentsOfType } from '@/services/assessments';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
-import { ReasonPage } from '@/ui/ReasonPage';
-import { ErrorMessage, Loading } from './AssessmentStates';
+import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { AssessmentWithoutScoreList } from './AssessmentWithoutScoreList';
 import { useReportedError } from './useReportedError';
 
@@ -14,7 +13,7 @@ import { useReportedError } from './useReportedError';
 function AssessmentWithoutScore() {
   const { t } = useTranslation();
   const { careRecipient, assessmentType } = useRoute<PageRoute<'Must'>>().params;
-  const { data: assessments, error } = useAssessmentsOfType(careRecipient.id, assessmentType.type);
+  const { data: assessments, error, retry } = useAssessmentsOfType(careRecipient.id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments without score - Care Planning', () => ({
     care_recipient_id: careRecipient.id,
@@ -22,13 +21,14 @@ function AssessmentWithoutScore() {
   }));
 
   const title = interpolateValuesIntoText(assessmentType.name, careRecipient.firstname);
-  if (error) return <ErrorMessage careRecipientName={careRecipient.firstname} assessmentName={title} />;
-  if (!assessments) return <Loading title={title} />;
+  const page = { careRecipient, title };
+  if (error) return <ErrorMessage {...page} onRetry={retry} />;
+  if (!assessments) return <Loading {...page} />;
   const [newest] = newestFirst(assessments);
-  if (!newest)
-    return (
-      <ReasonPage title={title} reason={t('assessments.assessments_without_score.no_assessment_available')} />
-    );
+  if (!newest) {
+    const reason = t('assessments.assessments_without_score.no_assessment_available');
+    return <NoAssessment {...page} reason={reason} />;
+  }
   return <AssessmentWithoutScoreList careRecipient={careRecipient} assessmentSummary={newest} />;
 }
 

@@ -9,6 +9,7 @@ import { getFullname } from '@/domain/personNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import { writeDate } from '@/i18n/writeDate';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { useAssessment } from '@/services/assessments';
 import { reportOnce } from '@/services/reportOnce';
 import { fetchCaregiversOrManagers } from '@/state/caregivers/caregiversActions';
@@ -16,7 +17,6 @@ import { getCaregiversById } from '@/state/caregivers/caregiversSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { ReadingText } from '@/ui/ReadingText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -50,15 +50,16 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
   const { id, firstname } = careRecipient;
   const canViewCaregivers = useHasPermission(AgencyPermissions.CAREGIVERS_LIST);
   const staff = useSelector(getCaregiversById);
-  const { data: assessment, error } = useAssessment(id, assessmentSummary.id);
+  const { data: assessment, error, retry } = useAssessment(id, assessmentSummary.id);
   useReportedError(error);
   useEffect(() => {
     if (canViewCaregivers) dispatch(fetchCaregiversOrManagers());
   }, [canViewCaregivers, dispatch]);
 
   const title = interpolateValuesIntoText(assessmentSummary.name, firstname);
-  if (error) return <ErrorMessage careRecipientName={firstname} assessmentName={title} />;
-  if (!assessment) return <Loading title={title} />;
+  const page = { careRecipient, title };
+  if (error) return <ErrorMessage {...page} onRetry={retry} />;
+  if (!assessment) return <Loading {...page} />;
 
   const completedAt = readDeviceTime(assessment.completed_at);
   const assessor = staff[assessment.completed_by ?? ''];
@@ -84,7 +85,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
       <SectionList
         sections={sections}
         keyExtractor={({ question }, index) => `${question.id} ${index}`}
-        ListHeaderComponent={<PageHeading title={title} subtitle={about.filter(Boolean).join('\n')} />}
+        ListHeaderComponent={<CareRecipientHeading {...page} subtitle={about.filter(Boolean).join('\n')} />}
         renderSectionHeader={({ section }) => <Header header={section.title} pageTitle={title} />}
         renderItem={({ item }) => <Question row={item} firstname={firstname} />}
         stickySectionHeadersEnabled

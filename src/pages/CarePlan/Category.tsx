@@ -2,30 +2,30 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { useScreenView } from '@/services/useScreenView';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { Risks, Summary, Tasks } from './categorySections';
 import { NoContent } from './NoContent';
 
 /** All that the plan says about one side of a client's life. */
 function Category() {
   const { t } = useTranslation();
-  const { category } = useRoute<PageRoute<'Category'>>().params;
+  const { careRecipient, category } = useRoute<PageRoute<'Category'>>().params;
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('View care plan - Beta Care Planning', () => ({ category: category.title }));
 
   if (!category.has_content) {
     const subtitle = t('care_plan.beta_care_plan.no_content_available_in_category');
-    return <NoContent title={category.title} subtitle={subtitle} />;
+    return <NoContent careRecipient={careRecipient} title={category.title} subtitle={subtitle} />;
   }
   return (
     <PageContainer>
-      <PageHeading title={category.title} />
+      <CareRecipientHeading careRecipient={careRecipient} title={category.title} />
       {/* Nothing on it can be pressed, so a keyboard scrolls the page itself. */}
       <FormScrollView tabIndex={0}>
         <OfflineCarePlanStatus />

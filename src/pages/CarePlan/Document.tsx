@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useFile } from '@/services/carePlanFiles';
 import { useScreenView } from '@/services/useScreenView';
@@ -20,7 +21,7 @@ function Document() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { careRecipient, file } = useRoute<PageRoute<'Document'>>().params;
-  const { data, error, isPending } = useFile(careRecipient.id, file.care_plan_item_id);
+  const { data, error, retry } = useFile(careRecipient.id, file.care_plan_item_id);
   const [hasFailed, setHasFailed] = useState(false);
   useScreenView('View document - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
 
@@ -42,19 +43,33 @@ function Document() {
     else if (url && !kind) handleError(new Error(`Cannot open document of type ${file.mime_type}`));
   }, [error, isWithoutLink, url, kind, file.mime_type, handleError]);
 
-  if (isPending) {
+  const above = <CareRecipientContent careRecipient={careRecipient} />;
+  if (!data && !error) {
     return (
       <PageContainer>
-        <PageHeading title={file.filename} />
+        <PageHeading above={above} title={file.filename} />
         <LoadingIndicator size="large" />
       </PageContainer>
     );
   }
-  if (!url || !kind || hasFailed)
-    return <ReasonPage title={file.filename} reason={t('care_plan.documents.error')} mood="think" />;
+  if (!url || !kind || hasFailed) {
+    const tryAgain = () => {
+      setHasFailed(false);
+      retry();
+    };
+    return (
+      <ReasonPage
+        above={above}
+        title={file.filename}
+        reason={t('care_plan.documents.error')}
+        mood="think"
+        onRetry={kind && tryAgain}
+      />
+    );
+  }
   return (
     <PageContainer>
-      <PageHeading title={file.filename} />
+      <PageHeading above={above} title={file.filename} />
       {kind === 'pdf' ? (
         <PdfView uri={url} accessibilityLabel={file.filename} onError={fail} />
       ) : (

@@ -4,21 +4,23 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { CarePlanFile } from '@/domain/carePlan';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { getIconForMimeType } from './fileIcons';
 
 /** The documents of a client's plan. Their names are on the phone, they themselves are not. */
 function Documents() {
   const { t } = useTranslation();
-  const { careRecipient, carePlan } = useRoute<PageRoute<'Documents'>>().params;
+  const { careRecipient } = useRoute<PageRoute<'Documents'>>().params;
+  const { carePlan } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('Access documents - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
   const open = (file: CarePlanFile) => () => {
@@ -26,7 +28,7 @@ function Documents() {
   };
   return (
     <PageContainer>
-      <PageHeading title={t('care_recipient_details.documents')} />
+      <CareRecipientHeading careRecipient={careRecipient} title={t('care_recipient_details.documents')} />
       <ScrollView>
         <OfflineStatus message="You need to go online to see these documents" />
         {carePlan?.files.map((file) => (

@@ -34,9 +34,7 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
             label={t('care_recipient_details.care_plan_by_category')}
             description={t('care_recipient_details.care_plan_by_category.description')}
             accessibilityLabel={t('care_recipient_details.view_beta_care_plan_by_category')}
-            onPress={() =>
-              NavigationService.navigate(MainStackScreen.BETA_CARE_PLAN, { careRecipient, carePlan })
-            }
+            onPress={() => NavigationService.navigate(MainStackScreen.BETA_CARE_PLAN, { careRecipient })}
           />
         </>
       )}
@@ -45,9 +43,7 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
           testID="list-item-documents"
           label={t('care_recipient_details.documents')}
           accessibilityLabel={t('care_recipient_details.view_care_plan_documents')}
-          onPress={() =>
-            NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENTS, { careRecipient, carePlan })
-          }
+          onPress={() => NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENTS, { careRecipient })}
         />
       ) : null}
     </>

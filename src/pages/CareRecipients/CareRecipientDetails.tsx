@@ -105,8 +105,11 @@ function Details({ careRecipient }: { careRecipient: CareRecipientRecord }) {
         ) : null}
         <AboutMeSummary careRecipient={careRecipient} />
         <AboutMeLinks careRecipient={careRecipient} />
-        {mayView && isLoading ? <LoadingRows testID="loading-care-plan" /> : null}
-        {mayView && !isLoading ? <CarePlanLinks careRecipient={careRecipient} carePlan={carePlan} /> : null}
+        {/* What the phone holds can be read while a newer plan is on its way. */}
+        {mayView && isLoading && !carePlan ? <LoadingRows testID="loading-care-plan" /> : null}
+        {mayView && (!isLoading || carePlan) ? (
+          <CarePlanLinks careRecipient={careRecipient} carePlan={carePlan} />
+        ) : null}
       </ScrollView>
     </PageContainer>
   );

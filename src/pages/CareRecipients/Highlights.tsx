@@ -1,12 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
+import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
 import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { ReadingText } from '@/ui/ReadingText';
 import { textOf } from './clientFacts';
@@ -18,10 +17,7 @@ function Highlights() {
   useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
   return (
     <PageContainer>
-      <PageHeading
-        above={<CareRecipientContent careRecipient={careRecipient} />}
-        title={t('care_plan.highlights.title')}
-      />
+      <CareRecipientHeading careRecipient={careRecipient} title={t('care_plan.highlights.title')} />
       <ReadingScrollView>
         <Card>
           <ReadingText>{textOf(careRecipient.highlights)}</ReadingText>
