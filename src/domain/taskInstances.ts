@@ -3,7 +3,12 @@ import type { BodySiteEntry } from './bodySites';
 import type { CodeableConcept } from './codeableConcepts';
 import type { MedicationScheduleType, MedicationTimingType, MedicationSupportType } from './medication';
 import type { ReceivedFields } from './recordedEvents';
-import type { RegularTaskImportance, RegularTaskOutcome, RegularTaskOutcomeReason, TimeSlot } from './tasks';
+import {
+  type RegularTaskImportance,
+  type RegularTaskOutcome,
+  type RegularTaskOutcomeReason,
+  TimeSlot,
+} from './tasks';
 
 /** One occurrence of a care-plan task for a client, as the services send it. */
 interface TaskOccurrence {
@@ -71,15 +76,32 @@ export interface MedicationTaskInstance extends TaskOccurrence {
 
 export type TaskInstance = RegularTaskInstance | MedicationTaskInstance;
 
+/** Stands where the services name nothing. */
+const unnamed = '–';
+
+const slots: readonly unknown[] = Object.values(TimeSlot);
+
+/** A dose stays on the lists whatever its record lacks: nobody gives a medicine that is not there. */
+function readDose(dose: MedicationTaskInstance): MedicationTaskInstance {
+  const events: unknown[] = Array.isArray(dose.events) ? dose.events : [];
+  const product: Partial<MedicationTaskInstance['product']> = isObject(dose.product) ? dose.product : {};
+  const full_name = product.full_name || product.vtm_name || unnamed;
+  return {
+    ...dose,
+    events: events.filter(isObject) as unknown as MedicationEvent[],
+    product: { ...product, full_name } as MedicationTaskInstance['product'],
+  };
+}
+
 /** For answers of the services: nothing for what is no task or has no readable time. */
 function readTaskInstance(entry: unknown): TaskInstance | undefined {
   if (!isObject(entry) || typeof entry.id !== 'string' || typeof entry.care_recipient_id !== 'string')
     return undefined;
   if (typeof entry.timestamp !== 'string' || Number.isNaN(Date.parse(entry.timestamp))) return undefined;
-  const instance = entry as unknown as TaskInstance;
-  if (instance.task_type !== 'medication') return instance.task_type === 'regular' ? instance : undefined;
-  const events: unknown[] = Array.isArray(instance.events) ? instance.events : [];
-  return { ...instance, events: events.filter(isObject) as unknown as MedicationEvent[] };
+  const time_slot = slots.includes(entry.time_slot) ? entry.time_slot : TimeSlot.ANYTIME;
+  const instance = { ...entry, time_slot } as unknown as TaskInstance;
+  if (instance.task_type === 'medication') return readDose(instance);
+  return instance.task_type === 'regular' ? instance : undefined;
 }
 
 /** One odd entry must not take the others away. */
