@@ -88,6 +88,7 @@ function readDose(dose: MedicationTaskInstance): MedicationTaskInstance {
   const full_name = product.full_name || product.vtm_name || unnamed;
   return {
     ...dose,
+    dose_size: String(dose.dose_size ?? ''),
     events: events.filter(isObject) as unknown as MedicationEvent[],
     product: { ...product, full_name } as MedicationTaskInstance['product'],
   };

@@ -16,6 +16,7 @@ import { defaultNestedScreenOptions } from '@/ui/headerOptions';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
+import { otherDayOf } from './prescription';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
@@ -77,11 +78,11 @@ function DoseForm<Values extends DoseValues>({
 
 /** Records what became of a dose, or of a pack, in the visit that is active when it opens, and in no other. */
 export const DoseFlow = <Values extends DoseValues>({
-  dose,
+  dose: { name, medications },
   ...form
 }: FormProps<Values> & { dose: Dose }) => (
   <VisitOnScreen>
-    <DoseContext value={dose}>
+    <DoseContext value={{ name: [name, otherDayOf(medications[0])].filter(Boolean).join(', '), medications }}>
       <DoseForm {...form} />
     </DoseContext>
   </VisitOnScreen>

@@ -12,6 +12,7 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { BlisterPackContents } from './BlisterPackContents';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { otherDayOf } from './prescription';
 import { Readministration } from './Readministration';
 import { useMedicationTracking } from './useMedicationTracking';
 
@@ -27,7 +28,7 @@ function TakenBlisterPackDetails() {
         <PageHeading
           showActiveVisitInfo
           title={t('medication.blister_taken_details.title', { count })}
-          subtitle={t('medication.blister_taken_details.subtitle')}
+          subtitle={otherDayOf(medications[0]) || t('medication.blister_taken_details.subtitle')}
         />
         {medications.map((medication) => (
           <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />

@@ -13,7 +13,7 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { Facts, missing } from './Facts';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
-import { normalizeCapitals, routeOf } from './prescription';
+import { normalizeCapitals, otherDayOf, routeOf } from './prescription';
 import { Readministration } from './Readministration';
 import { useMedicationTracking } from './useMedicationTracking';
 
@@ -34,7 +34,11 @@ function TakenMedicationDetails() {
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
-        <PageHeading showActiveVisitInfo title={medication.product.full_name} subtitle={null} />
+        <PageHeading
+          showActiveVisitInfo
+          title={medication.product.full_name}
+          subtitle={otherDayOf(medication) || null}
+        />
         <MedicationTaskInstanceLog taskInstance={medication} />
         <Facts
           facts={[
