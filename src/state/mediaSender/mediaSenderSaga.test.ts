@@ -5,6 +5,7 @@ import AnalyticsService from '@/services/analytics';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
 import { files } from '@/services/files';
+import { fileIsMissing } from '@/services/filesTypes';
 import { HttpError } from '@/services/HttpError';
 import { NetworkRequestFailed } from '@/services/http';
 import stateStorage from '@/services/stateStorage';
@@ -213,6 +214,18 @@ describe('when an upload fails', () => {
     await pass(60_000);
     expect(entry(photo())).toBeUndefined();
     expect(calls).toEqual(['files', 'store']);
+  });
+
+  test('a photo whose file is gone is given up at once, and the carer is told', async () => {
+    answer({});
+    jest.spyOn(files, 'asFormPart').mockRejectedValue(new Error(fileIsMissing));
+    phone.dispatch(requestMediaUpload(photo()));
+    await pass(100);
+    expect(entry(photo())).toBeUndefined();
+    expect(phone.state.snackbar).toMatchObject({
+      error: true,
+      message: "Sorry, we can't upload your image at the moment, please try to add the image again.",
+    });
   });
 
   test('after the last attempt the carer is told, and no report says how to store files', async () => {

@@ -1,7 +1,6 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { i18n } from '@/i18n/i18n';
 import AnalyticsService from '@/services/analytics';
 import { mediaUploadRetriesCount, removeReduxReferencesForNonExistentMedia } from '@/services/featureFlags';
 import { files } from '@/services/files';
@@ -10,9 +9,7 @@ import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
-import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
-import { showSnackbar } from '../snackbar/snackbarActions';
 import { runUntilLogout, takeLeading } from '../watchers';
 import {
   mediaUploadSuccess,
@@ -30,7 +27,7 @@ import {
 } from './mediaSenderSelectors';
 import { collectMediaIfNetworkAvailable } from './mediaSenderSteps';
 import type { MediaEntry, MediaUploadRequest } from './mediaSenderTypes';
-import { hasFileBeenUploaded, trackWithFileSize, uploadMedia } from './uploadMedia';
+import { hasFileBeenUploaded, tellOfLostPhoto, trackWithFileSize, uploadMedia } from './uploadMedia';
 import { extractTrackInfo, reportable, uploadConfig } from './uploadRecord';
 
 function* collectAllMedia() {
@@ -50,16 +47,7 @@ const requestOf = ({
 function* giveUp(photo: MediaUploadRequest) {
   const message = `Could not upload media after ${mediaUploadRetriesCount()} attempts`;
   yield* put(reportError(new ErrorWithContext(message, reportable(photo))));
-  const recipient = yield* select(getRecipientById, photo.care_recipient_id);
-  const text = 'media_sender_saga.generate_snackbar_message.error_message';
-  yield* put(
-    showSnackbar({
-      message: recipient
-        ? i18n.t(`${text}_with_client_name`, { firstname: recipient.firstname, lastname: recipient.lastname })
-        : i18n.t(text),
-      error: true,
-    }),
-  );
+  yield* call(tellOfLostPhoto, photo);
   yield* put(removeMedia(photo.file_id));
   const record = extractTrackInfo(photo, null, uploadConfig());
   void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record });
@@ -70,6 +58,7 @@ function* attemptMediaUpload({ payload: photo }: ActionOf<'REQUEST_MEDIA_UPLOAD'
   if (!(yield* select(isNetworkAvailable))) return;
   const exists = yield* call(files.exists, photo.file_path);
   if (!exists && removeReduxReferencesForNonExistentMedia()) {
+    yield* call(tellOfLostPhoto, photo);
     yield* put(removeMedia(file_id));
     const record = extractTrackInfo(photo, null, uploadConfig());
     void AnalyticsService.trackV2('MEDIA_COLLECTION_REMOVED_MISSING_FILE_REF', { ...record });

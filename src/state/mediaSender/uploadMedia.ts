@@ -1,4 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { files } from '@/services/files';
@@ -12,6 +13,8 @@ import {
   type UploadTarget,
   verifyAndComplete,
 } from '@/services/mediaUploads';
+import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { showSnackbar } from '../snackbar/snackbarActions';
 import {
   mediaUploadFailure,
   mediaUploadSuccess,
@@ -71,6 +74,20 @@ function* obtainTarget({ file_id, care_recipient_id, filename, mime_type }: Medi
   return { url, fields };
 }
 
+/** The carer may still have the wound, or the empty fridge, before their eyes. */
+export function* tellOfLostPhoto({ care_recipient_id }: MediaUploadRequest) {
+  const recipient = yield* select(getRecipientById, care_recipient_id);
+  const text = 'media_sender_saga.generate_snackbar_message.error_message';
+  yield* put(
+    showSnackbar({
+      message: recipient
+        ? i18n.t(`${text}_with_client_name`, { firstname: recipient.firstname, lastname: recipient.lastname })
+        : i18n.t(text),
+      error: true,
+    }),
+  );
+}
+
 type Failure = Error & { status?: number; context?: unknown };
 
 function* handleFailure(
@@ -84,6 +101,7 @@ function* handleFailure(
   // Neither a dead connection nor a sign-in that ran out may use up a photo's attempts.
   yield* put(mediaUploadFailure(file_id, status !== undefined && status !== 401));
   if (missingFileMessages.some((text) => message.includes(text))) {
+    yield* call(tellOfLostPhoto, photo);
     yield* put(removeMedia(file_id));
     captureException(new Error(message), report);
     return;
