@@ -2,6 +2,7 @@ import { v4 as uuid } from 'uuid';
 import { createMediaSrc, lacksSource } from '@/domain/media';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './eventSenderActions';
+import { isReplacedBy } from './isReplacedBy';
 import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
 
 export const initialState: EventSenderState = { buffer: [], refused: [], failedAttempts: [] };
@@ -27,26 +28,27 @@ function inOrderOfTime(queue: QueuedEvent[], events: readonly QueuedEvent[]): Qu
   return sorted;
 }
 
-function withoutRefused(refused: RefusedEvent[], ids: ReadonlySet<unknown>) {
-  const others = refused.filter(({ event }) => !ids.has(event.id));
+function withoutRefused(refused: RefusedEvent[], isGone: (event: QueuedEvent) => boolean) {
+  const others = refused.filter(({ event }) => !isGone(event));
   return others.length < refused.length ? others : refused;
 }
 
-function queued(state: EventSenderState, events: readonly QueuedEvent[]): EventSenderState {
-  const withdrawn = events.map((event) => (event as { rejected_event_id?: string }).rejected_event_id);
-  return {
-    ...state,
-    buffer: inOrderOfTime(state.buffer, events),
-    refused: withoutRefused(state.refused, new Set(withdrawn)),
-  };
-}
+/** Offered after what has replaced it, a refused event would undo that. */
+const replacedBy = (events: readonly QueuedEvent[]) => (event: QueuedEvent) =>
+  events.some((later) => isReplacedBy(event, later));
+
+const queued = (state: EventSenderState, events: readonly QueuedEvent[]): EventSenderState => ({
+  ...state,
+  buffer: inOrderOfTime(state.buffer, events),
+  refused: withoutRefused(state.refused, replacedBy(events)),
+});
 
 function without(state: EventSenderState, ids: readonly string[]): EventSenderState {
   const gone = new Set(ids);
   return {
     ...state,
     buffer: state.buffer.filter(({ id }) => !gone.has(id)),
-    refused: withoutRefused(state.refused, gone),
+    refused: withoutRefused(state.refused, ({ id }) => gone.has(id)),
     failedAttempts: [],
   };
 }
@@ -55,7 +57,7 @@ function putAside(state: EventSenderState, ids: readonly string[]): EventSenderS
   const refusedAt = new Date().toISOString();
   const news = state.buffer.filter(({ id }) => ids.includes(id)).map((event) => ({ event, refusedAt }));
   const others = without(state, ids);
-  return { ...others, refused: [...others.refused, ...news] };
+  return { ...others, refused: withoutRefused([...others.refused, ...news], replacedBy(others.buffer)) };
 }
 
 const withSources = (event: QueuedEvent): QueuedEvent =>

@@ -11,8 +11,8 @@ export type QueuedEvent = RecordedEvent & {
 export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user_id : event.caregiver_id);
 
 /** Events of one visit are delivered in the order in which they were queued. Empty for those of none. */
-export const visitOf = ({ visit_id, visit_of_withdrawn }: QueuedEvent): string =>
-  visit_id || visit_of_withdrawn || '';
+export const visitOf = (event: QueuedEvent): string =>
+  event.visit_id || event.visit_of_withdrawn || ('partner_visit_id' in event && event.partner_visit_id) || '';
 
 /** What the service did not take. It may have been mistaken, so the event is offered again later. */
 export interface RefusedEvent {

@@ -9,6 +9,7 @@ import stateStorage from '@/services/stateStorage';
 import { hasUnsentWork } from '../logoutObstacle';
 import { loginSuccess, logout } from '../user/userActions';
 import {
+  eventValidationFailed,
   queueEventForCollection,
   queueEventsForCollection,
   startCollection,
@@ -294,17 +295,23 @@ describe('the pauses between tries', () => {
 
   test('an event that the service stumbles over holds up its own visit alone, and not for good', async () => {
     const [stuck, follower] = notes(2) as [QueuedEvent, QueuedEvent];
+    // Names its visit in a way of its own.
+    const exit = note(3, {
+      event_type: 'partner_visit_unlinked_from_orvane_visit',
+      partner_visit_id: visitId,
+      visit_id: undefined,
+    });
     const received: string[] = [];
     const requests = takeOverTime((events) => {
       if (events.some(({ id }) => id === stuck.id)) return answered(500);
       received.push(...ids(events));
       return Promise.resolve();
     });
-    const others = notes(23, 2).map(ofOwnVisit);
-    phone.dispatch(queueEventsForCollection([stuck, follower, ...others]));
+    const others = notes(23, 3).map(ofOwnVisit);
+    phone.dispatch(queueEventsForCollection([stuck, follower, exit, ...others]));
     await jest.advanceTimersByTimeAsync(3_600_000);
     expect(received).toEqual(ids(others));
-    expect(phone.state.eventSender.buffer).toEqual([stuck, follower]);
+    expect(phone.state.eventSender.buffer).toEqual([stuck, follower, exit]);
 
     // Only what the service takes meanwhile tells that it is up.
     for (let tries = 2; tries <= 6; tries++) {
@@ -315,7 +322,7 @@ describe('the pauses between tries', () => {
       expect(received).toContain(later.id);
     }
     expect(phone.state.eventSender).toMatchObject({ buffer: [], refused: [{ event: { id: stuck.id } }] });
-    expect(received.at(-1)).toBe(follower.id);
+    expect(received.slice(-2)).toEqual([follower.id, exit.id]);
     const sent = requests.mock.calls.length;
     await jest.advanceTimersByTimeAsync(3_600_000);
     expect(requests).toHaveBeenCalledTimes(sent);
@@ -410,13 +417,42 @@ describe('a refused event', () => {
     expect(await delivered()).toEqual([checkIn.id]);
   });
 
-  test('is forgotten when the carer withdraws it, and after a week', async () => {
-    const { eventSender } = phone.state;
+  const unplanned = { unplanned_task_instance_id: 'a cup of tea' };
+  const link = { visit_id: undefined, partner_visit_id: 'v1' };
+  test.each<[string, object, object]>([
+    ['withdrawn', { id: 'a note' }, { event_type: 'event_rejected', rejected_event_id: 'a note' }],
+    [
+      'done, then not done',
+      { event_type: 'task_completed', task_instance_id: 't1' },
+      { event_type: 'task_recorded_as_not_completed', task_instance_id: 't1' },
+    ],
+    [
+      'a task beside the plan taken back',
+      { event_type: 'unplanned_task_completed', ...unplanned },
+      { event_type: 'unplanned_task_outcome_removed', ...unplanned },
+    ],
+    [
+      'a plan chosen and left',
+      { event_type: 'partner_visit_linked_to_orvane_visit', ...link },
+      { event_type: 'partner_visit_unlinked_from_orvane_visit', ...link },
+    ],
+  ])('is never offered once it was replaced: %s', (_, first, second) => {
     phone.connect(false);
-    const withdrawal = note(3, { event_type: 'event_rejected', rejected_event_id: checkIn.id });
-    phone.dispatch(queueEventForCollection(withdrawal));
-    expect(refused()).toEqual([]);
+    const [one, other] = [note(3, first), note(4, second)];
+    const putAside = () => phone.dispatch(eventValidationFailed([one.id]));
+    phone.dispatch(queueEventForCollection(one));
+    putAside();
+    expect(refused()).toEqual([checkIn.id, one.id]);
+    phone.dispatch(queueEventForCollection(other));
+    expect(refused()).toEqual([checkIn.id]);
 
+    phone.dispatch(queueEventForCollection(one));
+    putAside();
+    expect(refused()).toEqual([checkIn.id]);
+  });
+
+  test('is forgotten after a week', () => {
+    const { eventSender } = phone.state;
     const inDays = (days: number) => {
       jest
         .spyOn(Date, 'now')
