@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/analytics';
@@ -22,6 +23,7 @@ function UnselectVisitPlan() {
   const { careRecipientId, visitId, visitPlanId } = useRoute<PageRoute<'UnselectVisitPlan'>>().params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const mayRecord = useMayRecord(visitId);
   useScreenView('Exit visit plan', () => ({
     visit_id: visitId,
     visit_plan_id: visitPlanId,
@@ -29,12 +31,14 @@ function UnselectVisitPlan() {
   }));
 
   const exitPlan = () => {
-    void AnalyticsService.track('User confirmed visit plan unlinking', {
-      visitId,
-      visitPlanId,
-      careRecipientId,
-    });
-    dispatch(unlinkPartnerVisitFromOrvaneVisit(visitId, visitPlanId, careRecipientId));
+    if (mayRecord()) {
+      void AnalyticsService.track('User confirmed visit plan unlinking', {
+        visitId,
+        visitPlanId,
+        careRecipientId,
+      });
+      dispatch(unlinkPartnerVisitFromOrvaneVisit(visitId, visitPlanId, careRecipientId));
+    }
     NavigationService.goBack();
   };
   const confirm = () =>
