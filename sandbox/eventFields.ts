@@ -71,7 +71,7 @@ const outcome = { task_instance_id: filled, 'agency_id?': filled, 'task_schedule
 
 const link = { user_id: filled, orvane_visit_id: filled, partner_visit_id: filled };
 
-const fieldsOfEvents: Record<string, Fields> = {
+export const fieldsOfEvents: Record<string, Fields> = {
   general_observation: { note: text, 'media?': list },
   physical_health_observation: { note: filled },
   mental_health_observation: { note: filled },

@@ -2,23 +2,38 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { createMediaSrc, type EventMedia, getFileIdFromLocalPath } from '@/domain/media';
+import type { News2Values } from '@/domain/news2';
 import type { SingleDose } from '@/domain/recordedEvents';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
+import { RegularTaskOutcomeReason } from '@/domain/tasks';
+import { VisitStatus } from '@/domain/visits';
+import { getNow } from '@/i18n/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import stateStorage from '@/services/stateStorage';
 import { eventSubmissionSaga } from '@/state/eventSender/eventSubmissionSaga';
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
+import { isReplacedBy } from '@/state/eventSender/isReplacedBy';
 import { appStateUpdate } from '@/state/app/appActions';
 import { mediaSenderSaga } from '@/state/mediaSender/mediaSenderSaga';
-import { reportTasks, reportUnplannedTask } from '@/state/tasks/tasksActions';
+import { passcodeSaga } from '@/state/passcode/passcodeSaga';
+import { setPasscode } from '@/state/passcode/passcodeActions';
+import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from '@/state/tasks/tasksActions';
 import { tasksSaga } from '@/state/tasks/tasksSaga';
 import { loginSuccess } from '@/state/user/userActions';
-import { isUserLoggedIn } from '@/state/user/userSelectors';
-import { getStartedInactiveVisits } from '@/state/visit/startedVisitsSelectors';
+import { getCurrentUserAgencyId, isUserLoggedIn } from '@/state/user/userSelectors';
+import { getIdsOfOpenVisits, getStartedInactiveVisits } from '@/state/visit/startedVisitsSelectors';
 import * as visits from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import type { OngoingVisit, PresenceVerification } from '@/state/visit/visitTypes';
+import {
+  getVisitsSuccess,
+  reportVisitTaskOutcomes,
+  unlinkPartnerVisitFromOrvaneVisit,
+} from '@/state/visits/visitsActions';
+import { visitsSaga } from '@/state/visits/visitsSaga';
+import { fieldsOfEvents } from '../sandbox/eventFields';
 import type { World } from '../sandbox/world';
 import { setTime } from './basics/setTime';
 import { everyObservation } from './everyObservation';
@@ -111,7 +126,7 @@ function makeConnectionBad() {
 
 interface Recorded {
   /** In the order of recording. */
-  event: QueuedEvent & { rejected_event_id?: string };
+  event: QueuedEvent & { rejected_event_id?: string; partner_visit_id?: string };
   visitId: string;
 }
 const recorded = new Map<string, Recorded>();
@@ -119,13 +134,17 @@ const refused = new Set<string>();
 
 /** Writes down what the app recorded, as the carer meant it. */
 function takeNotes({ seen }: TestPhone) {
-  const visitOfEvent = ({ visit_id, rejected_event_id = '' }: Recorded['event']) =>
-    visit_id ?? recorded.get(rejected_event_id)!.visitId;
+  const visitOfEvent = ({ id, visit_id, partner_visit_id, rejected_event_id }: Recorded['event']) =>
+    visit_id ?? partner_visit_id ?? recorded.get(rejected_event_id ?? '')?.visitId ?? id;
   for (const action of seen.splice(0)) {
     const single = action.type === 'QUEUE_EVENT_FOR_COLLECTION' ? [action.event] : [];
     const events = action.type === 'QUEUE_EVENTS_FOR_COLLECTION' ? action.events : single;
-    for (const event of events as Recorded['event'][])
-      recorded.set(event.id, { event, visitId: visitOfEvent(event) });
+    for (const event of events as Recorded['event'][]) {
+      const visitId = visitOfEvent(event);
+      // A check-out that a kill took along is recorded anew, under the id of the attempt.
+      recorded.delete(event.id);
+      recorded.set(event.id, { event, visitId });
+    }
     if (action.type === 'EVENT_VALIDATION_FAILED')
       (action.eventIds as string[]).forEach((id) => refused.add(id));
   }
@@ -149,8 +168,23 @@ function planOf({ tasks }: World, client: string): Clients[string] {
 
 const wordsFor = (visitId: string, client: string) => `In ${visitId} for ${client}`;
 
+const readings: News2Values = {
+  heart_rate: 90,
+  inspired_oxygen: 'breathing_room_air',
+  consciousness_level: 'alert',
+};
+
+/** The task as the list of a visit reports it: done, not done, or neither any more. */
+function withOutcome(task: RegularTaskInstance, note: string) {
+  const outcome = pick(['completed', 'not_completed', null] as const);
+  const outcome_reason = outcome === 'not_completed' ? RegularTaskOutcomeReason.REFUSED : null;
+  const task_instance = { ...task, outcome, outcome_reason, outcome_reason_note: outcome && note };
+  return { ...task, type: 'care_task', task_instance } as const;
+}
+
 /** Records something of any kind; the words tell for whom and in which visit. */
-function record({ dispatch }: TestPhone, { visitId, careRecipientId }: OngoingVisit, clients: Clients) {
+function record({ state, dispatch }: TestPhone, visit: OngoingVisit, clients: Clients) {
+  const { visitId, visitPlanId, careRecipientId } = visit;
   const { task, dose } = clients[careRecipientId]!;
   const note = wordsFor(visitId, careRecipientId);
   const kind = random();
@@ -161,9 +195,31 @@ function record({ dispatch }: TestPhone, { visitId, careRecipientId }: OngoingVi
     const completed_at = isLucky(0.7) ? new Date().toISOString() : null;
     dispatch(reportTasks(careRecipientId, [{ ...task, completed_at, note }], visitId));
   } else if (kind < 0.9)
-    dispatch(reportUnplannedTask({ careRecipientId, code: { text: 'Tea' }, note }, visitId));
-  else if (kind < 0.95) dispatch(visits.recordNews2VitalSigns({ heart_rate: 90 }, visitId));
-  else dispatch(visits.recordSbardConcern({ situation: note }, visitId));
+    dispatch(reportVisitTaskOutcomes(careRecipientId, [withOutcome(task, note)], visitId));
+  else if (kind < 0.94) {
+    const [done] = state.tasks.unplannedTasksByCareRecipient[careRecipientId]?.tasks ?? [];
+    if (done) dispatch(reportUnplannedTaskRemoved(done));
+    else dispatch(reportUnplannedTask({ careRecipientId, code: { text: 'Tea' }, note }, visitId));
+  } else if (kind < 0.96) dispatch(visits.recordNews2VitalSigns(readings, visitId));
+  else if (kind < 0.98) dispatch(visits.recordSbardConcern({ situation: note }, visitId));
+  else if (visitPlanId) dispatch(unlinkPartnerVisitFromOrvaneVisit(visitId, visitPlanId, careRecipientId));
+  else if (isLucky(0.3)) dispatch(setPasscode('2580'));
+}
+
+/** A visit of the rostering system, which the carer links to a plan with the check-in. */
+function planPartnerVisit({ state, dispatch }: TestPhone, careRecipientId: string): ScheduledVisit {
+  const now = getNow();
+  const visit: ScheduledVisit = {
+    id: uuid(),
+    source: 'PARTNER',
+    status: VisitStatus.SCHEDULED,
+    agency_id: getCurrentUserAgencyId(state)!,
+    care_recipient_id: careRecipientId,
+    start_at: now.toISO(),
+    end_at: now.plus({ minutes: 30 }).toISO(),
+  };
+  dispatch(getVisitsSuccess([visit], [], now, getIdsOfOpenVisits(state)));
+  return visit;
 }
 
 /** The next thing that a carer does who sees this state. */
@@ -174,7 +230,10 @@ function act(phone: TestPhone, me: string, clients: Clients) {
   const begin = () => {
     const busy = [visit, ...parked].map((other) => other?.careRecipientId);
     const free = Object.keys(clients).filter((client) => !busy.includes(client));
-    if (free.length) dispatch(visits.startVisit(pick(free), me, uuid(), null, visit));
+    if (!free.length) return;
+    const client = pick(free);
+    const partnerVisit = isLucky(0.4) ? planPartnerVisit(phone, client) : undefined;
+    dispatch(visits.startVisit(client, me, partnerVisit?.id ?? null, partnerVisit ? uuid() : null, visit));
   };
   if (!visit) return begin();
   const { visitId, careRecipientId, observations } = visit;
@@ -198,7 +257,8 @@ function act(phone: TestPhone, me: string, clients: Clients) {
   return undefined;
 }
 
-const openApp = () => TestPhone.start(eventSubmissionSaga, mediaSenderSaga, tasksSaga, visitSaga);
+const openApp = () =>
+  TestPhone.start(eventSubmissionSaga, mediaSenderSaga, passcodeSaga, tasksSaga, visitSaga, visitsSaga);
 
 test(`a carer's records survive ${wanted.kills} kills and ${wanted.faults} faults (seed ${seed})`, async () => {
   await sandbox.reset('day');
@@ -263,13 +323,32 @@ async function check() {
   const arrived = new Set(events.map(({ id }) => id));
   const { files } = await sandbox.world();
   const kinds = new Set(events.map(({ event_type }) => event_type));
+  // No screen cancels a visit.
+  const missing = Object.keys(fieldsOfEvents).filter((kind) => !kinds.has(kind));
+  expect(missing).toEqual([EventType.visit_cancelled]);
   console.info(
     `${counted.kills} kills, ${counted.faults} faults: ${events.length} events of ${kinds.size} kinds and ${Object.keys(files).length} photos arrived, ${refused.size} refused at first`,
   );
-  const lost = [...onDisk].filter((id) => !arrived.has(id));
+  const eventOf = (id: string) => recorded.get(id)!.event;
+  /** Nobody offers again what was replaced since. */
+  const isObsolete = (id: string) =>
+    refused.has(id) && [...recorded.values()].some(({ event }) => isReplacedBy(eventOf(id), event));
+  const lost = [...onDisk].filter((id) => !arrived.has(id) && !isObsolete(id));
   expect(lost).toEqual([]);
 
   const order = new Map([...recorded.keys()].map((id, index) => [id, index]));
+  /** What was refused at first may come late, but not after what has replaced it. */
+  const undoing = events.filter(
+    ({ id }, index) =>
+      refused.has(id) &&
+      events
+        .slice(0, index)
+        .some(
+          (other) => order.get(other.id)! > order.get(id)! && isReplacedBy(eventOf(id), eventOf(other.id)),
+        ),
+  );
+  expect(undoing).toEqual([]);
+
   const byVisit = new Map<string, Recorded['event'][]>();
   for (const delivered of events) {
     const { event, visitId } = recorded.get(delivered.id)!;
@@ -278,8 +357,10 @@ async function check() {
   }
   const once: string[] = [EventType.check_in, EventType.check_out, EventType.visit_completed];
   for (const [visitId, ofVisit] of byVisit) {
-    const inOrder = ofVisit.filter(({ id }) => !refused.has(id)).map(({ id }) => order.get(id)!);
-    expect(inOrder).toEqual([...inOrder].sort((one, other) => one - other));
+    const inOrder = ofVisit
+      .filter(({ id }) => !refused.has(id))
+      .map(({ id, event_type }) => [order.get(id)!, event_type] as const);
+    expect(inOrder).toEqual([...inOrder].sort(([one], [other]) => one - other));
     const types = ofVisit.map(({ event_type }) => event_type).filter((type) => once.includes(type));
     expect(types).toHaveLength(new Set(types).size);
     for (const event of ofVisit) {
