@@ -19,7 +19,7 @@ import { validatePresenceVerificationOrAct } from './presenceVerification';
 import { isPresenceProved } from './presenceVerificationSelectors';
 import * as actions from './visitActions';
 import { completeVisit } from './visitCompletion';
-import { shouldAutoCompleteVisitAfterCheckout } from './visitSelectors';
+import { getOngoingVisitId, shouldAutoCompleteVisitAfterCheckout } from './visitSelectors';
 import type { CheckInOrOutEvent } from './visitTypes';
 
 /**
@@ -42,7 +42,8 @@ const patienceInMs = 1000;
 /** What the carer sees recorded is safe, even if the phone dies with the tap. */
 function* returnOnceStored(event: CheckInOrOutEvent) {
   yield* race({ stored: call(storeBeforeSending), late: delay(patienceInMs) });
-  returnToVisitPage(event);
+  // The carer may have gone on to the next client meanwhile.
+  if ((yield* select(getOngoingVisitId)) === event.visit_id) returnToVisitPage(event);
 }
 
 const idsOf = ({ visit_id, care_recipient_id }: CheckInOrOutEvent) => ({ visit_id, care_recipient_id });

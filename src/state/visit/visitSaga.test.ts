@@ -135,6 +135,10 @@ test('two clients in one house: late taps, late answers and foreign records neve
   day.checkIn();
   day.checkIn();
   note('George is shaved', george);
+  // Edith's check-in is on the disk only now, and leads nobody back to her.
+  const opened = day.screens.length;
+  await day.phone.until(() => day.screens.length > opened);
+  expect(day.screens.slice(opened)).toEqual([['VisitPage', { careRecipientId: george.care_recipient_id }]]);
 
   // Written for Edith while George's visit is the active one.
   note('Edith slept well', edith);
