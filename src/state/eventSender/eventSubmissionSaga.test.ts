@@ -248,6 +248,9 @@ test('photos without a reference get one and are handed to the photo queue befor
 });
 
 describe('the pauses between tries', () => {
+  // A write under way would never end once the clock is the test's.
+  beforeEach(() => phone.persistor.flush());
+
   /** Answers each request as the test says, with the clock in the test's hand. */
   function takeOverTime(answer: (events: QueuedEvent[]) => Promise<unknown>) {
     jest.spyOn(stateStorage, 'write').mockResolvedValue();
