@@ -85,6 +85,7 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
         <IconButton
           icon="Close"
           accessibilityLabel="Filter options"
+          what={i18n.t('callout.dismiss')}
           color="darkPurple"
           onPress={() => navigation.goBack()}
         />

@@ -15,6 +15,7 @@ import { reportError, type ReportErrorAction } from '@/state/errorStore/errorSto
 import { buildStore } from '@/state/store';
 import { GestureRoot } from '@/ui/GestureRoot';
 import { OrvaneStatusBarProvider } from '@/ui/OrvaneStatusBarProvider';
+import { followPage } from '@/ui/pageFocus';
 import { theme } from '@/ui/theme';
 import { XRayContext } from '@/ui/XRayContext';
 
@@ -57,6 +58,7 @@ class AppWithProvider extends Component<object, State> {
   toggleXRay = () => this.setState(({ isXRayEnabled }) => ({ isXRayEnabled: !isXRayEnabled }));
 
   private noteRoute = () => {
+    followPage(navigationRef.getRootState());
     const route = navigationRef.getCurrentRoute();
     const name = route?.name ?? null;
     if (name !== this.lastKnownRoute) {

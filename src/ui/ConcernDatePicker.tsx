@@ -6,6 +6,7 @@ import { isDateToday } from '@/i18n/deviceDates';
 import { writeDate, writePattern } from '@/i18n/writeDate';
 import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
 import { MonthCalendar } from './MonthCalendar';
+import { useHandover } from './pageFocus';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -26,11 +27,14 @@ const chosen = { backgroundColor: theme.colors.teal, textColor: theme.colors.whi
 export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
+  const handover = useHandover();
   const date = selectedDate ? DateTime.fromISO(selectedDate) : undefined;
 
   if (isOpen) {
     return (
       <MonthCalendar
+        ref={handover}
+        accessibilityLabel="Select dates"
         current={date && toDayKey(date)}
         maxDate={toDayKey(DateTime.now())}
         monthFormat="MMM yy"
@@ -54,6 +58,7 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
       : writePattern(date, 'dd MMM yy');
   return (
     <Touchable
+      ref={handover}
       aria-label="Select dates"
       aria-valuetext={day}
       onPress={() => {

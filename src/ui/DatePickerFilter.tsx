@@ -10,6 +10,7 @@ import { I18nText } from './I18nText';
 import type { KitProps } from './kitProps';
 import { LinkButton } from './LinkButton';
 import { MonthCalendar } from './MonthCalendar';
+import { useHandover } from './pageFocus';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -54,6 +55,7 @@ export function DatePickerFilter({
 }: DatePickerFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { t } = useTranslation(undefined, { i18n });
+  const handover = useHandover();
 
   const name = (date: DateTime) => (isDateToday(date) ? t('global.today') : writePattern(date, 'dd MMM yy'));
   const days = [begin, allowSingleDate ? undefined : end].filter((date) => date !== undefined);
@@ -86,6 +88,8 @@ export function DatePickerFilter({
       )}
       {isOpen ? (
         <MonthCalendar
+          ref={handover}
+          accessibilityLabel={accessibilityLabel}
           current={begin && toDayKey(begin)}
           markedDates={calculateMarkedDates({
             start: begin,
@@ -96,7 +100,13 @@ export function DatePickerFilter({
           onDayPress={press}
         />
       ) : (
-        <Touchable onPress={open} aria-label={accessibilityLabel} aria-valuetext={value} style={styles.field}>
+        <Touchable
+          ref={handover}
+          onPress={open}
+          aria-label={accessibilityLabel}
+          aria-valuetext={value}
+          style={styles.field}
+        >
           <ThemedText style={styles.rest}>{value}</ThemedText>
           <SvgIcon name="ChevronDown" iconColour="darkGray" />
         </Touchable>

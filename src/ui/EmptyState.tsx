@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Heading } from './Heading';
+import { PageTitle } from './PageTitle';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
 import { theme } from './theme';
@@ -31,7 +31,7 @@ export function EmptyState({
           {isValidElement(image) ? image : <Image source={image} style={styles.image} resizeMode="contain" />}
         </View>
       ) : null}
-      {title ? <Heading textAlign="center">{title}</Heading> : null}
+      {title ? <PageTitle textAlign="center">{title}</PageTitle> : null}
       {subtitle ? (
         <ThemedText regular color="darkGray" textAlign="center">
           {subtitle}

@@ -1,3 +1,4 @@
+import { usePageTitle } from './pageFocus';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { useIsNarrow } from './useIsNarrow';
@@ -15,10 +16,12 @@ interface Props {
 
 export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
   const isNarrow = useIsNarrow();
+  const ref = usePageTitle(true);
   const hasTwoLines = isNarrow || isWhole;
   if (!title) return null;
   return (
     <ThemedText
+      ref={ref}
       color={colour}
       fontFamily={fontFamily}
       fontSize={fontSize}

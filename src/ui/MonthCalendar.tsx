@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useMemo } from 'react';
+import { useMemo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Calendar from 'react-native-calendars/src/calendar';
 import { configureTranslations } from '@/i18n/calendarNames';
@@ -26,6 +26,7 @@ export interface MonthCalendarProps extends KitProps {
   monthFormat?: string;
   /** Presses outside `minDate` to `maxDate` are ignored. */
   onDayPress(day: CalendarDate): void;
+  ref?: Ref<View>;
 }
 
 const monday = 1;
@@ -60,11 +61,12 @@ export function MonthCalendar({
   accessibilityLabel,
   testID = 'calendar',
   style,
+  ref,
 }: MonthCalendarProps) {
   configureTranslations();
   const joined = useMemo(() => markedDates && joinNeighbours(markedDates), [markedDates]);
   return (
-    <View aria-label={accessibilityLabel} style={[styles.frame, style]}>
+    <View ref={ref} role="group" aria-label={accessibilityLabel} style={[styles.frame, style]}>
       <Calendar
         testID={testID}
         theme={calendarTheme}

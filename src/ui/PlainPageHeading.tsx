@@ -5,6 +5,7 @@ import type { I18nTextProps } from './I18nText';
 import { HeadSheet } from './HeadSheet';
 import { IconDisc } from './IconDisc';
 import type { KitProps } from './kitProps';
+import { usePageTitle } from './pageFocus';
 import { resolveSpace, theme, type Space } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 import { useTitleSize } from './useTitleSize';
@@ -64,6 +65,7 @@ export function PlainPageHeading({
   ...rest
 }: PlainPageHeadingProps) {
   const titleSize = useTitleSize();
+  const titleRef = usePageTitle();
   const hasPicture = hasGap(useWindowDimensions());
   return (
     <HeadSheet
@@ -86,7 +88,13 @@ export function PlainPageHeading({
         ? line(
             title,
             'page-heading-title-',
-            { role: 'heading', fontSize: titleSize, fontWeight: 'bold', color: theme.neutral[5] },
+            {
+              ref: titleRef,
+              role: 'heading',
+              fontSize: titleSize,
+              fontWeight: 'bold',
+              color: theme.neutral[5],
+            },
             displayAsterisk ? <Asterisk /> : null,
           )
         : null}

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { PixelRatio, Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
 import { isStrayPress } from './strayPress';
@@ -16,6 +16,7 @@ export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps
   strikeThrough?: boolean;
   underline?: boolean;
   onPress?(): void;
+  ref?: Ref<Text>;
 }
 
 const faces: Record<FontWeightName, string> = {

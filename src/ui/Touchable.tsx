@@ -1,5 +1,8 @@
-import { useId, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useId, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
+import { browserKeys } from './browserKeys';
+import { notePressed } from './pageFocus';
 import { isStrayPress } from './strayPress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
@@ -9,15 +12,6 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabl
   /** The name of a control that many screens have in the same place: two quick presses of it are two steps. */
   control?: string;
 }
-
-/** React Native's browser form answers the space bar for the role "button" alone. */
-const pressedBySpace = (onPress: () => void) => ({
-  onKeyDown: (event: { key: string; target: unknown; currentTarget: unknown; preventDefault(): void }) => {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
-    event.preventDefault();
-    onPress();
-  },
-});
 
 /** A browser's button has neither a value nor a selection: the one is read with the name, the other is a pressed key. */
 function describedForBrowser({
@@ -46,20 +40,24 @@ export function Touchable({
   ...rest
 }: TouchableProps) {
   const id = useId();
-  const spaceBar =
-    Platform.OS === 'web' && role !== 'button' && onPress && !disabled ? pressedBySpace(onPress) : undefined;
+  // Popups belong to no page, and are gone when the carer returns.
+  const isOnPage = useContext(NavigationContext) !== undefined;
+  const keys =
+    Platform.OS === 'web' && role !== 'button' && onPress && !disabled ? browserKeys(onPress) : undefined;
   return (
     <Pressable
       {...rest}
       {...(Platform.OS === 'web' && describedForBrowser({ role, ...rest }))}
-      {...spaceBar}
+      {...keys}
       role={role}
       disabled={disabled}
       aria-disabled={disabled}
       onPress={
         onPress &&
         ((event) => {
-          if (!isStrayPress(control ?? id, event)) onPress();
+          if (isStrayPress(control ?? id, event)) return;
+          if (isOnPage && event) notePressed(event.currentTarget as unknown as View);
+          onPress();
         })
       }
       style={(state) => [typeof style === 'function' ? style(state) : style, state.pressed && styles.pressed]}

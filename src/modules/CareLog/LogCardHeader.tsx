@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDateTime } from '@/i18n/deviceDates';
 import { Heading } from '@/ui/Heading';
-import { theme, type FontSizeName } from '@/ui/theme';
+import { PageTitle } from '@/ui/PageTitle';
+import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -11,20 +12,30 @@ interface Props {
   subheader: string;
   /** Stands in for a missing header. */
   timestamp: string;
-  fontSize?: FontSizeName;
+  /** Of a page, instead of a card. */
+  isPageTitle?: boolean;
 }
 
+const Header = ({ isPageTitle, children }: { isPageTitle: boolean; children: string }) =>
+  isPageTitle ? <PageTitle>{children}</PageTitle> : <Heading fontSize="h5">{children}</Heading>;
+
 /** Who was visited, and by whom. */
-export const LogCardHeader = ({ imageComponent, header, subheader, timestamp, fontSize = 'h5' }: Props) => (
+export const LogCardHeader = ({
+  imageComponent,
+  header,
+  subheader,
+  timestamp,
+  isPageTitle = false,
+}: Props) => (
   <View style={styles.row}>
     {imageComponent}
     <View style={styles.texts}>
       {header ? (
-        <Heading fontSize={fontSize}>{header}</Heading>
+        <Header isPageTitle={isPageTitle}>{header}</Header>
       ) : (
         <ThemedText color="darkGray">{getDateTime(timestamp)}</ThemedText>
       )}
-      <ThemedText regular fontSize={fontSize === 'h5' ? 'medium' : 'p'} color="darkGray">
+      <ThemedText regular fontSize={isPageTitle ? 'p' : 'medium'} color="darkGray">
         {subheader}
       </ThemedText>
     </View>

@@ -6,18 +6,20 @@ import { useIsNarrow } from '@/ui/useIsNarrow';
 import { useToday } from '@/ui/useToday';
 
 /** The day and the time. A list that lies open over midnight says "Yesterday" from then on. */
-export function LogCardTimestamp({ timestamp }: { timestamp: string }) {
+export function useTimestampTexts(timestamp: string): string[] {
   useToday();
-  return (
-    <View style={useIsNarrow() ? styles.line : styles.column}>
-      {[formatTimeForNotices(timestamp, 'MMM dd'), getTime(timestamp)].map((text, line) => (
-        <ThemedText key={line} regular fontSize="medium" color="darkGray" textAlign="right">
-          {text}
-        </ThemedText>
-      ))}
-    </View>
-  );
+  return [formatTimeForNotices(timestamp, 'MMM dd'), getTime(timestamp)];
 }
+
+export const LogCardTimestamp = ({ texts }: { texts: string[] }) => (
+  <View style={useIsNarrow() ? styles.line : styles.column}>
+    {texts.map((text, line) => (
+      <ThemedText key={line} regular fontSize="medium" color="darkGray" textAlign="right">
+        {text}
+      </ThemedText>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'flex-start' },

@@ -18,7 +18,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { DurationCounter } from './DurationCounter';
 import { LogCardHeader } from './LogCardHeader';
-import { LogCardTimestamp } from './LogCardTimestamp';
+import { LogCardTimestamp, useTimestampTexts } from './LogCardTimestamp';
 import { MediaItem } from './MediaItem';
 import { OverviewItem, OverviewItemSeparator } from './OverviewItem';
 
@@ -80,6 +80,7 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
   const { t } = useTranslation();
   const { care_recipient, caregivers, observations, tasks, timestamp } = item;
   const progress = visitProgress(item);
+  const time = useTimestampTexts(timestamp);
   const name = getFullname(care_recipient);
   const visitedBy = t('log_page.wellbeing_report_card.visited_by', {
     caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
@@ -92,7 +93,7 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
       <Touchable
         testID={testID}
         accessibilityLabel={accessibilityLabel}
-        aria-valuetext={[name, visitedBy].join(', ')}
+        aria-valuetext={[name, visitedBy, ...time].join(', ')}
         onPress={onPress}
         style={styles.ground}
       />
@@ -106,7 +107,7 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
               imageComponent={<PersonPicture person={care_recipient} />}
             />
           </View>
-          <LogCardTimestamp timestamp={timestamp} />
+          <LogCardTimestamp texts={time} />
         </View>
         {notes[0]?.note ? <ThemedText numberOfLines={3}>{String(notes[0].note)}</ThemedText> : null}
         <View style={styles.counts}>

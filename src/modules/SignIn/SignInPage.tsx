@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { Heading } from '@/ui/Heading';
+import { PageTitle } from '@/ui/PageTitle';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { StatusBarConfigs, theme } from '@/ui/theme';
@@ -37,9 +37,9 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
         <View style={[styles.fill, styles.sheet]}>
           <FormScrollView contentContainerStyle={[styles.content, width < spaciousWidth && styles.narrow]}>
             {title ? (
-              <Heading fontSize="h3" maxFontSizeMultiplier={1.2}>
+              <PageTitle fontSize="h3" maxFontSizeMultiplier={1.2}>
                 {title}
-              </Heading>
+              </PageTitle>
             ) : null}
             {children}
           </FormScrollView>

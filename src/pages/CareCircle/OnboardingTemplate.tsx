@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { Heading } from '@/ui/Heading';
+import { PageTitle } from '@/ui/PageTitle';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { LinkButton } from '@/ui/LinkButton';
 import { PageContainer } from '@/ui/PageContainer';
@@ -37,9 +37,9 @@ export function OnboardingTemplate({
           <View aria-hidden style={styles.image}>
             {image}
           </View>
-          <Heading fontSize={titleSize} textAlign="center">
+          <PageTitle fontSize={titleSize} textAlign="center">
             {titleText}
-          </Heading>
+          </PageTitle>
           <ThemedText regular fontSize="h5" color="darkGray" textAlign="center">
             {bodyText}
           </ThemedText>

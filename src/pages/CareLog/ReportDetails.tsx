@@ -49,7 +49,7 @@ function ReportDetails() {
         <HeadSheet>
           <LogCardHeader
             header={getFullname(care_recipient)}
-            fontSize="h4"
+            isPageTitle
             subheader={t('report_details.card_header.visited_by', {
               caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
             })}

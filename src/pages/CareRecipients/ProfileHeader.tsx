@@ -6,7 +6,7 @@ import { getNow, readISO } from '@/i18n/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { Heading } from '@/ui/Heading';
+import { PageTitle } from '@/ui/PageTitle';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { Pill } from '@/ui/Pill';
@@ -51,9 +51,9 @@ export function ProfileHeader({ careRecipient }: { careRecipient: CareRecipientR
     <HeadSheet style={styles.head}>
       <PersonPicture testID="profile-image" person={careRecipient} size={theme.imageSizes.lg} />
       <View style={styles.texts}>
-        <Heading testID="full-name" fontSize={titleSize}>
+        <PageTitle testID="full-name" fontSize={titleSize}>
           {getFullname(careRecipient)}
-        </Heading>
+        </PageTitle>
         {years > 0 ? (
           <ThemedText testID="age-in-years" regular color="darkGray">
             {t(`care_recipient_details.profile_header.${years > 1 ? 'age_other' : 'age'}`, { years })}

@@ -19,7 +19,7 @@ import { logout } from '@/state/user/userActions';
 import { getAgenciesWithInfo, getCurrentUser, hasScope } from '@/state/user/userSelectors';
 import { Scope } from '@/state/user/userTypes';
 import { Button } from '@/ui/Button';
-import { Heading } from '@/ui/Heading';
+import { PageTitle } from '@/ui/PageTitle';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { I18nText } from '@/ui/I18nText';
 import { PageContainer } from '@/ui/PageContainer';
@@ -41,7 +41,7 @@ function Head({ user }: { user: CurrentUser }) {
   return (
     <HeadSheet style={styles.head}>
       <PersonPicture person={user} size={theme.imageSizes.lg} isLoading={isLoading} />
-      <Heading textAlign="center">{getFullname(user)}</Heading>
+      <PageTitle textAlign="center">{getFullname(user)}</PageTitle>
       {agency ? (
         <ThemedText regular color="darkGray" textAlign="center">
           {agency.name}

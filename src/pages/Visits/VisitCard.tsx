@@ -45,6 +45,8 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
     is_time_critical && t('visits_list.time_critical'),
     isInProgress && t('global.in_progress'),
     status === VisitStatus.COMPLETED && t('global.done'),
+    involvement,
+    agency?.name,
   ];
   return (
     <View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
@@ -79,6 +80,7 @@ export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, '
   return (
     <Touchable
       aria-label={t('visit_start.paired_visit')}
+      aria-valuetext={getFullname(visit.careRecipient)}
       onPress={showCarers}
       style={[styles.carers, { width: otherCarersWidth(visit) }]}
     >

@@ -1,0 +1,100 @@
+import { NavigationContext, type NavigationState, type PartialState } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, type RefCallback, type RefObject } from 'react';
+import { Platform, type Text, type View } from 'react-native';
+import { takeFocus } from './takeFocus';
+
+/**
+ * Where keyboard and screen reader go on when the page changes: at a new page's title, and on the return at the control
+ * that had led away.
+ */
+
+interface Title {
+  element: RefObject<Text | null>;
+  isInHeader: boolean;
+  isOnScreen(): boolean;
+}
+
+const titles = new Set<Title>();
+
+/** The pages on the way to the present one, each with the control that led on. */
+let trail: { page: string; control?: View }[] = [];
+let present: string | undefined;
+let pressed: View | undefined;
+/** Where the present page's focus was put. */
+let readTitle: Text | undefined;
+let isTitleAwaited = false;
+
+/** Nothing waits for the focus: the page is drawn first. A phone reads a screen only once the system has put it in place. */
+const settledInMs = Platform.OS === 'web' ? 50 : 300;
+
+function goOnAtTitle() {
+  const shown = [...titles].filter(({ element, isOnScreen }) => element.current && isOnScreen());
+  readTitle = (shown.find(({ isInHeader }) => isInHeader) ?? shown[0])?.element.current ?? undefined;
+  isTitleAwaited = !readTitle;
+  if (readTitle) takeFocus(readTitle);
+}
+
+/** Gives what calls it off. */
+function onceSettled(step: () => void) {
+  const timer = setTimeout(step, settledInMs);
+  return () => clearTimeout(timer);
+}
+
+/** For the text that says where the carer is: its `ref`. */
+export function usePageTitle(isInHeader = false): RefObject<Text | null> {
+  const element = useRef<Text>(null);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const text = element.current;
+    const title = { element, isInHeader, isOnScreen: () => navigation?.isFocused() ?? false };
+    titles.add(title);
+    // Its page had to load something first.
+    const stop = text && isTitleAwaited && title.isOnScreen() ? onceSettled(goOnAtTitle) : undefined;
+    return () => {
+      stop?.();
+      titles.delete(title);
+      if (text === readTitle) isTitleAwaited = true;
+    };
+  }, [navigation, isInHeader]);
+  return element;
+}
+
+/** For parts that take each other's place at a press, the `ref` of each: the new one takes over the focus. */
+export function useHandover(): RefCallback<View> {
+  const isFirst = useRef(true);
+  return useCallback((part: View | null) => {
+    const stop = part && !isFirst.current ? onceSettled(() => takeFocus(part)) : undefined;
+    isFirst.current = false;
+    return stop;
+  }, []);
+}
+
+/** Told of each press on a page. */
+export const notePressed = (control: View) => {
+  pressed = control;
+};
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The page that shows. Tabs are none: the focus stays on the tab that was pressed. */
+function pageOf(state?: State): string | undefined {
+  const route = state?.type === 'tab' ? undefined : state?.routes[state.index ?? state.routes.length - 1];
+  return route && (pageOf(route.state) ?? route.key);
+}
+
+/** Told of each change of the navigation. */
+export function followPage(state?: State) {
+  const page = pageOf(state);
+  if (page === present) return;
+  const returned = trail.findIndex((step) => step.page === page);
+  const control = trail[returned]?.control;
+  if (returned >= 0) trail = trail.slice(0, returned);
+  else if (present) trail.push({ page: present, control: pressed });
+  present = page;
+  pressed = undefined;
+  isTitleAwaited = false;
+  onceSettled(() => {
+    if (page !== present) return;
+    if (!control || !takeFocus(control)) goOnAtTitle();
+  });
+}

@@ -1,0 +1,7 @@
+import { AccessibilityInfo, TextInput, type View } from 'react-native';
+
+/** Has the screen reader go on from here, unless something is being typed. Says whether the focus has a place now. */
+export function takeFocus(element: View): boolean {
+  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+  return true;
+}

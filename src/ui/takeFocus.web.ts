@@ -1,0 +1,15 @@
+import type { View } from 'react-native';
+
+/** What held the focus keeps it while it shows: a field that is being typed into, or a popup. */
+export function takeFocus(view: View): boolean {
+  const { activeElement, body } = document;
+  if (activeElement && activeElement !== body && activeElement.getClientRects().length) return true;
+  const element = view as unknown as HTMLElement;
+  // A title is no stop for the Tab key, and needs no ring around it.
+  if (element.tabIndex < 0) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+  return document.activeElement === element;
+}
