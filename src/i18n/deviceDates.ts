@@ -65,7 +65,7 @@ export function isDateInFuture(value: DeviceTime): boolean {
   return daysDifference(value) > 0;
 }
 
-export type DatePattern = 'HH:mm' | 'dd MMM yy' | 'MMM dd' | 'MMM d' | 'MMM yyyy' | 'dd MMMM yyyy' | 'DDD';
+export type DatePattern = 'HH:mm' | 'dd MMM yy' | 'MMM dd' | 'MMM yyyy' | 'dd MMMM yyyy' | 'DDD';
 
 /** Prints in the app's language; "DDD" is the date with the month's full name, in the order of that language. */
 export function formatDate(value: DeviceTime, pattern: DatePattern): string {
@@ -100,7 +100,7 @@ export function formatNotificationTime(value: DeviceTime): string {
   const elapsed = Math.max(0, now.toMillis() - date.toMillis());
   if (elapsed < msPerMinute) return `${Math.floor(elapsed / 1000)}s`;
   if (elapsed < 60 * msPerMinute) return `${Math.floor(elapsed / msPerMinute)}m`;
-  return writePattern(date, now.diff(date, 'days').days < 365 ? 'MMM d' : 'MMM yyyy');
+  return now.diff(date, 'days').days < 365 ? writeDate(date, 'shortDate') : writePattern(date, 'MMM yyyy');
 }
 
 /** "9am", "9:30am", in the value's own zone. */

@@ -10,12 +10,13 @@ test.each(availableLocales)('%s names days and months as the platform does', (lo
 });
 
 test.each([
-  ['en-GB', 'Sun S, 01 Sep 24, 9:05pm', '1 Sep, 21:05'],
-  ['de-DE', 'So S, 01 Sept. 24, 9:05pm', '1. Sept., 21:05'],
-  ['es-ES', 'dom D, 01 sept 24, 9:05pm', '1 sept, 21:05'],
-  ['fr-FR', 'dim. D, 01 sept. 24, 9:05pm', '1 sept., 21:05'],
-])('%s fills a pattern with its names, and orders a date by itself', (locale, pattern, date) => {
+  ['en-GB', 'Sun S, 01 Sep 24, 9:05pm', '1 Sep, 21:05', 'Sep 1'],
+  ['de-DE', 'So S, 01 Sept. 24, 9:05pm', '1. Sept., 21:05', '1. Sept.'],
+  ['es-ES', 'dom D, 01 sept 24, 9:05pm', '1 sept, 21:05', '1 sept'],
+  ['fr-FR', 'dim. D, 01 sept. 24, 9:05pm', '1 sept., 21:05', '1 sept.'],
+])('%s fills a pattern with its names, and orders a date by itself', (locale, pattern, date, shortDate) => {
   const value = DateTime.utc(2024, 9, 1, 21, 5);
   expect(writePattern(value, 'ccc ccccc, dd MMM yy, h:mma', locale)).toBe(pattern);
   expect(writeDate(value, 'dateAndTime', locale)).toBe(date);
+  expect(writeDate(value, 'shortDate', locale)).toBe(shortDate);
 });

@@ -1,6 +1,6 @@
-import { Linking } from 'react-native';
 import { type EnvKey, textSetting } from '@/services/envConfig';
 import { isProd } from '@/services/featureFlags';
+import { openUrl } from '@/services/openUrl';
 import { supportChat } from '@/services/supportChat';
 import { I18nText } from '@/ui/I18nText';
 import { HelpButton } from './HelpButton';
@@ -33,7 +33,7 @@ export const Help = () => (
       text="profile_page.help_buttons.privacy_notice"
       icon="SingleUser"
       accessibilityLabel="Open privacy notice"
-      onPress={() => void Linking.openURL(textSetting('PRIVACY_NOTICE_URL'))}
+      onPress={() => void openUrl(textSetting('PRIVACY_NOTICE_URL'))}
     />
   </ProfileSection>
 );

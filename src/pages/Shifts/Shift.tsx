@@ -16,6 +16,7 @@ import {
   getCheckOutTimestamp,
   getInProgressShift,
   getNoteForShift,
+  getShift,
   mustOfficeEnterTime,
 } from '@/state/shifts/shiftsSelectors';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
@@ -24,6 +25,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { Pill } from '@/ui/Pill';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { formatDayAndTimeRange } from './formatTimeRange';
 import { ShiftStep } from './ShiftStep';
 
 /** The two steps of a shift, which differ in their words alone. */
@@ -54,8 +56,16 @@ function useRecorded(shiftId: string, type: keyof typeof steps) {
   };
 }
 
+/** When the shift is planned: those of other days have the same name. */
+function usePlannedTime(shiftId: string): string {
+  const { i18n } = useTranslation();
+  const zone = useSelector(getCurrentTimezone);
+  const shift = useSelector((state: RootState) => getShift(state, shiftId));
+  return shift ? formatDayAndTimeRange(shift.start, shift.end, zone, i18n.language) : '';
+}
+
 /** Asks before it records: a wrong time is a wrong pay. */
-function useConfirmation(shiftId: string) {
+function useConfirmation(shiftId: string, plannedTime: string) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -70,6 +80,7 @@ function useConfirmation(shiftId: string) {
     dispatch(
       showGenericPopup({
         title: t(`${texts}.title`),
+        subtitle: plannedTime,
         dismissText: t(`${texts}.cancel`),
         confirmText: t(`${texts}.confirm`),
         dismissOnTouchOutside: true,
@@ -88,7 +99,8 @@ export default function Shift() {
   const checkOut = useRecorded(shiftId, 'out');
   const note = useSelector((state: RootState) => getNoteForShift(state, shiftId));
   const inProgress = useSelector(getInProgressShift);
-  const ask = useConfirmation(shiftId);
+  const plannedTime = usePlannedTime(shiftId);
+  const ask = useConfirmation(shiftId, plannedTime);
   useScreenView('Shift viewed', () => ({ shift_id: shiftId }), { useV2: true });
 
   const leadToShiftInProgress = ({ id, name }: NonNullable<typeof inProgress>) =>
@@ -107,6 +119,11 @@ export default function Shift() {
     <PageContainer>
       <ScrollView>
         <HeadSheet style={styles.notice}>
+          {plannedTime ? (
+            <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
+              {plannedTime}
+            </ThemedText>
+          ) : null}
           <Pill text="Beta" color="darkBlue" textColor="white" style={styles.beta} />
           <ThemedText regular color="darkGray" textAlign="center">
             {t('shifts.future_feature')}

@@ -1,5 +1,7 @@
 import { readISO } from '@/i18n/dates';
+import { humanDate } from '@/i18n/formats';
 import { writePattern } from '@/i18n/writeDate';
+import { capitalise } from '@/utils/capitalise';
 
 /** A line may end between the two times, not within one. */
 const withDate = 'HH:mm\u00a0dd\u00a0MMM';
@@ -11,4 +13,12 @@ export function formatTimeRange(start: string, end: string, zone: string): strin
   if (!from || !until) return '';
   if (from.hasSame(until, 'day')) return `${writePattern(from, 'HH:mm')}-${writePattern(until, 'HH:mm')}`;
   return `${writePattern(from, withDate)}-${mayBreak}${writePattern(until, withDate)}`;
+}
+
+/** The same with the day always named: "Today, 09:00-17:00". */
+export function formatDayAndTimeRange(start: string, end: string, zone: string, locale: string): string {
+  const range = formatTimeRange(start, end, zone);
+  const day = readISO(start)?.setZone(zone);
+  const isDayNamed = range.includes(mayBreak);
+  return day && range && !isDayNamed ? `${capitalise(humanDate(day, locale))}, ${range}` : range;
 }

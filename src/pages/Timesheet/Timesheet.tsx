@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { getNow } from '@/i18n/dates';
-import { writePattern } from '@/i18n/writeDate';
+import { writeDate } from '@/i18n/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/analytics';
 import { textSetting } from '@/services/envConfig';
@@ -20,7 +20,7 @@ import { DatePopup } from './DatePopup';
 import { type DateRange, numberOfDays } from './dateRange';
 
 const getHeaderString = ({ start, end }: DateRange) =>
-  [start, end].map((day) => writePattern(day, 'MMM d')).join(' - ');
+  [start, end].map((day) => writeDate(day, 'shortDate')).join(' - ');
 
 const addressOf = ({ start, end }: DateRange) =>
   textSetting('BILLING_API_URL') +

@@ -26,9 +26,13 @@ export const getSelectedDate = traceSelector(
   (state: RootState): string => state.shifts.selectedDate ?? getToday(getCurrentTimezone(state)).toISODate(),
 );
 
+/** Nothing once its day is no longer kept. */
+export const getShift = (state: RootState, shiftId: string): ScheduledShift | undefined =>
+  getAllShifts(state.shifts).find(({ id }) => id === shiftId);
+
 export const getNoteForShift = traceSelector(
   'getNotesForShift',
-  (state: RootState, shiftId: string) => getAllShifts(state.shifts).find(({ id }) => id === shiftId)?.note,
+  (state: RootState, shiftId: string) => getShift(state, shiftId)?.note,
 );
 
 export const getStagedActuals = traceSelector(
