@@ -27,6 +27,8 @@ export interface ScrollableListProps<T> extends KitProps {
   loading?: boolean;
   /** Whether the pull's own sign turns, if that is not the same. */
   isRefreshing?: boolean;
+  /** More than a screen holds; the others are drawn right after them. */
+  firstRows?: number;
   /** A floating button lies over the list's end. */
   isUnderButton?: boolean;
   lastSyncAt?: DateTime;
@@ -40,9 +42,6 @@ export interface ScrollableListProps<T> extends KitProps {
   emptyStateComponent?: ReactElement;
   zeroStatePlaceholder?: TranslationKey;
 }
-
-/** More than a screen holds; the others are drawn right after them. */
-const firstRows = 10;
 
 /** As many as one page of every paged service has. */
 const rowsPerBatch = 20;
@@ -66,6 +65,7 @@ export function ScrollableList<T>({
   onScrollEnd,
   loading = false,
   isRefreshing = loading,
+  firstRows = 10,
   isUnderButton = false,
   lastSyncAt,
   AgencyBanner,

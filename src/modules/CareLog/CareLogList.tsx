@@ -71,6 +71,8 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
   return (
     <ScrollableList
       {...list}
+      // Cards, each as high as three rows.
+      firstRows={5}
       data={log.items}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}

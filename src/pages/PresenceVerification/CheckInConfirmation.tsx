@@ -9,7 +9,7 @@ import { useScreenView } from '@/services/useScreenView';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { attemptCheckIn } from '@/state/visit/visitActions';
-import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getCurrentVisitRecipient, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/Button';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -24,11 +24,11 @@ function CheckInConfirmation() {
   const { visitId } = useRoute<PageRoute<'CheckInConfirmation'>>().params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const visit = useSelector(getOngoingVisit);
+  const activeVisitId = useSelector(getOngoingVisitId);
   const recipient = useSelector(getCurrentVisitRecipient);
   useScreenView('View Check-in screen - Report Submission', () => ({
-    care_recipient_id: visit?.careRecipientId,
-    visit_id: visit?.visitId,
+    care_recipient_id: recipient?.id,
+    visit_id: activeVisitId,
   }));
 
   const checkIn = useMemo(() => {
@@ -36,7 +36,7 @@ function CheckInConfirmation() {
     return once(() => dispatch(attemptCheckIn({ presence_verification }, visitId)));
   }, [dispatch, visitId]);
 
-  if (!recipient || visit?.visitId !== visitId) return null;
+  if (!recipient || activeVisitId !== visitId) return null;
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content}>

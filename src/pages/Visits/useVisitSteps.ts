@@ -63,21 +63,25 @@ export function useVisitSteps(
   usesVisitCheckIn: boolean,
 ): VisitStep[] {
   const id = recipient?.id ?? '';
-  const status = (read: (state: RootState, visit: OngoingVisit) => StepStatus) => (state: RootState) =>
-    visit ? read(state, visit) : 'idle';
+  const useStatus = (
+    isShown: boolean | undefined,
+    read: (state: RootState, visit: OngoingVisit) => StepStatus,
+  ) => useSelector((state: RootState) => (isShown && visit ? read(state, visit) : 'idle'));
   const recordsScoreOnly = useSelector((state: RootState) => isNews2Only(state, id));
   const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, id));
   const isPlanned = useSelector((state: RootState) => isVisitPlanningEnabled(state, id));
   const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, id);
   const seesMedication = useHasPermission(RecipientPermissionTemplate.MEDICATION_VIEW, id);
   const hasReport = !isOnPaper && !recordsScoreOnly;
-  const hasMedication = seesMedication && !recipient?.self_administer && !(isPlanned && visit?.visitPlanId);
+  const hasTasks = hasReport && seesTasks;
+  const hasMedication =
+    hasReport && seesMedication && !recipient?.self_administer && !(isPlanned && visit?.visitPlanId);
 
   const steps: [isShown: boolean | undefined, StepName, StepStatus][] = [
     [usesVisitCheckIn, 'check in', doneOr('open', !!visit?.checkIn?.is_complete)],
-    [hasReport && seesTasks, 'tasks', useSelector(status(tasksStatus))],
-    [hasReport && hasMedication, 'medication', useSelector(status(medicationStatus))],
-    [hasReport, 'care log', useSelector(status(careLogStatus))],
+    [hasTasks, 'tasks', useStatus(hasTasks, tasksStatus)],
+    [hasMedication, 'medication', useStatus(hasMedication, medicationStatus)],
+    [hasReport, 'care log', useStatus(hasReport, careLogStatus)],
     [recordsScoreOnly, 'news2', doneOr('open', useSelector(news2.isPartialOrCompleted))],
     [recordsScoreOnly, 'sbard', doneOr('idle', useSelector(sbard.isPartialOrCompleted))],
     [usesVisitCheckIn, 'check out', doneOr('open', !!visit?.checkOut?.is_complete)],
