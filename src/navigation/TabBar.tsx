@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -39,6 +39,52 @@ function useUnreadCount(isEnabled: boolean) {
   return useMemo(() => data?.filter((message) => isUnreadBy(me, message)).length ?? 0, [data, me]);
 }
 
+interface TabProps extends Pick<BottomTabBarProps, 'navigation'> {
+  /** The key of its route. */
+  target: string;
+  name: string;
+  title: string;
+  /** Unread messages. */
+  unread: number;
+  focused: boolean;
+}
+
+/** Of five tabs two change when another one is opened. */
+const Tab = memo(function Tab({ target, name, title, unread, focused, navigation }: TabProps) {
+  const press = () => {
+    const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (!focused && !event.defaultPrevented) navigation.navigate(name);
+  };
+  return (
+    <Touchable
+      testID={`${name.toLowerCase()}-tab`}
+      role="tab"
+      aria-selected={focused}
+      aria-label={unread ? `${title}, ${unread}` : title}
+      // A long press shows a tab's title in the size that the bar has no room for.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={title}
+      onPress={press}
+      style={styles.tab}
+    >
+      <View style={[styles.icon, focused && styles.focused]}>
+        {getTabIcon(name, focused)}
+        {unread ? <Badge count={unread} /> : null}
+      </View>
+      <ThemedText
+        fontSize="small"
+        fontWeight={focused ? 'bold' : 'medium'}
+        color={focused ? 'darkPurple' : 'darkGray'}
+        textAlign="center"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+      >
+        {title}
+      </ThemedText>
+    </Touchable>
+  );
+});
+
 export function TabBar({
   state,
   navigation,
@@ -51,44 +97,17 @@ export function TabBar({
   const unread = useUnreadCount(hasGeneralCommunicationsViewPermission);
   return (
     <View ref={useUncovered()} role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
-        const title = getTabTitle(t, name, isCareCircleMember, hasAccessToFutureVisits);
-        const badge = name === MainStackScreen.NOTIFICATIONS && unread;
-        const focused = index === state.index;
-        const press = () => {
-          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-          if (!focused && !event.defaultPrevented) navigation.navigate(name);
-        };
-        return (
-          <Touchable
-            key={key}
-            testID={`${name.toLowerCase()}-tab`}
-            role="tab"
-            aria-selected={focused}
-            aria-label={badge ? `${title}, ${badge}` : title}
-            // A long press shows a tab's title in the size that the bar has no room for.
-            accessibilityShowsLargeContentViewer
-            accessibilityLargeContentTitle={title}
-            onPress={press}
-            style={styles.tab}
-          >
-            <View style={[styles.icon, focused && styles.focused]}>
-              {getTabIcon(name, focused)}
-              {badge ? <Badge count={badge} /> : null}
-            </View>
-            <ThemedText
-              fontSize="small"
-              fontWeight={focused ? 'bold' : 'medium'}
-              color={focused ? 'darkPurple' : 'darkGray'}
-              textAlign="center"
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
-            >
-              {title}
-            </ThemedText>
-          </Touchable>
-        );
-      })}
+      {state.routes.map(({ key, name }, index) => (
+        <Tab
+          key={key}
+          target={key}
+          name={name}
+          title={getTabTitle(t, name, isCareCircleMember, hasAccessToFutureVisits)}
+          unread={name === MainStackScreen.NOTIFICATIONS ? unread : 0}
+          focused={index === state.index}
+          navigation={navigation}
+        />
+      ))}
     </View>
   );
 }
