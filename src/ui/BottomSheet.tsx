@@ -8,6 +8,7 @@ import GorhomSheet, {
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
 import {
+  createContext,
   useContext,
   useEffect,
   useImperativeHandle,
@@ -46,15 +47,21 @@ const SheetScrollView = createBottomSheetScrollableComponent<
   KeyboardAwareScrollViewProps
 >(SCROLLABLE_TYPE.SCROLLVIEW, Animated.createAnimatedComponent(KeyboardAwareScrollView));
 
-/** To a screen reader it is the button that closes the sheet. */
+const HasRisenContext = createContext(false);
+
+/**
+ * To a screen reader it is the button that closes the sheet. While the sheet rises it only lets it go on: a press may be
+ * the second half of a double tap on what opened it.
+ */
 function Backdrop(props: BottomSheetBackdropProps) {
   const { t } = useTranslation();
+  const hasRisen = useContext(HasRisenContext);
   return (
     <BottomSheetBackdrop
       {...props}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      pressBehavior="close"
+      pressBehavior={hasRisen ? 'close' : 0}
       accessibilityLabel={t('callout.dismiss')}
       accessibilityHint={null}
     />
@@ -79,6 +86,7 @@ const Handle = (props: BottomSheetHandleProps) => (
  */
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const [hasRisen, setHasRisen] = useState(false);
   const sheet = useRef<GorhomSheet>(null);
   const content = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
@@ -100,7 +108,8 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
     return () => coverPage?.(false);
   }, [coverPage, isOpen]);
 
-  const takeFocus = (position: number) => {
+  const settle = (position: number) => {
+    setHasRisen(position >= 0);
     if (position >= 0 && content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus');
   };
 
@@ -110,32 +119,34 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
       onAccessibilityEscape={() => sheet.current?.close()}
       style={StyleSheet.absoluteFill}
     >
-      <GorhomSheet
-        ref={sheet}
-        {...unspoken}
-        topInset={freeTop}
-        enablePanDownToClose
-        backdropComponent={Backdrop}
-        backgroundStyle={styles.background}
-        handleComponent={Handle}
-        onChange={takeFocus}
-        onClose={() => {
-          setIsOpen(false);
-          onClose?.();
-        }}
-      >
-        <SheetScrollView
-          testID={testID}
-          bottomOffset={freeAboveKeyboard}
-          keyboardShouldPersistTaps="handled"
-          style={style}
-          contentContainerStyle={{ paddingBottom: bottom }}
+      <HasRisenContext value={hasRisen}>
+        <GorhomSheet
+          ref={sheet}
+          {...unspoken}
+          topInset={freeTop}
+          enablePanDownToClose
+          backdropComponent={Backdrop}
+          backgroundStyle={styles.background}
+          handleComponent={Handle}
+          onChange={settle}
+          onClose={() => {
+            setIsOpen(false);
+            onClose?.();
+          }}
         >
-          <View ref={content} role="dialog" aria-label={accessibilityLabel}>
-            {children}
-          </View>
-        </SheetScrollView>
-      </GorhomSheet>
+          <SheetScrollView
+            testID={testID}
+            bottomOffset={freeAboveKeyboard}
+            keyboardShouldPersistTaps="handled"
+            style={style}
+            contentContainerStyle={{ paddingBottom: bottom }}
+          >
+            <View ref={content} role="dialog" aria-label={accessibilityLabel}>
+              {children}
+            </View>
+          </SheetScrollView>
+        </GorhomSheet>
+      </HasRisenContext>
     </GestureHandlerRootView>
   );
 }

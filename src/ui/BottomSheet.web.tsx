@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from './BottomSheet';
+import { isStrayPress } from './strayPress';
 import { theme } from './theme';
 
 /** Stands at the bottom edge; Escape or a press beside it closes it. */
@@ -19,7 +20,9 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
       {/* No pressable: it would take the focus. */}
       <View
         onStartShouldSetResponder={() => true}
-        onResponderRelease={close}
+        onResponderRelease={(event) => {
+          if (!isStrayPress('beside the sheet', event)) close();
+        }}
         style={[StyleSheet.absoluteFill, styles.shade]}
       />
       <View style={styles.sheet}>
