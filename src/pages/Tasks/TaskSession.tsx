@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -29,6 +29,7 @@ import { useStickyHead } from '@/ui/useStickyHead';
 import { ChecklistRow } from './ChecklistRow';
 import { TaskProgress } from './TaskProgress';
 import { useSessionName } from './useSessionName';
+import { useUnsavedTicks } from './useUnsavedTicks';
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
 function TaskView({
@@ -51,12 +52,18 @@ function TaskView({
     return completed_at === undefined ? task : { ...task, completed_at };
   });
   const completed = working.filter(({ completed_at }) => completed_at).length;
+  const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
+  const [isFinished, setIsFinished] = useState(false);
+  useUnsavedTicks(changed.length > 0 && !isFinished);
+  const leave = useEffectEvent(() => NavigationService.navigate(returnScreen, returnScreenParams));
+  useEffect(() => {
+    if (isFinished) leave();
+  }, [isFinished]);
 
   const toggle = ({ id, completed_at }: RegularTaskInstance) => {
     if (mayRecord()) setChanges({ ...changes, [id]: completed_at ? null : new Date().toISOString() });
   };
   const finish = () => {
-    const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
     if (changed.length && !mayRecord()) return false;
     dispatch(reportTasks(careRecipientId, changed, visitId));
     void AnalyticsService.track('Finish Tasks - Report Submission', {
@@ -66,7 +73,7 @@ function TaskView({
       task_completion_rate: tasks.length ? completed / tasks.length : 0,
       offline: !isNetworkAvailable(getState()),
     });
-    NavigationService.navigate(returnScreen, returnScreenParams);
+    setIsFinished(true);
     return true;
   };
 
