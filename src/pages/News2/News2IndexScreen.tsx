@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isReading, scoreForSection } from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/news2Texts';
@@ -13,7 +13,9 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SectionScore } from '@/ui/ScoreBadge';
+import { theme } from '@/ui/theme';
 import { underButton } from '@/ui/underButton';
+import { useIsLow } from '@/ui/useStickyHead';
 import { CurrentScore, totalObsCount } from './CurrentScore';
 import { News2Screen, type ScoredKey } from './news2Routes';
 
@@ -45,6 +47,9 @@ function Reading({ row: [key, label, icon] }: { row: (typeof rows)[number] }) {
   );
 }
 
+/** The card with the score stays in sight while the last readings are taken. */
+const stickyScore = [1];
+
 /** The seven readings, and what they come to so far. They are sent with the visit. */
 function News2IndexScreen() {
   const count = useSelector(getCompletedObsCount);
@@ -60,9 +65,14 @@ function News2IndexScreen() {
   });
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={underButton}>
-        <PageHeading showActiveVisitInfo title={'NEWS2 ™\uFE0F'} subtitle={null} />
-        <CurrentScore />
+      <ScrollView
+        stickyHeaderIndices={useIsLow() ? undefined : stickyScore}
+        contentContainerStyle={underButton}
+      >
+        <PageHeading showActiveVisitInfo title={'NEWS2 ™\uFE0F'} subtitle={null} style={styles.heading} />
+        <View style={styles.score}>
+          <CurrentScore />
+        </View>
         {rows.map((row) => (
           <Reading key={row[0]} row={row} />
         ))}
@@ -82,3 +92,9 @@ function News2IndexScreen() {
 }
 
 export default withProfiler(News2IndexScreen, { name: 'MeasuredNews2IndexScreen' });
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: theme.space.xs },
+  // Rows go under it, not past its corners.
+  score: { paddingTop: theme.space.xs, backgroundColor: theme.colors.lightestPurple },
+});
