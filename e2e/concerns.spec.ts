@@ -207,20 +207,16 @@ async function reportMissingTablets(day: Day) {
   return form;
 }
 
-test('a concern waits for its visit, when the carer looks after the other client meanwhile', async ({
+test('whoever picks the other client, but stays with the concern, goes on with its visit', async ({
   phone,
   sandbox,
 }) => {
   const day = await Day.begin(phone, sandbox, '09:05');
   const { edith, george } = await day.beginBoth();
   const form = await reportMissingTablets(day);
-  const stay = () => day.button('Cancel').tap();
   await day.switchTo('Edith Fenwick');
-  await stay();
-  await form.submit();
-  await day.page.getByText(refusal).waitFor();
-  await day.switchTo('George Fenwick');
-  await stay();
+  await day.button('Cancel').tap();
+  await expect(day.page.getByText('George Fenwick').last()).toBeVisible();
   await form.submit();
   await day.page.getByText('An alert has been raised.').waitFor();
   await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, missingTablets));

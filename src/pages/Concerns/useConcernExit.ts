@@ -8,7 +8,9 @@ import { MainStackScreen } from '@/navigation/routes';
 import { mayCloseWithoutAsking } from '@/services/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
-import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { getStartedInactiveOngoingVisit } from '@/state/visit/startedVisitsSelectors';
+import { resumeVisit } from '@/state/visit/visitActions';
+import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
 
 /**
  * The ways out of the form. Whatever closes it, also the banner with the other visits or a link, asks first while it holds
@@ -22,6 +24,13 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
   const hasEntries = useCallback(() => [...openForms].some((holdsEntries) => holdsEntries()), [openForms]);
   const isDecided = useRef(false);
 
+  // Whoever picks another visit and then stays with the form goes on with the visit that the form is about.
+  const stay = useCallback(() => {
+    const state = getState();
+    const parked = getStartedInactiveOngoingVisit(state, visitId ?? null);
+    if (parked) dispatch(resumeVisit(parked, getOngoingVisit(state)));
+  }, [dispatch, getState, visitId]);
+
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -34,6 +43,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
             confirmText: t('wellbeing_report.back_button.go_back'),
             dismissText: t('global.cancel'),
             isHarmful: true,
+            onDismiss: stay,
             onConfirm: () => {
               isDecided.current = true;
               navigation.dispatch(event.data.action);
@@ -41,7 +51,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
           }),
         );
       }),
-    [navigation, dispatch, hasEntries, t],
+    [navigation, dispatch, hasEntries, stay, t],
   );
 
   const exit = useMemo(() => {
