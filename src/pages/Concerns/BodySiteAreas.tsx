@@ -4,7 +4,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyMapViewType } from '@/domain/bodySites';
-import { bodyMapTextKey, bodyMapViews, isView, subviewsOf } from '@/i18n/bodyMap';
+import { bodyMapTextKey, bodyMapViews, isView, isWholeBodySite, subviewsOf } from '@/i18n/bodyMap';
 import type { PageRoute } from '@/navigation/routeParams';
 import { NavigationService } from '@/navigation/navigationService';
 import type { RegionId } from '@/ui/BodyMap/interaction';
@@ -27,7 +27,8 @@ export function BodySiteAreas() {
   const subviews = subviewsOf(view);
   const [selectedSubView, setSelectedSubView] = useState(subview ?? subviews[0]);
   const [selectedSite, setSelectedSite] = useState(site);
-  const [selectAll, setSelectAll] = useState(false);
+  // Whoever looked up a whole hand or foot sees it lit.
+  const [selectAll, setSelectAll] = useState(() => !!site && isWholeBodySite(site, view));
 
   const onSiteClicked = (region: RegionId) => {
     // The second half of a double tap: the first has opened a view above this one.

@@ -81,7 +81,14 @@ function ConcernNavigationFooter({ navigation, isFirst, isNextDisabled }: Footer
   const openNext = () => nextConcernScreen && void NavigationService.navigate(nextConcernScreen);
   if (!isOptimised)
     return (
-      <Button primary floating testID="Next" text="Next" disabled={isNextDisabled} clickHandler={openNext} />
+      <Button
+        primary
+        floating
+        testID="Next"
+        text={t('navigation.footer.next')}
+        disabled={isNextDisabled}
+        clickHandler={openNext}
+      />
     );
   return (
     <FooterNavigation

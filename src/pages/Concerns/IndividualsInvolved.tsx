@@ -77,6 +77,7 @@ export function IndividualsInvolved() {
         <FormNoteInput
           name="other_individuals_involved"
           testID="other-note"
+          aria-label={t('wellbeing_report.raise_concern.people_involved_other')}
           placeholder={t('wellbeing_report.raise_concern.people_involved_other_placeholder')}
           multiline
           returnKeyType="done"

@@ -2,7 +2,7 @@ import { createElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { BodyMapViewType } from '@/domain/bodySites';
-import { bodyMapViews } from '@/i18n/bodyMap';
+import { bodyMapTextKey } from '@/i18n/bodyMap';
 import { getIconForSubView } from '@/ui/bodyMapSideIcons';
 import { Checkbox } from '@/ui/Checkbox';
 import { theme } from '@/ui/theme';
@@ -30,7 +30,7 @@ export function SubViewButtons({ subviews, selected, onSelect, selectAll, onSele
               key={subview}
               testID={subview}
               aria-label={t('wellbeing_report.select_body_view_label', {
-                viewName: bodyMapViews[subview].name,
+                viewName: t(bodyMapTextKey(subview)),
               })}
               aria-selected={subview === selected}
               onPress={() => onSelect(subview)}

@@ -60,6 +60,7 @@ export function ConcernTypeDescription() {
       <FormNoteInput
         name="concern_category_description"
         testID="the description text input"
+        aria-label={t('concerns.concern_type_description.concern_type')}
         placeholder={t('concerns.concern_type_description.describe_your_concern')}
         maxLength={25}
         returnKeyType="done"
