@@ -20,7 +20,7 @@ import { isFormOpen, onOpenFormsChange } from '@/services/openForms';
 import { withProfiler } from '@/services/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
-import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
+import { canWorkWithoutRelogin, shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from '@/ui/headerOptions';
 import { Later } from '@/ui/Later';
@@ -85,11 +85,16 @@ interface Lock {
   isReloginDue: boolean;
 }
 
-/** The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed. */
+/**
+ * The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed, and
+ * until there is a signal.
+ */
 function useIsReloginDue() {
   const isDue = useSelector(shouldShowReloginScreen);
+  const isLocked = useSelector((state: RootState) => state.relogin.isLocked);
+  const canWait = useSelector(canWorkWithoutRelogin);
   const isTyping = useSyncExternalStore(onOpenFormsChange, isFormOpen);
-  return isDue && !isTyping;
+  return isDue && (isLocked || !(isTyping || canWait));
 }
 
 /** Leaves the App route when the passcode falls due, or when the carer must sign in again. */

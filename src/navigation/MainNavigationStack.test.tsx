@@ -1,6 +1,6 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { AgencyPermissions } from '@/domain/permissions';
@@ -8,7 +8,7 @@ import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { formOpened } from '@/services/openForms';
 import { queryClient } from '@/services/queryClient';
-import { SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
+import { changeConnectionStatus, SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { needRelogin } from '@/state/relogin/reloginActions';
@@ -159,6 +159,25 @@ test('a sign-in that ran out takes nothing of what is being typed: it waits for 
   expect(openScreens()).toEqual(['Home']);
   await settle(closeForm);
   await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
+});
+
+test('without a signal the work goes on; nobody can sign in there', async () => {
+  const app = await openApp();
+  const connect = (status: boolean) => app.dispatch(changeConnectionStatus({ status, type: 'wifi' }));
+  const shown = () => mainRoutes().map(({ name }) => name);
+  await connect(false);
+  await app.dispatch(needRelogin());
+  expect(shown()).toEqual(['App']);
+  await connect(true);
+  await waitFor(() => expect(shown()).toEqual(['Relogin']));
+  await connect(false);
+  await settle(() => fireEvent.press(screen.getByText('Continue offline')));
+  expect(shown()).toEqual(['App']);
+
+  // Where the passcode is of no use any more, somebody else may hold the phone.
+  await app.dispatch(needRelogin(true));
+  await waitFor(() => expect(shown()).toEqual(['Relogin']));
+  expect(screen.queryByText('Continue offline')).toBeNull();
 });
 
 test('popups wait behind the passcode, but not at the sign-in, where it may fall due as well', async () => {

@@ -14,6 +14,7 @@ import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getLogoutObstacle } from '@/state/logoutObstacle';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import { showGenericPopup } from '@/state/popup/popupActions';
+import { canWorkWithoutRelogin } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
 import { logout } from '@/state/user/userActions';
 import { getCurrentUser } from '@/state/user/userSelectors';
@@ -42,8 +43,14 @@ function useReturnToCode(navigation: { navigate(name: string): void }) {
   }, [isCodeThere, navigation]);
 }
 
+interface Props {
+  navigation: { navigate(name: string): void };
+  /** The app asks again when there is a signal. */
+  onContinueOffline(): void;
+}
+
 /** Signs the same carer in again; everything on the phone stays. */
-export function Relogin({ navigation }: { navigation: { navigate(name: string): void } }) {
+export function Relogin({ navigation, onContinueOffline }: Props) {
   useReturnToCode(navigation);
   const { t } = useTranslation();
   const loginText = useLoginText();
@@ -51,6 +58,7 @@ export function Relogin({ navigation }: { navigation: { navigate(name: string): 
   const { getState } = useStore<RootState>();
   const user = useSelector(getCurrentUser);
   const isOnline = useSelector(isNetworkAvailable);
+  const canContinue = useSelector(canWorkWithoutRelogin);
   const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
   const phoneNumber = useOwnPhoneNumber(user);
 
@@ -73,6 +81,14 @@ export function Relogin({ navigation }: { navigation: { navigate(name: string): 
         {t('relogin.session_expired')} {t('relogin.please_reauthenticate')}
       </ThemedText>
       <OfflineNotice />
+      {canContinue ? (
+        <Button
+          primary
+          size="fullWidth"
+          text={t('relogin.continue_offline')}
+          clickHandler={onContinueOffline}
+        />
+      ) : null}
       {phoneNumber ? (
         <>
           <ThemedText fontSize="h4" fontWeight="bold">

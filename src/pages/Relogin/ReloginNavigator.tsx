@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext, useEffect, useMemo } from 'react';
+import { useCallback, useContext, useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
@@ -14,9 +14,10 @@ const Stack = createNativeStackNavigator();
 
 export default function ReloginNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const isDue = useSelector(shouldShowReloginScreen);
+  const openApp = useCallback(() => navigation.reset({ index: 0, routes: [{ name: 'App' }] }), [navigation]);
   useEffect(() => {
-    if (!isDue) navigation.reset({ index: 0, routes: [{ name: 'App' }] });
-  }, [isDue, navigation]);
+    if (!isDue) openApp();
+  }, [isDue, openApp]);
 
   const slots = useContext(KitSlotsContext);
   // Whoever leaves the app for the texted code comes back to a passcode that is due, but asked for after the sign-in.
@@ -24,7 +25,9 @@ export default function ReloginNavigator({ navigation }: { navigation: Navigatio
   return (
     <KitSlotsContext value={withPopups}>
       <Stack.Navigator initialRouteName="Relogin" screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="Relogin" component={Relogin} />
+        <Stack.Screen name="Relogin">
+          {(props) => <Relogin {...props} onContinueOffline={openApp} />}
+        </Stack.Screen>
         <Stack.Screen name="PhoneNumberChanged" component={PhoneNumberChanged} />
         <Stack.Screen name="LoginCodeInputPage" component={LoginCodeInputPage} />
         <Stack.Screen name="PhoneNumberDoesNotExist" component={PhoneNumberDoesNotExist} />

@@ -4,10 +4,12 @@ import { showPasscodeIfEnabled } from '../passcode/passcodeSteps';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import { SetFamilyMemberOnBoardingStatus } from './appActions';
 
+/** A locked store must not keep the app closed. */
+const readWelcome = () => secureStorage.getItem('hasFamilyMemberBeenOnBoarded').catch(() => undefined);
+
 export function* setFamilyMemberOnBoardingStatus() {
   const isMember = yield* select(isCareCircleMember);
-  const isWelcomeDue =
-    isMember && (yield* call(secureStorage.getItem, 'hasFamilyMemberBeenOnBoarded')) === null;
+  const isWelcomeDue = isMember && (yield* call(readWelcome)) === null;
   yield* put(SetFamilyMemberOnBoardingStatus(!isWelcomeDue));
 }
 

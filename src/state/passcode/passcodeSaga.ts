@@ -41,7 +41,7 @@ function* check({ passcode }: ActionOf<'CHECK_PASSCODE'>) {
         yield* put(passcodeResetChecked());
         return;
       case 'unreadable':
-        yield* put(needRelogin());
+        yield* put(needRelogin(true));
         yield* put(hidePasscodeScreen());
         return;
       case 'wrong':
@@ -94,12 +94,11 @@ function* checkReset() {
   yield* put(passcodeResetChecked());
 }
 
-/** Leads on from the passcode screen; a due relogin is opened by the App stack itself. */
+/** Leads on from the passcode screen. A due relogin is opened by the App stack itself, at once or when it can. */
 function* handleHidePasscodeScreen() {
   if (yield* select((state: RootState) => state.user.isAccountInactive)) return;
-  if (yield* select(shouldShowReloginScreen)) return;
   const target = yield* select(getPasscodeRedirectScreen);
-  if (target) {
+  if (target && !(yield* select(shouldShowReloginScreen))) {
     yield* put(removeDeepLinkPasscodeRedirect());
     const [name, params] = target;
     NavigationService.navigate(name, params);

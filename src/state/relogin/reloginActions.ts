@@ -1,4 +1,7 @@
 export const types = { NEED_RELOGIN: 'NEED_RELOGIN' } as const;
 
-/** The same carer must sign in again; everything on the phone stays. */
-export const needRelogin = () => ({ type: types.NEED_RELOGIN }) as const;
+/**
+ * The same carer must sign in again; everything on the phone stays. `isLocked`: the passcode can't tell any more whose
+ * hand the phone is in, so nothing but the sign-in opens the app.
+ */
+export const needRelogin = (isLocked = false) => ({ type: types.NEED_RELOGIN, isLocked }) as const;

@@ -2,10 +2,14 @@ import { mappedReducer } from '../mappedReducer';
 import { types } from './reloginActions';
 import type { ReloginState } from './reloginTypes';
 
-export const initialState: ReloginState = { need_relogin: false };
+export const initialState: ReloginState = { need_relogin: false, isLocked: false };
 
 export const reloginReducer = mappedReducer(initialState, {
-  [types.NEED_RELOGIN]: (state) => ({ ...state, need_relogin: true }),
-  LOGIN_SUCCESS: (state) => ({ ...state, need_relogin: false }),
-  LOGOUT: (state) => ({ ...state, need_relogin: false }),
+  [types.NEED_RELOGIN]: (state, { isLocked }) => ({
+    need_relogin: true,
+    isLocked: state.isLocked || isLocked,
+  }),
+  // A refresh ends here too, and says nothing of who holds the phone.
+  LOGIN_SUCCESS: (state) => ({ ...state, need_relogin: state.isLocked }),
+  PERFORM_INITIAL_LOGIN: () => initialState,
 });

@@ -11,6 +11,7 @@ const texts = {
   'relogin.ensure_number_is_updated': 'Ihr Pflegedienst muss die neue Nummer schon eingetragen haben.',
   'relogin.session_expired': 'Ihre Sitzung ist abgelaufen.',
   'relogin.please_reauthenticate': 'Bitte melden Sie sich erneut an, um fortzufahren.',
+  'relogin.continue_offline': 'Offline weiterarbeiten',
 } as const;
 
 export default texts;

@@ -11,6 +11,7 @@ const texts = {
   'relogin.ensure_number_is_updated': 'Make sure your agency has updated your number first.',
   'relogin.session_expired': 'Your session has expired.',
   'relogin.please_reauthenticate': 'Please log in again to carry on.',
+  'relogin.continue_offline': 'Continue offline',
 } as const;
 
 export default texts;

@@ -11,6 +11,7 @@ const texts = {
   'relogin.ensure_number_is_updated': 'Compruebe antes que su empresa ya tiene el número nuevo.',
   'relogin.session_expired': 'Su sesión ha caducado.',
   'relogin.please_reauthenticate': 'Vuelva a iniciar sesión para continuar.',
+  'relogin.continue_offline': 'Continuar sin conexión',
 } as const;
 
 export default texts;

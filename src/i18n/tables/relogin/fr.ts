@@ -11,6 +11,7 @@ const texts = {
   'relogin.ensure_number_is_updated': 'Votre agence doit d’abord avoir mis à jour votre numéro.',
   'relogin.session_expired': 'Votre session a expiré.',
   'relogin.please_reauthenticate': 'Reconnectez-vous pour continuer.',
+  'relogin.continue_offline': 'Continuer hors ligne',
 } as const;
 
 export default texts;
