@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { traceSelector } from '@/services/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
 import { authorOf } from './eventSenderTypes';
@@ -25,12 +26,21 @@ export const hasEventsOrMediaInBuffer = traceSelector(
 );
 
 /** What the service refused of the signed-in carer. */
-export const getOwnRefusedEvents = traceSelector('getOwnRefusedEvents', (state: RootState) => {
-  const me = getCurrentUser(state)?.id;
-  return state.eventSender.refused
-    .map(({ event }) => event)
-    .filter((event) => !!me && authorOf(event) === me);
-});
+export const getOwnRefusedEvents = traceSelector(
+  'getOwnRefusedEvents',
+  createSelector(
+    [(state: RootState) => state.eventSender.refused, (state: RootState) => getCurrentUser(state)?.id],
+    (refused, me) => refused.map(({ event }) => event).filter((event) => !!me && authorOf(event) === me),
+  ),
+);
+
+/** What the carer did and the services don't know: a dose that they refused was given all the same. */
+export const getEventsOnlyKnownHere = traceSelector(
+  'getEventsOnlyKnownHere',
+  createSelector([getOwnRefusedEvents, getEventSenderBuffer], (refused, buffer) =>
+    refused.length ? [...refused, ...buffer] : buffer,
+  ),
+);
 
 export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>
   getEventSenderBuffer(state).some(({ event_type }) => event_type === type),

@@ -16,7 +16,7 @@ import {
   getRecipientById,
   isFetchingRecipients,
 } from '../careRecipients/careRecipientsSelectors';
-import { getEventSenderBuffer } from '../eventSender/eventSenderSelectors';
+import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import type { RootState } from '../rootState';
 import { getOngoingVisit, hasActiveVisitStartedForCareRecipient } from '../visit/visitSelectors';
 
@@ -85,12 +85,12 @@ export const getLastSyncAt = traceSelector(
 export const getRecipientZone = (state: RootState, recipientId: string): string | undefined =>
   knownZone(getRecipientById(state, recipientId)?.timezone);
 
-/** What was recorded in the visit, then what waits to be sent. */
+/** What was recorded in the visit, then what the services don't know yet. */
 const getTaskEvents = createSelector(
-  [(state: RootState) => getOngoingVisit(state)?.observations, getEventSenderBuffer],
-  (observations, buffer): TaskEvent[] => [
+  [(state: RootState) => getOngoingVisit(state)?.observations, getEventsOnlyKnownHere],
+  (observations, events): TaskEvent[] => [
     ...(observations?.filter(isMedicationObservation) ?? []),
-    ...buffer.filter(changesTasks),
+    ...events.filter(changesTasks),
   ],
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );

@@ -1,5 +1,7 @@
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
+import { getVisitStatus } from '@/domain/visits';
+import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { addObservation, completeVisit } from './visitActions';
 
 const sandbox = sandboxForTests();
@@ -51,4 +53,29 @@ test('what is noted in five visits arrives once, each with its client, over a dr
   const noted = sent.filter(({ event_type }) => event_type === 'general_observation');
   expect(noted).toEqual(notes.map((fields) => expect.objectContaining(fields)));
   expect(sent).toHaveLength(4 * visits.length);
+});
+
+test('what the services refuse was done all the same: no dose is given twice, no visit begun again', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.setClock('07:30');
+  const { id, care_recipient_id: client } = day.visitOf('Ivy', 'T07:30');
+  const medicines = () =>
+    getRecipientTasks(day.phone.state, client).flatMap((task) =>
+      task.task_type === 'medication' ? [task] : [],
+    );
+  const { id: task_instance_id, type, dose_size, product } = medicines()[0]!;
+
+  await sandbox.rule({ path: '/collect', status: 400, body: { error: 'x' } });
+  day.tap(day.visitOf('Ivy', 'T07:30'));
+  day.checkIn();
+  const dose = { task_instance_id, medication_type: type, dose_size, medical_product_id: product.id };
+  day.phone.dispatch(addObservation({ event_type: 'regular_medication_taken', ...dose }, id));
+  day.setClock('08:10');
+  day.checkOut();
+  day.phone.dispatch(completeVisit(id));
+  await day.phone.until(({ eventSender }) => eventSender.refused.length === 4);
+
+  await day.fetch();
+  expect(getVisitStatus(day.visitOf('Ivy', 'T07:30'), day.me)).toBe('COMPLETED');
+  expect(medicines()[0]!.events).toMatchObject([{ event_type: 'regular_medication_taken' }]);
 });

@@ -11,7 +11,7 @@ import { instant } from '@/i18n/deviceDates';
 import { reportOnce } from '@/services/reportOnce';
 import { traceSelector } from '@/services/tracing';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
-import { getEventSenderBuffer } from '../eventSender/eventSenderSelectors';
+import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import {
@@ -67,13 +67,13 @@ const getVisitsById = createSelector(
 
 /** Starts and ends of visits that only this phone knows yet, by visit. */
 const getPendingTimes = createSelector(
-  [getEventSenderBuffer],
-  (buffer) => {
+  [getEventsOnlyKnownHere],
+  (events) => {
     const pending: Record<
       string,
       { caregiverId?: string; actual_start_at?: string; actual_end_at?: string }
     > = {};
-    for (const { event_type, visit_id, caregiver_id, timestamp } of buffer) {
+    for (const { event_type, visit_id, caregiver_id, timestamp } of events) {
       if (!visit_id) continue;
       const isStart = event_type === EventType.check_in;
       if (!isStart && event_type !== EventType.visit_completed) continue;
