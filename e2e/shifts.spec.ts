@@ -50,8 +50,12 @@ test('a check-in without a signal, a restart, and the list read while it comes b
   await day.banner().tap();
   await expect.poll(() => posts(day)).toEqual(['check-in']);
   await sandbox.release();
+  // The service fails once, and is asked again without anybody's doing.
+  await sandbox.rule({ method: 'POST', path: '/check-out$', status: 503, times: 1 });
   await record(day, 'out');
   await phone.shot('shift-done');
+  await expect.poll(() => posts(day)).toHaveLength(2);
+  await day.pass(1);
   await expect
     .poll(() => timesOf(day, shift))
     .toEqual({
@@ -61,7 +65,7 @@ test('a check-in without a signal, a restart, and the list read while it comes b
   await day.back();
   await openShifts(day);
   await expect(card(day, shift)).toHaveAccessibleName(/Done/);
-  expect(await posts(day)).toEqual(['check-in', 'check-out']);
+  expect(await posts(day)).toEqual(['check-in', 'check-out', 'check-out']);
 });
 
 test('a night shift is there to be checked out of after midnight', async ({ phone, sandbox }) => {

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { actionChannel, call, put, select, take, takeEvery } from 'typed-redux-saga';
+import { actionChannel, call, delay, put, race, select, take, takeEvery } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { readShift, type ScheduledShift } from '@/domain/shifts';
 import { getNow, getToday } from '@/i18n/dates';
@@ -75,18 +75,21 @@ function* getTodaysShiftsInTime() {
   if ((yield* select(canDownload)) && (yield* select(isDayMissing, today))) yield* put(getShifts(today));
 }
 
-/** A carer whose logout has to wait can do something about it: sign in again, or look at the shifts. */
-function* sendWhatHoldsBackLogout() {
+/** After a failure of the service. The carer can bring it about too: by signing in again, or with a look at the shifts. */
+function* tryAgain() {
   if (yield* select(hasUnsentActuals)) yield* call(sendActualsIfNetworkAvailableSaga);
 }
+
+/** The longest that a time waits for its next chance. */
+const pauseInMs = 60_000;
 
 /** What begins a delivery. */
 const deliveries = {
   [types.SHIFT_CHECK_IN]: traceSaga('shiftCheckIn', sendActualsIfNetworkAvailableSaga),
   [types.SHIFT_CHECK_OUT]: traceSaga('shiftCheckOut', sendActualsIfNetworkAvailableSaga),
   [appTypes.CHANGE_CONNECTION_STATUS]: traceSaga('retryIfNetworkAvailable', retryIfNetworkAvailable),
-  [userTypes.LOGIN_SUCCESS]: sendWhatHoldsBackLogout,
-  [types.GET_SHIFTS]: sendWhatHoldsBackLogout,
+  [userTypes.LOGIN_SUCCESS]: tryAgain,
+  [types.GET_SHIFTS]: tryAgain,
 };
 
 export function* shiftsSaga() {
@@ -105,7 +108,7 @@ export function* shiftsSaga() {
   // One after the other: a time that is on its way must not be sent again.
   const triggers = yield* actionChannel(Object.keys(deliveries));
   for (;;) {
-    const { type } = yield* take(triggers);
-    yield* call(runUntilLogout, deliveries[type as keyof typeof deliveries]);
+    const { trigger } = yield* race({ trigger: take(triggers), pause: delay(pauseInMs) });
+    yield* call(runUntilLogout, trigger ? deliveries[trigger.type as keyof typeof deliveries] : tryAgain);
   }
 }
