@@ -1,6 +1,9 @@
+import { useState } from 'react';
+import { View } from 'react-native';
 import { ListItem, type ListItemProps } from '@/ui/ListItem';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SvgIcon } from '@/ui/SvgIcon';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface Props extends Pick<ListItemProps, 'testID' | 'description' | 'descriptionNumberOfLines'> {
   number: number;
@@ -16,15 +19,22 @@ interface Props extends Pick<ListItemProps, 'testID' | 'description' | 'descript
 /** A row with its place in the list: done, to be done, or not possible yet. */
 export function ShiftStep({ number, isNext = false, isDone = false, warning, onPress, ...row }: Props) {
   const look = { ...row, getNumber: () => number, rightTick: isDone };
-  return onPress ? (
-    <PressableListItem {...look} isNext={isNext} onPress={onPress} />
-  ) : (
-    <ListItem
-      {...look}
-      disabled={!isDone}
-      description={warning}
-      descriptionColor="darkestRed"
-      right={warning && <SvgIcon name="AlertIcon" size="lg" iconColour="darkestRed" />}
-    />
+  // Whoever can't see it is told that the time was taken: the pressed button is gone.
+  const [wasDone] = useState(isDone);
+  useAnnouncement(isDone && !wasDone ? row.label : undefined);
+  return (
+    <View aria-live="polite">
+      {onPress ? (
+        <PressableListItem {...look} isNext={isNext} onPress={onPress} />
+      ) : (
+        <ListItem
+          {...look}
+          disabled={!isDone}
+          description={warning}
+          descriptionColor="darkestRed"
+          right={warning && <SvgIcon name="AlertIcon" size="lg" iconColour="darkestRed" />}
+        />
+      )}
+    </View>
   );
 }

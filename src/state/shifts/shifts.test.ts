@@ -218,6 +218,12 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   expect(captureException).toHaveBeenCalledTimes(1);
   expect(getStagedActuals(phone.state)).toMatchObject([{ type: 'in', isRefused: true }]);
   expect(getLogoutObstacle(phone.state)).toBeNull();
+
+  const check_in = `${today}T17:25:00+01:00`;
+  await sandbox.change({ shifts: { [late.id]: { actuals: { [late.caregiver_id]: { check_in } } } } });
+  phone.dispatch(getShifts(today));
+  await phone.until((state) => !getStagedActuals(state).length);
+  expect(getCheckInTimestamp(phone.state, late.id)).toBe(check_in);
 });
 
 test('a logout ends the download and the delivery under way', async () => {

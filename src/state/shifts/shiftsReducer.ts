@@ -1,3 +1,4 @@
+import { extractServerSideShiftActuals } from '@/domain/shifts';
 import { getToday } from '@/i18n/dates';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
@@ -36,8 +37,13 @@ function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
   const isInAnswer = ({ id, shiftId }: ShiftActual) =>
     known.includes(id) && shifts.some((shift) => shift.id === shiftId);
   const sentActuals = state.sentActuals.filter((actual) => !isInAnswer(actual));
+  const times = extractServerSideShiftActuals(shifts);
+  // The office has entered the time that was refused: its own counts.
+  const isReplaced = ({ isRefused, shiftId, type }: ShiftActual) =>
+    isRefused && times.some((time) => time.shiftId === shiftId && time.type === type);
+  const stagedActuals = state.stagedActuals.filter((actual) => !isReplaced(actual));
   const next = changeDay(state, date, { shifts, ...downloadDone(lastSyncAt) });
-  return withoutOldDays({ ...next, sentActuals }, download);
+  return withoutOldDays({ ...next, sentActuals, stagedActuals }, download);
 }
 
 const stage =
