@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { mayCloseWithoutAsking } from '@/services/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { useOpenForm } from '@/ui/Form';
 
@@ -11,6 +12,10 @@ export function useUnsavedTicks(areUnsaved: boolean) {
   const navigation = useNavigation();
   useOpenForm(() => areUnsaved);
   usePreventRemove(areUnsaved, ({ data: { action } }) => {
+    if (mayCloseWithoutAsking()) {
+      navigation.dispatch(action);
+      return;
+    }
     dispatch(
       showGenericPopup({
         title: t('wellbeing_report.back_button.go_back_warning'),
