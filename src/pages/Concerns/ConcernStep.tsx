@@ -22,6 +22,8 @@ import { getNavigationSummary, type ConcernStepName } from './concernNavigation'
 interface Props {
   screen: ConcernStepName;
   question: string;
+  /** Of the question. */
+  testID?: string;
   guidance?: string;
   /** A few answers to tap, which stand at the bottom with the question right above them. */
   hasFewAnswers?: boolean;
@@ -107,6 +109,7 @@ function ConcernNavigationFooter({ navigation, isFirst, isNextDisabled }: Footer
 export function ConcernStep({
   screen,
   question,
+  testID = question,
   guidance,
   hasFewAnswers = false,
   isNextDisabled,
@@ -119,7 +122,7 @@ export function ConcernStep({
       <FormScrollView hasHeader={!navigation.isOptimised} contentContainerStyle={styles.fill}>
         <VisitPageHeading
           showLinkToVisitsPage
-          testID={question}
+          testID={testID}
           above={navigation.isOptimised ? <ConcernProgress {...navigation} /> : null}
           title={question}
           subtitle={guidance ?? null}

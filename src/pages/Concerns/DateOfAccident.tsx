@@ -36,6 +36,7 @@ export function DateOfAccident() {
     <ConcernStep
       screen={ConcernScreen.DATE_OF_ACCIDENT}
       question={t('wellbeing_report.raise_concern.date_of_accident_incident_title', { concernCategory })}
+      testID="date-of-accident"
       isNextDisabled={isInFuture}
     >
       <ConcernDatePicker

@@ -47,6 +47,7 @@ export function IndividualsInvolved() {
     <ConcernStep
       screen={ConcernScreen.INDIVIDUALS_INVOLVED}
       question={t('wellbeing_report.raise_concern.people_involved_subtitle')}
+      testID={t('wellbeing_report.raise_concern.people_involved')}
       isNextDisabled={isOtherInvolved ? !others : !individuals.length}
     >
       <View style={styles.people}>
