@@ -105,11 +105,19 @@ const languageOf = (locale: string | null) => languages[locale?.slice(0, 2) ?? '
 /** All months from January, or all weekdays from Monday. */
 export const dateNames = (name: Name, locale = Settings.defaultLocale) => languageOf(locale).names[name];
 
-/** "dd MMM", "ccc", "h:mma": the order of the pattern in every language, with that language's names. */
+/** Only English may name the month before the day, and German puts a point behind the day. */
+function asWrittenIn(locale: string | null, pattern: string): string {
+  const language = languageOf(locale);
+  if (language === english) return pattern;
+  const dayFirst = pattern.replace(/(MMMM?) (dd?)(?=$| )/, '$2 $1');
+  return language === languages.de ? dayFirst.replace(/dd?(?= MMM)/, 'd.') : dayFirst;
+}
+
+/** "dd MMM", "ccc", "h:mma", with the names of the language. */
 export function writePattern(value: DateTime, pattern: string, locale = Settings.defaultLocale): string {
   const { names } = languageOf(locale);
   const quote = (text = '') => `'${text}'`;
-  const named = pattern.replace(/'[^']*'|MMMM?|c{3,5}|a/g, (part) => {
+  const named = asWrittenIn(locale, pattern).replace(/'[^']*'|MMMM?|c{3,5}|a/g, (part) => {
     if (part.startsWith("'")) return part;
     if (part === 'a') return quote(value.hour < 12 ? 'am' : 'pm');
     return quote(names[part as Name][part.startsWith('M') ? value.month - 1 : value.weekday - 1]);

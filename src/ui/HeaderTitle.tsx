@@ -16,7 +16,7 @@ interface Props {
 
 export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
   const isNarrow = useIsNarrow();
-  const ref = usePageTitle(true);
+  const ref = usePageTitle(title);
   const hasTwoLines = isNarrow || isWhole;
   if (!title) return null;
   return (

@@ -60,6 +60,7 @@ export function NumberInput({
       <View style={styles.row}>
         <Operator
           accessibilityLabel={`decrease by ${increment}${unit}`}
+          reading={field.value}
           sign={minus}
           disabled={base === undefined || (min !== undefined && Number(base) <= min)}
           onPress={() => step(`-${increment}`)}
@@ -89,6 +90,7 @@ export function NumberInput({
         </View>
         <Operator
           accessibilityLabel={`increase by ${increment}${unit}`}
+          reading={field.value}
           sign={plus}
           disabled={base === undefined || (max !== undefined && Number(base) >= max)}
           onPress={() => step(increment)}
@@ -114,14 +116,17 @@ const plus = `${minus}M12 5v14`;
 
 interface OperatorProps {
   accessibilityLabel: string;
+  /** Said after each step. */
+  reading: string;
   sign: string;
   disabled: boolean;
   onPress(): void;
 }
 
-const Operator = ({ accessibilityLabel, sign, disabled, onPress }: OperatorProps) => (
+const Operator = ({ accessibilityLabel, reading, sign, disabled, onPress }: OperatorProps) => (
   <Touchable
     aria-label={accessibilityLabel}
+    aria-valuetext={reading}
     disabled={disabled}
     onPress={onPress}
     style={[styles.operator, disabled && styles.disabled]}

@@ -4,6 +4,7 @@ import { Button } from './Button';
 import { Heading } from './Heading';
 import { IconButton } from './IconButton';
 import type { PopupProps } from './Popup';
+import { useHandover } from './pageFocus';
 import { isStrayPress } from './strayPress';
 import { theme } from './theme';
 import { useFadeIn } from './useFadeIn';
@@ -22,6 +23,7 @@ export function PopupCard({
   ...popup
 }: PopupCardProps) {
   const insets = useSafeAreaInsets();
+  const handover = useHandover();
   const opacity = useFadeIn(200);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [theme.space.xl, 0] });
   const margin = theme.space.med;
@@ -50,7 +52,10 @@ export function PopupCard({
       <Animated.View testID={testID} style={[styles.card, { transform: [{ translateY }] }, style]}>
         {title || showCancelIcon ? (
           <View style={styles.head}>
-            <Heading style={styles.title}>{title}</Heading>
+            {/* One question may follow another in the same popup: it is read, and its buttons are new ones. */}
+            <Heading key={title} ref={handover} style={styles.title}>
+              {title}
+            </Heading>
             {showCancelIcon ? (
               <IconButton
                 testID="popup-close"
@@ -71,7 +76,6 @@ export function PopupCard({
             {children}
           </ScrollView>
         ) : null}
-        {/* One question may follow another in the same popup: its buttons are new ones. */}
         <PopupButtons key={title} {...popup} />
       </Animated.View>
     </Animated.View>

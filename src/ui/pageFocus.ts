@@ -10,7 +10,8 @@ import { takeFocus } from './takeFocus';
 
 interface Title {
   element: RefObject<Text | null>;
-  isInHeader: boolean;
+  /** What it says, where it stands in the header. */
+  header?: string;
   isOnScreen(): boolean;
 }
 
@@ -22,6 +23,7 @@ let present: string | undefined;
 let pressed: View | undefined;
 /** Where the present page's focus was put. */
 let readTitle: Text | undefined;
+let readHeader: string | undefined;
 let isTitleAwaited = false;
 
 /** Nothing waits for the focus: the page is drawn first. A phone reads a screen only once the system has put it in place. */
@@ -29,7 +31,12 @@ const settledInMs = Platform.OS === 'web' ? 50 : 300;
 
 function goOnAtTitle() {
   const shown = [...titles].filter(({ element, isOnScreen }) => element.current && isOnScreen());
-  readTitle = (shown.find(({ isInHeader }) => isInHeader) ?? shown[0])?.element.current ?? undefined;
+  const inHeader = shown.find(({ header }) => header);
+  // The steps of a form have the same header: there the question says where the carer is.
+  const isNew = inHeader && inHeader.header !== readHeader;
+  const title = isNew ? inHeader : (shown.find(({ header }) => !header) ?? inHeader);
+  readHeader = inHeader?.header;
+  readTitle = title?.element.current ?? undefined;
   isTitleAwaited = !readTitle;
   if (readTitle) takeFocus(readTitle);
 }
@@ -41,12 +48,12 @@ function onceSettled(step: () => void) {
 }
 
 /** For the text that says where the carer is: its `ref`. */
-export function usePageTitle(isInHeader = false): RefObject<Text | null> {
+export function usePageTitle(header?: string): RefObject<Text | null> {
   const element = useRef<Text>(null);
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     const text = element.current;
-    const title = { element, isInHeader, isOnScreen: () => navigation?.isFocused() ?? false };
+    const title = { element, header, isOnScreen: () => navigation?.isFocused() ?? false };
     titles.add(title);
     // Its page had to load something first.
     const stop = text && isTitleAwaited && title.isOnScreen() ? onceSettled(goOnAtTitle) : undefined;
@@ -55,14 +62,14 @@ export function usePageTitle(isInHeader = false): RefObject<Text | null> {
       titles.delete(title);
       if (text === readTitle) isTitleAwaited = true;
     };
-  }, [navigation, isInHeader]);
+  }, [navigation, header]);
   return element;
 }
 
 /** For parts that take each other's place at a press, the `ref` of each: the new one takes over the focus. */
-export function useHandover(): RefCallback<View> {
+export function useHandover(): RefCallback<View | Text> {
   const isFirst = useRef(true);
-  return useCallback((part: View | null) => {
+  return useCallback((part: View | Text | null) => {
     const stop = part && !isFirst.current ? onceSettled(() => takeFocus(part)) : undefined;
     isFirst.current = false;
     return stop;

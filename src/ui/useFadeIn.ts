@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform } from 'react-native';
+import { Animated, Platform } from 'react-native';
+import { useReducedMotion } from './useReducedMotion';
 
 /** Softens the appearing of what was not asked for, unless the system asks for less motion. */
 export function useFadeIn(duration = 150, from = 0.3): Animated.Value {
-  const [opacity] = useState(() => new Animated.Value(from));
+  const isStill = useReducedMotion() === true;
+  const [opacity] = useState(() => new Animated.Value(isStill ? 1 : from));
   useEffect(() => {
+    if (isStill) {
+      opacity.setValue(1);
+      return undefined;
+    }
     const fade = Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' });
     fade.start();
-    AccessibilityInfo.isReduceMotionEnabled().then(
-      (reduced) => reduced && opacity.setValue(1),
-      () => undefined,
-    );
     return () => fade.stop();
-  }, [opacity, duration]);
+  }, [isStill, opacity, duration]);
   return opacity;
 }
