@@ -38,6 +38,7 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
   return canSeeCarePlan ? (
     <LinkButton
       noUnderline
+      maxFontSizeMultiplier={theme.maxFontScale}
       testID="button-care-plan"
       accessibilityLabel="View care recipient details"
       text={i18n.t('care_recipient.care_plan_button')}

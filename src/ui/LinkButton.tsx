@@ -15,6 +15,7 @@ export interface LinkButtonProps extends KitProps {
   /** For a way out of the app, to a call, a map or a website: the text is blue beside it. */
   icon?: IconName;
   fontSize?: FontSizeName;
+  maxFontSizeMultiplier?: number;
   onLongPress?(): void;
 }
 
@@ -25,6 +26,7 @@ export function LinkButton({
   color = icon ? theme.brand[4] : 'secondary',
   noUnderline = !!icon,
   fontSize,
+  maxFontSizeMultiplier,
   style,
   ...rest
 }: LinkButtonProps) {
@@ -40,6 +42,7 @@ export function LinkButton({
       {icon ? <SvgIcon name={icon} iconColour={color} /> : null}
       <ThemedText
         fontSize={fontSize}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         fontWeight="bold"
         textAlign={icon ? 'left' : 'center'}
         color={color}

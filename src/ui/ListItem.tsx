@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconDisc } from './IconDisc';
 import type { KitProps } from './kitProps';
 import { PersonPicture } from './PersonPicture';
@@ -57,6 +57,8 @@ export function ListItem({
 }: ListItemProps) {
   const number = getNumber?.();
   const colour = isNext ? 'white' : isNow ? theme.brand[4] : undefined;
+  const before = (number && numberSize) || (icon && discSize) || (pictureUrl && pictureSize);
+  const room = Dimensions.get('window').width - takenAlways - (before ? Number(before) + theme.space.sm : 0);
   return (
     <View {...rest} style={[styles.row, isNext && styles.next, isNow && styles.now, rowStyle, style]}>
       {number === undefined ? null : (
@@ -84,12 +86,14 @@ export function ListItem({
           fontSize="h5"
           fontWeight={isNext || pictureUrl ? 'bold' : 'medium'}
           color={labelColor ?? colour ?? 'black'}
+          room={room}
         >
           {label}
         </ThemedText>
         {isText(description) ? (
           <ThemedText
             regular
+            room={room}
             color={descriptionColor ?? colour ?? 'darkGray'}
             numberOfLines={descriptionNumberOfLines}
           >
@@ -120,6 +124,9 @@ const End = ({ tick, colour, size }: { tick: boolean; colour?: Colour; size: 'md
 
 const pictureSize = 48;
 const numberSize = 32;
+const discSize = 44;
+/** By margins, padding and the sign at the end. */
+const takenAlways = 2 * (theme.space.med + 14) + theme.space.sm + theme.iconSizes.lg;
 
 const styles = StyleSheet.create({
   row: {

@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { PixelRatio, Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { margins, type MarginProps } from './margins';
 import { isStrayPress } from './strayPress';
+import { growthWithWholeWords } from './wholeWords';
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from './theme';
 
 export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps {
@@ -16,6 +17,8 @@ export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps
   strikeThrough?: boolean;
   underline?: boolean;
   onPress?(): void;
+  /** The width that it has, where that is less than a card's: large type then keeps its words whole. */
+  room?: number;
   ref?: Ref<Text>;
 }
 
@@ -59,9 +62,8 @@ function createLook(...[color, fontSize, fontFamily, textAlign, textDecorationLi
   return StyleSheet.create({ text }).text;
 }
 
-/** A headline is large already: any larger, its words no longer fit the line. */
-const isHeadline = (fontSize: FontSizeName | number) =>
-  (typeof fontSize === 'number' ? fontSize : theme.fontSizes[fontSize]) >= theme.fontSizes.h3;
+/** A headline is large already. */
+const growthOf = (size: number) => (size >= theme.fontSizes.h3 ? theme.maxFontScale : undefined);
 
 /** Where a text may grow, the same words take more lines. */
 const linesOf = ({ numberOfLines, maxFontSizeMultiplier }: TextProps) =>
@@ -87,10 +89,12 @@ export const ThemedText = memo(function ThemedText({
   strikeThrough = false,
   underline = false,
   onPress,
+  room,
   style,
   ...rest
 }: ThemedTextProps) {
   const { marginStyle, others } = margins(rest);
+  const size = typeof fontSize === 'number' ? fontSize : theme.fontSizes[fontSize];
   return (
     <Text
       role={onPress ? 'link' : undefined}
@@ -100,9 +104,14 @@ export const ThemedText = memo(function ThemedText({
           if (!isStrayPress('text', event)) onPress();
         })
       }
-      maxFontSizeMultiplier={isHeadline(fontSize) ? theme.maxFontScale : undefined}
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
+      maxFontSizeMultiplier={growthWithWholeWords(
+        others.children,
+        size,
+        others.maxFontSizeMultiplier ?? growthOf(size),
+        room,
+      )}
       numberOfLines={linesOf(others)}
       style={[
         lookOf(

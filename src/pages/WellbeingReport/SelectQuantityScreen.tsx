@@ -84,6 +84,9 @@ interface RowProps extends Omit<Item<string>, 'key'> {
   onPlusPressed(): void;
 }
 
+/** Of a name, between its icon and the buttons. */
+const leastRoom = 96;
+
 const minus = 'M5 12h14';
 const plus = `${minus}M12 5v14`;
 
@@ -93,7 +96,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
     <Card style={styles.row}>
       {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
       <View style={styles.texts}>
-        <ThemedText fontSize="h5" color="black">
+        <ThemedText fontSize="h5" color="black" room={leastRoom}>
           {label}
         </ThemedText>
         {description ? (
