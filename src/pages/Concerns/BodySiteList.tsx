@@ -42,14 +42,15 @@ const open = (id: Site | View) => {
   NavigationService.navigate(PickerScreen.BODY_SITE_AREAS, place);
 };
 
-/** The views of the body, or the sites whose name holds the text. */
+/** The sites whose name holds the text; where there is none, the views: the face, for one, is a view and no site. */
 export function BodySiteList() {
   const { t } = useTranslation();
   const [searchText, setSearchText] = useState('');
-  const wanted = searchText.toLowerCase();
-  const rows = searchText
-    ? searchedSites.filter((id) => t(bodyMapTextKey(id)).toLowerCase().includes(wanted))
-    : bodyMapViewsShortcuts;
+  // A phone's keyboard ends the words that it suggests with a space.
+  const wanted = searchText.trim().toLowerCase();
+  const isWanted = (id: Site | View) => t(bodyMapTextKey(id)).toLowerCase().includes(wanted);
+  const sites = wanted ? searchedSites.filter(isWanted) : [];
+  const rows = sites.length ? sites : bodyMapViewsShortcuts.filter(isWanted);
   return (
     <PageContainer>
       <FormScrollView hasHeader>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import type { ComponentType } from 'react';
 import { useFormContext } from 'react-hook-form';
@@ -6,6 +6,7 @@ import { Button } from 'react-native';
 import { openReportSection, press, pressText } from '../../../test/openReportSection';
 import { Form, useSubmission } from '@/ui/Form';
 import type { ConcernValues } from './concernForm';
+import { BodySiteList } from './BodySiteList';
 import { DateOfAccident } from './DateOfAccident';
 import { ConcernTypeSelection } from './sharedSteps';
 
@@ -52,4 +53,16 @@ test.each([
   open(DateOfAccident, { concern_category: 'accident', concern_timestamp });
   expect(!!screen.queryByText('The date and time must be in the past.')).toBe(isRefused);
   expect(screen.getByTestId('Next').props.accessibilityState?.disabled ?? false).toBe(isRefused);
+});
+
+test.each([
+  ['hand', ['LEFT_HAND', 'RIGHT_HAND', 'BACK_OF_LEFT_HAND', 'BACK_OF_RIGHT_HAND']],
+  ['Nose ', ['NOSE']],
+  ['face', ['view:face']],
+  ['pelvis', ['view:front_pelvis', 'view:back_pelvis']],
+])('whoever looks for "%s" finds a way to it', async (text, found) => {
+  openReportSection(BodySiteList);
+  await act(async () => fireEvent.changeText(screen.getByRole('searchbox'), text));
+  const rows = screen.getAllByTestId(/^site-button-/).map(({ props }) => props.testID);
+  expect([...new Set(rows)]).toEqual(found.map((id) => `site-button-${id}`));
 });
