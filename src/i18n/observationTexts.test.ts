@@ -36,7 +36,9 @@ test('titles and symptoms follow the language', async () => {
   );
   i18n.addResourceBundle('de-DE', 'common', (await import('./tables/de')).default);
   await i18n.changeLanguage('de-DE');
-  expect(formatSymptomsToText(uris('386661006'))).toBe('Fieber');
+  expect(formatSymptomsToText(uris('386661006', '267036007', '224960004'))).toBe(
+    'Fieber, Atemnot und Müdigkeit',
+  );
   await i18n.changeLanguage('en-GB');
 });
 

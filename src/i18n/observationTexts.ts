@@ -4,6 +4,7 @@ import type { EventFieldName } from '@/domain/recordedEvents';
 import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
 import { i18n, type TranslationKey } from './i18n';
+import { inSentence } from './inSentence';
 
 /* What was recorded, in the app's language. */
 
@@ -139,8 +140,8 @@ export function formatSymptomsToText(uris?: readonly string[] | null): string {
   const last = others.pop();
   if (last === undefined) return first;
   return i18n.t('wellbeing_report.covid_19_symptoms.concatenated_symptoms', {
-    firstSymptoms: [first, ...others.map((name) => name.toLowerCase())].join(', '),
-    lastSymptom: last.toLowerCase(),
+    firstSymptoms: [first, ...others.map(inSentence)].join(', '),
+    lastSymptom: inSentence(last),
   });
 }
 

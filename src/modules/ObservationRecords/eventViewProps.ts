@@ -5,6 +5,7 @@ import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/ob
 import { compareEventsByTimestampAsc } from '@/i18n/deviceDates';
 import { getStatusForEvent } from '@/i18n/eventTexts';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { inSentence } from '@/i18n/inSentence';
 import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/nhsAssessmentDetails';
 import {
   getReasonForEvent,
@@ -75,7 +76,7 @@ export function getViewPropsForEvents(events: readonly LoggedEvent[]): EventView
   return [
     ...drinks.map((event) => viewPropsOf(event, titleOfDrink(event), statusOfDrink(event))),
     ...meals.map((event) =>
-      viewPropsOf(event, `1 ${nameOfMeal(event.meal).toLowerCase()}`, statusOfMeal(event)),
+      viewPropsOf(event, `1 ${inSentence(nameOfMeal(event.meal))}`, statusOfMeal(event)),
     ),
     ...shown.filter((event) => !apart.has(event)).map((event) => viewPropsOf(event)),
     ...assessments.map((event) => viewPropsOfAssessment(event, events)),

@@ -1,4 +1,5 @@
 import { i18n } from '@/i18n/i18n';
+import { inSentence } from '@/i18n/inSentence';
 
 const volumes = { sip: 20, cup: 230, glass: 250, can: 330, mug: 350, pint: 568 } as const;
 export type Container = keyof typeof volumes;
@@ -27,7 +28,7 @@ const inPlural = (noun: string) => noun + (noun.endsWith('s') ? 'es' : 's');
 export function drinkSummaryFromEvents(events: readonly { consumed_volume_ml: number }[]): string {
   const counts = new Map<string, number>();
   for (const { consumed_volume_ml } of events) {
-    const name = drinkNameFromQuantity(consumed_volume_ml).toLowerCase();
+    const name = inSentence(drinkNameFromQuantity(consumed_volume_ml));
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
   const parts = [...counts].map(([name, count]) => `${count} ${count > 1 ? inPlural(name) : name}`);
