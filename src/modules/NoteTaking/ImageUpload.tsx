@@ -16,6 +16,7 @@ interface Props {
 
 export function ImageUpload({ images, onAddImage, onDeleteImage, disabled }: Props) {
   const { t } = useTranslation();
+  const photoAdded = t('wellbeing_report.image_upload.photo_added');
   return (
     <>
       <OutlinedButton
@@ -32,7 +33,8 @@ export function ImageUpload({ images, onAddImage, onDeleteImage, disabled }: Pro
         <RemovableObservationCard
           key={photo.uri + index}
           thumbnails={[photo.uri]}
-          title={t('wellbeing_report.image_upload.photo_added')}
+          title={photoAdded}
+          name={`${photoAdded} ${index + 1}`}
           onPressCross={() => {
             if (!disabled) onDeleteImage(photo);
           }}

@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { Card } from '@/ui/Card';
 import { IconButton } from '@/ui/IconButton';
 import { theme } from '@/ui/theme';
@@ -9,32 +11,40 @@ export interface RemovableObservationCardProps extends ObservationSummaryProps {
   /** Shows more of it. */
   onPress?(): void;
   onPressCross(): void;
+  /** What the cross deletes, where the texts of the card don't tell it from its neighbours. */
+  name?: string;
 }
 
-export const RemovableObservationCard = ({
+export function RemovableObservationCard({
   onPress,
   onPressCross,
+  name,
   ...summary
-}: RemovableObservationCardProps) => (
-  <Card style={styles.card}>
-    {onPress ? (
-      <Touchable onPress={onPress} style={styles.content}>
+}: RemovableObservationCardProps) {
+  const { t } = useTranslation();
+  const { title, summary: value, timestamp } = summary;
+  const texts = [title, value, timestamp && readableDateStringWithTime(timestamp)];
+  return (
+    <Card style={styles.card}>
+      {onPress ? (
+        <Touchable onPress={onPress} style={styles.content}>
+          <ObservationSummaryContent {...summary} />
+        </Touchable>
+      ) : (
         <ObservationSummaryContent {...summary} />
-      </Touchable>
-    ) : (
-      <ObservationSummaryContent {...summary} />
-    )}
-    <IconButton
-      testID="x-icon"
-      icon="Close"
-      accessibilityLabel="Delete image"
-      what={summary.title}
-      color="darkGray"
-      onPress={onPressCross}
-      style={styles.cross}
-    />
-  </Card>
-);
+      )}
+      <IconButton
+        testID="x-icon"
+        icon="Close"
+        accessibilityLabel={t('global.delete')}
+        what={name ?? texts.filter(Boolean).join(', ')}
+        color="darkGray"
+        onPress={onPressCross}
+        style={styles.cross}
+      />
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start' },
