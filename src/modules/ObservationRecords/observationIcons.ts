@@ -62,7 +62,7 @@ const scales =
   'M5 5h14a1.5 1.5 0 0 1 1.5 1.5v12A1.5 1.5 0 0 1 19 20H5a1.5 1.5 0 0 1-1.5-1.5v-12A1.5 1.5 0 0 1 5 5zM8 11.5a5 5 0 0 1 8 0zM12 11.5l1.2-2';
 
 const eye = `M3 12c2.2-4 5.2-6 9-6s6.8 2 9 6c-2.2 4-5.2 6-9 6s-6.8-2-9-6z${circle(12, 12, 2.6)}`;
-const leftOut = `${cup}M3 3l18 18`;
+const unseen = `${eye}M4 4l16 16`;
 const low = 'M6 15l6-6 6 6';
 const medium = 'M6 12.5l6-6 6 6M6 18l6-6 6 6';
 const high = 'M6 10l6-6 6 6M6 15.5l6-6 6 6M6 21l6-6 6 6';
@@ -168,7 +168,7 @@ export const observationIcons = {
   caffeinated: mug,
   alcoholic: wineGlass,
   observed: eye,
-  leftOut,
+  leftOut: unseen,
   high,
   medium,
   low,
