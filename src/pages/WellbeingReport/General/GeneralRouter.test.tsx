@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openReportSection, press, pressText } from '../../../../test/openReportSection';
 import type { RecordedEvent } from '@/domain/recordedEvents';
+import { navigationRef } from '@/navigation/navigationService';
 import { files } from '@/services/files';
 import type { CameraProps } from '@/ui/Camera';
 import GeneralRouter from './GeneralRouter';
@@ -44,6 +45,8 @@ async function takePhoto(uri: string) {
   await pressText('Take');
 }
 
+const deletePhoto = () => act(async () => fireEvent.press(screen.getByTestId('x-icon')));
+
 afterEach(() => jest.restoreAllMocks());
 
 test('pictures that are still in work when the note is handed in go with it', async () => {
@@ -71,16 +74,18 @@ test('a photo of a recorded note is only given up with the edited note', async (
   await press('Submit note');
 
   await press('Edit');
-  await press('Delete image');
+  await deletePhoto();
   write('');
   await press('Navigate back');
   expect(uploads()).toEqual(['a.jpg']);
 
   await press('Edit');
-  await press('Delete image');
+  await deletePhoto();
   await press('Submit note');
   expect(records().map(({ media }) => media)).toEqual([[]]);
   expect(uploads()).toEqual([]);
+  // However often the form was opened from it, the list is there once.
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test("the phone's back button asks as well before a written note is left, which is recorded once", async () => {
