@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
 import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView';
 import type { RootState } from '@/state/rootState';
+import { hideGenericPopup } from '@/state/popup/popupActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { OpenFormsContext } from '@/ui/Form';
@@ -27,6 +28,8 @@ export function VisitOnScreen({ children }: { children: ReactNode }) {
       const state = getState();
       if (getOngoingVisitId(state) === visitId) return;
       stop();
+      // Of what was open, or of a record in it.
+      dispatch(hideGenericPopup());
       if ([...openForms].some((holdsEntries) => holdsEntries()))
         dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
       leaveVisit(state, visitId);
