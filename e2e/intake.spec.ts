@@ -49,7 +49,8 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   const add = day.button('Add another toilet observation');
   await add.tap();
   await report.choose('Catheter');
-  await day.page.getByTestId('catheter-litres').pressSequentially('1.5');
+  await day.page.getByTestId('catheter-litres').pressSequentially('1.25');
+  await day.page.getByTestId('catheter-ml').pressSequentially('1250');
   await day.button('Submit catheter observation').tap();
   await report.submitNote();
   await add.tap();
@@ -60,7 +61,7 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   await report.choose('Stoma bag');
   await report.write('Changed.');
   await report.submitNote();
-  await day.page.getByText('1500ml observed').waitFor();
+  await day.page.getByText('2500ml observed').waitFor();
   await day.button('Submit toilet observation').tap();
   await day.page.getByText('Multiple updates added').waitFor();
 
@@ -99,7 +100,7 @@ test('what went in and what came out, as the services get it', async ({ phone, s
       },
       { ...toilet, observed: false, visit_type: 'urine', visit_count: 2, note: '' },
       { ...toilet, observed: false, visit_type: 'bowel', visit_count: 1, note: '' },
-      { event_type: 'catheter_observation', timestamp: utc, volume_ml: 1500, note: '' },
+      { event_type: 'catheter_observation', timestamp: utc, volume_ml: 2500, note: '' },
       { event_type: 'incontinence_pad_observation', timestamp: utc, pad_condition: 'dry' },
       { event_type: 'stoma_bag_observation', timestamp: utc, note: 'Changed.' },
     ),

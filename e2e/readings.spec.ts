@@ -97,6 +97,7 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
   await expect(day.page.getByLabel('kg', { exact: true })).toHaveValue('72.5');
   await tap('Stone/Pound');
   await day.page.getByLabel('st', { exact: true }).pressSequentially('1.0');
+  await expect(day.page.getByLabel('st', { exact: true })).toHaveValue('1');
   await day.page.getByLabel('lb', { exact: true }).fill('7');
   // The unit that is chosen already: both fields start anew.
   await tap('Stone/Pound');

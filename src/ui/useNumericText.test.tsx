@@ -59,3 +59,12 @@ it('leaves the text as it was when a keystroke is refused', () => {
   field.type('501');
   expect([field.text(), field.reports]).toEqual(['50', []]);
 });
+
+it('adds no digit to a number that a refused sign has ended', () => {
+  const field = setUp(undefined, (text) => /^\d*$/.test(text));
+  for (const typed of ['-', '1', '1.', '15']) field.type(typed);
+  expect([field.text(), field.value()]).toEqual(['1', '1']);
+  // Corrected.
+  for (const typed of ['', '1', '15']) field.type(typed);
+  expect(field.value()).toBe('15');
+});

@@ -18,6 +18,8 @@ interface Typed {
   meaning?: string;
   /** What the owner held when this was last compared. */
   ownerValue?: string;
+  /** A sign was refused. Digits typed after it don't belong to the number: "1.5" would become 15. */
+  isEnded?: boolean;
 }
 
 /**
@@ -32,11 +34,18 @@ export function useNumericText({ value, onChange, parse = parseDecimalText, form
     shown = meaning === typed.meaning ? { ...typed, ownerValue: value } : undefined;
     setTyped(shown);
   }
+  const current = shown ? shown.text : value === undefined ? '' : (format?.(value) ?? value);
   return {
-    value: shown ? shown.text : value === undefined ? '' : (format?.(value) ?? value),
+    value: current,
     onChangeText(text: string) {
-      if (accept && !accept(text)) return;
+      const isAdded = text.length > current.length;
+      if (shown?.isEnded && isAdded) return;
       const meaning = parse(text);
+      if (accept && !accept(text)) {
+        if (isAdded && /\d\D$/.test(text))
+          setTyped({ text: current, meaning: parse(current), ownerValue: value, isEnded: true });
+        return;
+      }
       setTyped({ text, meaning, ownerValue: value });
       onChange(meaning);
     },

@@ -21,7 +21,7 @@ export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
   const field = useNumericText({
     value: volume === undefined ? undefined : String(volume),
     onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
-    accept: (text) => /^[\d.,]*$/.test(text),
+    accept: (text) => /^\d*(?:[.,]\d*)?$/.test(text),
   });
   const isEmpty = volume === undefined;
   const add = (size: number) => {

@@ -21,16 +21,25 @@ const noteRoute = 'Catheter-NoteTaking';
 
 const volumeOf = ({ litres = '0', ml = '0' }: Values) => Math.round(Number(litres) * 1000 + Number(ml));
 
+/** "1.25" litres, "1200" ml. */
+const isAmount = (text: string) => /^\d{0,4}(?:[.,]\d{0,3})?$/.test(text);
+
 function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string; autoFocus: boolean }) {
   const { setValue } = useFormContext<Values>();
   const field = useNumericText({
     value: useWatch<Values, typeof name>({ name }),
     onChange: (value) => setValue(name, value),
-    accept: (text) => /^[\d.,]*$/.test(text),
+    accept: isAmount,
   });
   return (
     <View style={styles.half}>
-      <LargeNumberInputWithUnit {...field} testID={`catheter-${name}`} unit={unit} autoFocus={autoFocus} />
+      <LargeNumberInputWithUnit
+        {...field}
+        testID={`catheter-${name}`}
+        unit={unit}
+        autoFocus={autoFocus}
+        maxInputLength={8}
+      />
     </View>
   );
 }
