@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -5,15 +7,15 @@ import { showGenericPopup } from '@/state/popup/popupActions';
 import { useSubmission } from '@/ui/Form';
 import { OnlyBackButton } from '@/ui/OnlyBackButton';
 
-/** In the header of a note: a note that was written is not left without a question. */
-export function BackButtonWithPopup({ onPress }: { onPress(): void }) {
+/** A note that was written is not left without a question. */
+function useLeaveNote(leave: () => void) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getValues } = useFormContext();
   const { submit } = useSubmission();
-  const leave = () => {
+  return () => {
     if (!getValues('note')) {
-      onPress();
+      leave();
       return;
     }
     dispatch(
@@ -26,5 +28,23 @@ export function BackButtonWithPopup({ onPress }: { onPress(): void }) {
       }),
     );
   };
-  return <OnlyBackButton onPress={leave} />;
+}
+
+/** In the header of a form's own stack. */
+export const BackButtonWithPopup = ({ onPress }: { onPress(): void }) => (
+  <OnlyBackButton onPress={useLeaveNote(onPress)} />
+);
+
+/** The same for a form that is one page, whose header stands outside the form. */
+export function HeaderWithPopup() {
+  const navigation = useNavigation();
+  const leave = useLeaveNote(() => navigation.goBack());
+  const latest = useRef(leave);
+  useEffect(() => {
+    latest.current = leave;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => latest.current()} /> });
+  }, [navigation]);
+  return null;
 }

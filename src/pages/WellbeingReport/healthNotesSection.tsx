@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { EventType } from '@/domain/eventTypes';
+import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { Form } from '@/ui/Form';
 import { PageHeading } from '@/ui/PageHeading';
@@ -39,6 +40,7 @@ export function healthNotesSection(grouping: keyof typeof sections) {
           buttonTitle="wellbeing_report.add_notes"
           header={<PageHeading showActiveVisitInfo title={t(title)} subtitle={t(subtitle)} />}
         />
+        <HeaderWithPopup />
       </Form>
     );
   }

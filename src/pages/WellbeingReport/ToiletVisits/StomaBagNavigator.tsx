@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { PageHeading } from '@/ui/PageHeading';
 import { toiletFlow } from './toiletFlow';
@@ -6,16 +7,19 @@ import { toiletFlow } from './toiletFlow';
 function StomaBagNote() {
   const { t } = useTranslation();
   return (
-    <NoteTakingScreen
-      header={
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.stoma_bag.observation')}
-          subtitle={t('wellbeing_report.please_add_details')}
-        />
-      }
-      buttonTitle="wellbeing_report.add_notes"
-    />
+    <>
+      <NoteTakingScreen
+        header={
+          <PageHeading
+            showActiveVisitInfo
+            title={t('wellbeing_report.stoma_bag.observation')}
+            subtitle={t('wellbeing_report.please_add_details')}
+          />
+        }
+        buttonTitle="wellbeing_report.add_notes"
+      />
+      <HeaderWithPopup />
+    </>
   );
 }
 
