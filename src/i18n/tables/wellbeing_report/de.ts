@@ -43,6 +43,8 @@ const texts = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Stomabeutel',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Bitte wählen Sie aus.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Was möchten Sie erfassen?',
+  'wellbeing_report.toilet_visit_observed.note_without_visit':
+    'Ihre Notiz kann nur zu einem „Ja“ gespeichert werden. Wählen Sie eines oder löschen Sie die Notiz.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':
     'Waren Sie beim Toilettengang dabei?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':

@@ -39,6 +39,8 @@ const texts = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Bolsa de ostomía',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Seleccione una opción.',
   'wellbeing_report.toilet_event_selection.what_to_report': '¿Qué quiere registrar?',
+  'wellbeing_report.toilet_visit_observed.note_without_visit':
+    'Su nota solo se puede guardar junto a un «Sí». Elija uno o borre la nota.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit': '¿Lo ha presenciado?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':
     'Indique si estaba presente. Si no, le pediremos más detalles.',

@@ -39,6 +39,8 @@ const texts = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Poche de stomie',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Choisissez parmi les options ci-dessous.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Que voulez-vous noter ?',
+  'wellbeing_report.toilet_visit_observed.note_without_visit':
+    'Votre note ne peut être conservée qu’avec un « Oui ». Choisissez-en un ou effacez la note.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':
     'Avez-vous observé le passage aux toilettes ?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BowelsOpened, BristolStoolFormScore, UrinePassed } from '@/domain/observationAnswers';
 import { NoteField } from '@/modules/NoteTaking/NoteField';
@@ -11,10 +12,12 @@ import { orvaneFeatureFlagEnabledForAgency } from '@/state/orvaneFeatureFlags/or
 import { OrvaneFeatureFlag } from '@/state/orvaneFeatureFlags/orvaneFeatureFlagsTypes';
 import type { RootState } from '@/state/rootState';
 import { Button } from '@/ui/Button';
+import { ErrorText } from '@/ui/ErrorText';
 import { useSubmission } from '@/ui/Form';
 import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { theme } from '@/ui/theme';
 import { ObservedVisit } from '../ObservedVisit';
 import { type StoolChartValues, wouldLoseNote } from './toToiletVisits';
 
@@ -46,6 +49,18 @@ interface StepProps {
   button: ReactNode;
 }
 
+const useWouldLoseNote = () => wouldLoseNote(useWatch<StoolChartValues>() as StoolChartValues);
+
+/** Why the last button can't be pressed: the note may stand on another page. */
+function LostNoteWarning() {
+  const { t } = useTranslation();
+  return useWouldLoseNote() ? (
+    <ErrorText style={styles.warning}>
+      {t('wellbeing_report.toilet_visit_observed.note_without_visit')}
+    </ErrorText>
+  ) : null;
+}
+
 /** A question that can be answered and written about on one page. */
 const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
   <PageContainer>
@@ -53,6 +68,7 @@ const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
       <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
       {answers}
       {note}
+      <LostNoteWarning />
     </FormScrollView>
     {button}
   </PageContainer>
@@ -79,7 +95,7 @@ function SubmitButton() {
       floating
       text={t('wellbeing_report.vital_signs.template_input_button')}
       accessibilityLabel="Submit note"
-      disabled={wouldLoseNote(useWatch<StoolChartValues>() as StoolChartValues)}
+      disabled={useWouldLoseNote()}
       clickHandler={() => void submit()}
     />
   );
@@ -189,3 +205,5 @@ export function BristolStoolChart() {
     />
   );
 }
+
+const styles = StyleSheet.create({ warning: { margin: theme.space.med } });
