@@ -49,9 +49,12 @@ export const connectWithObservationProps = <
         addObservations: (list) => dispatch(visit.addObservations(list, visitId)),
         clearObservations: (eventType, matcher, options) =>
           dispatch(visit.clearObservations(eventType, matcher, options, visitId)),
-        removeMedia: (fileId) => dispatch(removeMedia(fileId)),
+        removeMedia(fileId) {
+          // Else the record keeps the photo, too.
+          if (getOngoingVisitId(getState()) === visitId) dispatch(removeMedia(fileId));
+        },
       }),
-      [dispatch, visitId],
+      [dispatch, getState, visitId],
     );
     return <Component {...({ ...props, observations, ...operations } as unknown as Props)} />;
   };
