@@ -7,7 +7,7 @@ import { useSubmission } from '@/ui/Form';
 import type { Colour } from '@/ui/theme';
 
 export interface SubmitNotesButtonProps {
-  /** A key, by which product analytics knows the form in every language, or a text that has no translation. */
+  /** Product analytics knows the form by it: as a key in every language alike. Or a text as it is to be shown. */
   title: TranslationKey | (string & {});
   /** Instead of the title while there is no note; without it the button stays as it is. */
   emptyStateButtonTitle?: string;

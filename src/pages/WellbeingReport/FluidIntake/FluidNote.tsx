@@ -5,7 +5,7 @@ export function FluidNote() {
   const { t } = useTranslation();
   return (
     <NoteTakingScreen
-      buttonTitle="wellbeing_report.fluid_intake.add_drink_to_report"
+      buttonTitle={t('wellbeing_report.fluid_intake.add_drink_to_report')}
       textAreaPlaceholder={t('wellbeing_report.fluid_intake.note_placeholder')}
     />
   );

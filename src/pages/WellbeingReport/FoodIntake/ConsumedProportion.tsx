@@ -37,7 +37,10 @@ export function ConsumedProportion() {
           subtitle={t('wellbeing_report.food.proportion_consumed.notes.subtitle')}
         />
       </FormScrollView>
-      <SubmitNotesButton title="wellbeing_report.food.add_food_to_report" isDisabled={chosen === undefined} />
+      <SubmitNotesButton
+        title={t('wellbeing_report.food.add_food_to_report')}
+        isDisabled={chosen === undefined}
+      />
     </PageContainer>
   );
 }
