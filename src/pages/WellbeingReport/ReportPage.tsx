@@ -30,6 +30,9 @@ import { useStickyHead } from '@/ui/useStickyHead';
 import { capitalise } from '@/utils/capitalise';
 import { countObservationEventsForAnalytics } from './countObservationEventsForAnalytics';
 
+/** "IVY" and "ivy" are Ivy; Anne-Marie stays as she is. */
+const inNameCase = (name: string) => capitalise(name === name.toUpperCase() ? name.toLowerCase() : name);
+
 /** Which sections the agency and the client want reported. */
 function useSections({ careRecipientId, observations }: OngoingVisit): ObservationGrouping[] {
   const isConnected = useSelector(isNetworkAvailable);
@@ -109,7 +112,7 @@ function Report({ visit }: { visit: OngoingVisit }) {
         <PageHeading
           showActiveVisitInfo
           title={t('wellbeing_report.report_page.what_happened_during_visit', {
-            careRecipient: capitalise(getFirstname(recipient).toLowerCase()),
+            careRecipient: inNameCase(getFirstname(recipient)),
           })}
           subtitle={t('wellbeing_report.report_page.fill_in_observations')}
         />

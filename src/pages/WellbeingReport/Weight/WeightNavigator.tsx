@@ -1,6 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext } from 'react';
-import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
@@ -11,7 +9,6 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { CareRecipientIdContext } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { Form } from '@/ui/Form';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
@@ -25,7 +22,6 @@ const Stack = createNativeStackNavigator();
 
 /** The weight of a client is recorded once in a visit: another one takes the place of the first. */
 function WeightNavigator({ observations, addObservation, clearObservations }: ObservationProps<'weight'>) {
-  const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
   const [recorded] = observations;
 
   const save = ({ note, ...weight }: WeightValues) => {
@@ -33,10 +29,8 @@ function WeightNavigator({ observations, addObservation, clearObservations }: Ob
     if (!weight_kg) return false;
     if (recorded) clearObservations(EventType.weight_observation);
     addObservation({
-      id: uuid(),
       event_type: EventType.weight_observation,
       timestamp: localTimestamp(),
-      care_recipient_id,
       weight_kg,
       note,
     });
