@@ -9,30 +9,35 @@ beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => jest.advanceTimersByTime(1000));
 afterAll(() => void jest.useRealTimers());
 
-const tap = (name: string, pageY = 100) =>
-  fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 100, pageY } });
+const tap = (name: string, pageY = 100, timestamp?: number) =>
+  fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 100, pageY, timestamp } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test.each([
+test.each<[when: string, pause: number, y: number, presses: number, touchedAt?: [number?, number?]]>([
   ['at once in the same place', 150, 104, 0],
+  ['at once, by an app that is busy meanwhile', 900, 104, 0, [5000, 5150]],
   ['after a pause', 300, 100, 1],
   ['at once, elsewhere', 150, 144, 1],
-])('a press on what another press has brought, %s', (_, pause, y, presses) => {
-  const answer = jest.fn();
-  function Page() {
-    const [isAsked, setIsAsked] = useState(false);
-    return isAsked ? (
-      <Touchable key="question" aria-label="Answer" onPress={answer} />
-    ) : (
-      <Touchable key="page" aria-label="Ask" onPress={() => setIsAsked(true)} />
-    );
-  }
-  render(<Page />);
-  tap('Ask');
-  wait(pause);
-  tap('Answer', y);
-  expect(answer).toHaveBeenCalledTimes(presses);
-});
+])(
+  'a press on what another press has brought, %s',
+  (_, pause, y, presses, touchedAt: [number?, number?] = []) => {
+    const answer = jest.fn();
+    function Page() {
+      const [isAsked, setIsAsked] = useState(false);
+      return isAsked ? (
+        <Touchable key="question" aria-label="Answer" onPress={answer} />
+      ) : (
+        <Touchable key="page" aria-label="Ask" onPress={() => setIsAsked(true)} />
+      );
+    }
+    render(<Page />);
+    const [first, second] = touchedAt;
+    tap('Ask', 100, first);
+    wait(pause);
+    tap('Answer', y, second);
+    expect(answer).toHaveBeenCalledTimes(presses);
+  },
+);
 
 test('one question after the other in the same popup: a double tap answers the first alone', () => {
   const answers: string[] = [];

@@ -13,6 +13,9 @@ interface Place {
   /** Both from browsers alone, which count the clicks of a double click. */
   detail?: number;
   pointerType?: string;
+  /** When the finger touched, in a phone and in a browser: a busy app answers the second tap late. */
+  timestamp?: number;
+  timeStamp?: number;
 }
 
 /**
@@ -20,11 +23,13 @@ interface Place {
  * what had been there, and must not answer a question that nobody has read.
  */
 export function isStrayPress(control: string, event?: GestureResponderEvent): boolean {
-  const { pageX: x = NaN, pageY: y = NaN, detail, pointerType }: Place = event?.nativeEvent ?? {};
-  const at = performance.now();
+  const place: Place = event?.nativeEvent ?? {};
+  const { pageX: x = NaN, pageY: y = NaN, detail, pointerType } = place;
+  const at = place.timestamp ?? place.timeStamp ?? performance.now();
   // Journeys tap faster than any finger; what they mean as a double tap is a double click.
   const isSingle = detail === 1 || pointerType === 'touch';
-  const isSecond = !isSingle && at - last.at < doubleTapInMs && Math.hypot(x - last.x, y - last.y) < reach;
+  const pause = Math.abs(at - last.at);
+  const isSecond = !isSingle && pause < doubleTapInMs && Math.hypot(x - last.x, y - last.y) < reach;
   if (isSecond && control !== last.control) return true;
   last = { control, at, x, y };
   return false;
