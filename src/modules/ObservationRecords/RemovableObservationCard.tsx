@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/Touchable';
 import { ObservationSummaryContent, type ObservationSummaryProps } from './ObservationSummaryContent';
 
 export interface RemovableObservationCardProps extends ObservationSummaryProps {
+  testID?: string;
   /** Shows more of it. */
   onPress?(): void;
   onPressCross(): void;
@@ -16,6 +17,7 @@ export interface RemovableObservationCardProps extends ObservationSummaryProps {
 }
 
 export function RemovableObservationCard({
+  testID,
   onPress,
   onPressCross,
   name,
@@ -25,7 +27,7 @@ export function RemovableObservationCard({
   const { title, summary: value, timestamp } = summary;
   const texts = [title, value, timestamp && readableDateStringWithTime(timestamp)];
   return (
-    <Card style={styles.card}>
+    <Card testID={testID} style={styles.card}>
       {onPress ? (
         <Touchable onPress={onPress} style={styles.content}>
           <ObservationSummaryContent {...summary} />

@@ -15,6 +15,7 @@ interface Props {
   extraWay: { text: string; accessibilityLabel: string; onPress(): void };
   ctaText: string;
   ctaAccessibilityLabel?: string;
+  ctaTestID?: string;
   onCtaPress(): void;
   /** There is nothing to be finished with. */
   isEmpty: boolean;
@@ -28,6 +29,7 @@ export const ReviewPage = ({
   extraWay,
   ctaText,
   ctaAccessibilityLabel = 'Submit observations',
+  ctaTestID,
   onCtaPress,
   isEmpty,
   children,
@@ -47,6 +49,7 @@ export const ReviewPage = ({
     <Button
       primary
       floating
+      testID={ctaTestID}
       text={ctaText}
       accessibilityLabel={ctaAccessibilityLabel}
       disabled={isEmpty}

@@ -11,6 +11,8 @@ interface Props {
   observedLabel: string;
   notObservedLabel: string;
   observed?: boolean;
+  /** What the names of the answers begin with, for tests. */
+  testID?: string;
   onAnswer(observed: boolean): void;
 }
 
@@ -19,6 +21,7 @@ export const ObservedQuestion = ({
   observedLabel,
   notObservedLabel,
   observed,
+  testID,
   onAnswer,
   ...question
 }: Props) => (
@@ -26,6 +29,7 @@ export const ObservedQuestion = ({
     <SelectionItem
       key={ObservationStatus.OBSERVED}
       squareItem
+      testID={testID && `${testID}-observed`}
       icon={ObservationStatus.OBSERVED}
       label={observedLabel}
       selected={observed === true}
@@ -33,6 +37,7 @@ export const ObservedQuestion = ({
     <SelectionItem
       key={ObservationStatus.NOT_OBSERVED}
       squareItem
+      testID={testID && `${testID}-not-observed`}
       icon={ObservationStatus.NOT_OBSERVED}
       label={notObservedLabel}
       selected={observed === false}

@@ -70,6 +70,7 @@ function TypeSelection() {
         )}
         ListEmptyComponent={
           <EmptyState
+            testID="no-results-placeholder-title"
             title={t('wellbeing_report.fluid_intake.no_drinks_found')}
             subtitle={t('wellbeing_report.fluid_intake.check_spelling')}
           />

@@ -51,12 +51,14 @@ function FoodList({ observations: foods, clearObservations }: ObservationProps<'
       }}
       ctaText={t('wellbeing_report.multiple_food.update_food')}
       ctaAccessibilityLabel="Submit food intake observation"
+      ctaTestID="button-food-update"
       onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
       isEmpty={!foods.length}
     >
       {foods.map((food) => (
         <ObservationEventSummaryCard
           key={food.id}
+          testID="observation-summary"
           title={t(getTitle(food))}
           summary={describeAmount(food)}
           note={food.note}

@@ -13,6 +13,7 @@ export function ObservedSelection() {
   const { setValue } = useFormContext<FoodValues>();
   return (
     <ObservedQuestion
+      testID="food-intake"
       title={t('wellbeing_report.food.did_you_see_them_eat')}
       description={t('wellbeing_report.food_intake.select_observed_or_not')}
       icon={observationIcons.eaten}
