@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { readISO, toTime } from '@/i18n/dates';
 import { NavigationService } from '@/navigation/navigationService';
@@ -13,6 +13,7 @@ import { Heading } from '@/ui/Heading';
 import { I18nText } from '@/ui/I18nText';
 import { PageContainer } from '@/ui/PageContainer';
 import { PersonPicture } from '@/ui/PersonPicture';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -69,7 +70,7 @@ export function Message({ message, me, timezone }: Props) {
   const readAt = momentOf(message.read_by[me], timezone);
   return (
     <PageContainer hasLip>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ReadingScrollView contentContainerStyle={styles.page}>
         <Card padding={20} style={styles.card}>
           <View style={styles.head}>
             <PersonPicture person={sender.person} size={pictureSize} />
@@ -105,7 +106,7 @@ export function Message({ message, me, timezone }: Props) {
           </View>
           {days && message.update_from ? <ViewRotaButton date={message.update_from} /> : null}
         </Card>
-      </ScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/useScreenView';
@@ -9,6 +8,7 @@ import { getNoteForShift } from '@/state/shifts/shiftsSelectors';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -20,7 +20,7 @@ export default function Notes() {
   useScreenView('Shift notes viewed', () => ({ shift_id: shiftId }), { useV2: true });
   return (
     <PageContainer>
-      <ScrollView>
+      <ReadingScrollView>
         <PageHeading title={t('shifts.notes')} />
         {note ? (
           <Card>
@@ -29,7 +29,7 @@ export default function Notes() {
             </ThemedText>
           </Card>
         ) : null}
-      </ScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }
