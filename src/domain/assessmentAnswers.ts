@@ -115,6 +115,8 @@ export function groupBySection(assessment: Assessment): AssessmentSection[] {
   });
 }
 
+const withUnit = (value: unknown, unit: string) => (value == null ? undefined : `${String(value)}${unit}`);
+
 /** An answer in words, with its note; nothing for a kind of answer that this app doesn't know. */
 export function getAnswerText({ question, answer, hasNote }: QuestionWithAnswer): string | undefined {
   if (!answer) return '-';
@@ -128,9 +130,9 @@ export function getAnswerText({ question, answer, hasNote }: QuestionWithAnswer)
     )?.label ?? '–';
   switch (value.type) {
     case 'weight':
-      return withNote(`${String(value.kilograms)}kg`);
+      return withNote(withUnit(value.kilograms, 'kg'));
     case 'height':
-      return withNote(`${String(value.metres)}m`);
+      return withNote(withUnit(value.metres, 'm'));
     case 'boolean':
       return withNote(value.value === true ? 'Yes' : 'No');
     case 'single_choice':

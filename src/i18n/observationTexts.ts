@@ -5,6 +5,7 @@ import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
 import { i18n, type TranslationKey } from './i18n';
 import { inSentence } from './inSentence';
+import { textOrElse } from './textOrElse';
 
 /* What was recorded, in the app's language. */
 
@@ -24,8 +25,9 @@ export interface ReportedEvent
   event_type: string;
 }
 
-/** For keys that are put together from a record's values. */
-const textOf = (key: string, values?: Record<string, unknown>) => i18n.t(key as TranslationKey, values);
+/** The name of a record's value; one that this app is too old to know stands for itself. */
+const nameOf = (keyStart: string, value = '', keyEnd = ''): string =>
+  textOrElse(`${keyStart}.${value}${keyEnd}`, capitalise(value.replaceAll('_', ' ')));
 
 const titleKeys: Partial<Record<string, TranslationKey>> = {
   [EventType.general_observation]: 'wellbeing_report.report_section.one_note',
@@ -62,15 +64,15 @@ export function getTitleForEventType(eventType: string): string {
 export function getTitleForEvent(event: ReportedEvent): string {
   switch (event.event_type) {
     case EventType.toilet_visit_recorded:
-      return textOf(`wellbeing_report.report_section.${event.visit_type}`);
+      return nameOf('wellbeing_report.report_section', event.visit_type);
     case EventType.catheter_observation:
       return i18n.t('wellbeing_report.toilet_visit_quantity.catheter_bag_volume', {
-        volume: event.volume_ml,
+        volume: event.volume_ml ?? '– ',
       });
     case EventType.incontinence_pad_observation:
-      return textOf(`wellbeing_report.incontinence_pad.${event.pad_condition}_observed`);
+      return nameOf('wellbeing_report.incontinence_pad', event.pad_condition, '_observed');
     case EventType.mood_observation:
-      return textOf(`wellbeing_report.mood.${event.mood}`);
+      return nameOf('wellbeing_report.mood', event.mood);
     case EventType.food_intake_observation:
       return nameOfMeal(event.meal);
     case EventType.concern_raised:
@@ -84,7 +86,7 @@ export function getTitleForEvent(event: ReportedEvent): string {
   }
 }
 
-export const nameOfMeal = (meal?: string) => textOf(`wellbeing_report.food.${meal?.toLowerCase()}`);
+export const nameOfMeal = (meal?: string) => nameOf('wellbeing_report.food', meal?.toLowerCase());
 
 function titleOfConcern({ concern_category_description: description, concern_category }: ReportedEvent) {
   const category = concern_category || i18n.t('wellbeing_report.report_section.concern_raised');
@@ -102,7 +104,9 @@ const vitalSigns: readonly string[] = [
 
 /** "Heart rate observation recorded"; empty for what is no vital sign. */
 export const getVitalSignEventTitle = ({ event_type }: ReportedEvent): string =>
-  vitalSigns.includes(event_type) ? textOf(`wellbeing_report.${event_type}.recorded_title`) : '';
+  vitalSigns.includes(event_type)
+    ? i18n.t(`wellbeing_report.${event_type}.recorded_title` as TranslationKey)
+    : '';
 
 /** "Reason: Nausea and vomiting", in English whatever the app's language. */
 export function getReasonForEvent({

@@ -22,6 +22,7 @@ test('drinks and meals come first, assessments last; scores and escalations have
       route: { text: 'By mouth' },
     }),
     event('fluid_intake_observation', { consumed_volume_ml: 50, fluid: 'alcoholic', observed: null }),
+    event('mood_observation', { mood: 'full_of_hope' }),
     event('sbard_concern_raised'),
     event('soft_signs_of_deterioration_observed'),
   ]);
@@ -31,6 +32,7 @@ test('drinks and meals come first, assessments last; scores and escalations have
     ['50ml alcoholic drink', ''],
     ['1 lunch', 'Not observed'],
     ['Heart rate', '72 beats/minute'],
+    ['Full of hope', ''],
     ['', ''],
   ]);
 });

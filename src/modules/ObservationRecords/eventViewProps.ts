@@ -4,7 +4,7 @@ import type { EventMedia } from '@/domain/media';
 import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/observationGroupings';
 import { compareEventsByTimestampAsc } from '@/i18n/deviceDates';
 import { getStatusForEvent } from '@/i18n/eventTexts';
-import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { i18n } from '@/i18n/i18n';
 import { inSentence } from '@/i18n/inSentence';
 import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/nhsAssessmentDetails';
 import {
@@ -14,6 +14,7 @@ import {
   noteForEvent,
   type ReportedEvent,
 } from '@/i18n/observationTexts';
+import { textOrElse } from '@/i18n/textOrElse';
 import { iconSourceForEvent, type IconEvent } from './iconSources';
 
 /** An event as the reports of the care log hold it. */
@@ -76,7 +77,7 @@ export function getViewPropsForEvents(events: readonly LoggedEvent[]): EventView
   return [
     ...drinks.map((event) => viewPropsOf(event, titleOfDrink(event), statusOfDrink(event))),
     ...meals.map((event) =>
-      viewPropsOf(event, `1 ${inSentence(nameOfMeal(event.meal))}`, statusOfMeal(event)),
+      viewPropsOf(event, event.meal && `1 ${inSentence(nameOfMeal(event.meal))}`, statusOfMeal(event)),
     ),
     ...shown.filter((event) => !apart.has(event)).map((event) => viewPropsOf(event)),
     ...assessments.map((event) => viewPropsOfAssessment(event, events)),
@@ -123,8 +124,8 @@ function viewPropsOf(
 function titleOfDrink({ consumed_volume_ml: volume, fluid_code: code, fluid }: LoggedEvent): string {
   const name = code
     ? codeableConceptToString(code)
-    : i18n.t(`wellbeing_report.fluid_intake.${fluid}_drink` as TranslationKey);
-  return `${volume}ml ${name}`;
+    : textOrElse(`wellbeing_report.fluid_intake.${fluid}_drink`, '');
+  return [volume != null && `${volume}ml`, name].filter(Boolean).join(' ');
 }
 
 const statusOfDrink = ({ observed, route }: LoggedEvent): string =>

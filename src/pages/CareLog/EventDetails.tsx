@@ -112,6 +112,7 @@ function SeizureObservation({ timestamp = '', source }: EventViewProps) {
 const OtherEvent = ({ icon: _, ...entry }: EventViewProps) => (
   <>
     <Title {...entry} />
+    <Note note={entry.reason} />
     <Note note={entry.note} />
     <MediaItem media={entry.media} />
   </>

@@ -11,8 +11,7 @@ import { LabelledText } from './LabelledText';
 
 interface Props {
   entry: EventViewProps;
-  /** Missing when the report names no such medicine. */
-  medication?: MedicationTaskInstance;
+  medication: MedicationTaskInstance;
 }
 
 /** What became of a dose, and what was to be given. */
@@ -31,11 +30,11 @@ export function MedicationEventDetails({ entry, medication }: Props) {
           </ThemedText>
           {timestamp ? <TimeStamp timestamp={timestamp} /> : null}
         </View>
-        <ThemedText fontWeight="bold">{medication?.product?.full_name}</ThemedText>
+        <ThemedText fontWeight="bold">{medication.product?.full_name}</ThemedText>
         <ThemedText regular color="darkGray">
-          {medication?.dose_size}
+          {medication.dose_size}
         </ThemedText>
-        {medication?.note ? (
+        {medication.note ? (
           <LabelledText
             label={t('medication.medication_event_details.additional_schedule_instructions')}
             text={medication.note}
@@ -53,7 +52,7 @@ export function MedicationEventDetails({ entry, medication }: Props) {
             text={`"${note}"`}
           />
         ) : null}
-        {medication?.body_sites?.length ? <BodyMap bodySites={medication.body_sites} /> : null}
+        {medication.body_sites?.length ? <BodyMap bodySites={medication.body_sites} /> : null}
       </View>
     </View>
   );

@@ -17,47 +17,52 @@ type Row = {
   [Type in keyof Readings]: {
     type: Type;
     label: string;
-    describe(observation: Readings[Type]['observation'], scored: Readings[Type]): string;
+    /** Nothing for a record without its value. */
+    describe(observation: Partial<Readings[Type]['observation']>, scored: Readings[Type]): string | undefined;
   };
 }[keyof Readings];
+
+const withUnit = (value: number | null | undefined, unit: string) =>
+  value == null ? undefined : `${value}${unit}`;
 
 const rows: Row[] = [
   {
     type: 'respiratory_rate_observation',
     label: 'Respiration rate',
-    describe: ({ breaths_per_minute }) => `${breaths_per_minute} breaths/min`,
+    describe: ({ breaths_per_minute }) => withUnit(breaths_per_minute, ' breaths/min'),
   },
   {
     type: 'blood_oxygen_saturation_observation',
     label: 'Oxygen saturation',
     describe: ({ oxygen_saturation_percent }, { scale }) =>
-      `${oxygen_saturation_percent}% (${scale === 'scale1' ? 'scale 1' : 'scale 2'})`,
+      withUnit(oxygen_saturation_percent, `% (${scale === 'scale1' ? 'scale 1' : 'scale 2'})`),
   },
   {
     type: 'inspired_oxygen_observation',
     label: 'Air or oxygen',
-    describe: ({ inspired_oxygen }) => (inspired_oxygen === 'breathing_room_air' ? 'Air' : 'Oxygen'),
+    describe: ({ inspired_oxygen }) =>
+      inspired_oxygen && (inspired_oxygen === 'breathing_room_air' ? 'Air' : 'Oxygen'),
   },
   {
     type: 'heart_rate_observation',
     label: 'Pulse rate',
-    describe: ({ beats_per_minute }) => `${beats_per_minute} beats/min`,
+    describe: ({ beats_per_minute }) => withUnit(beats_per_minute, ' beats/min'),
   },
   {
     type: 'blood_pressure_observation',
     label: 'Blood pressure',
     describe: ({ systolic_blood_pressure_mmhg: systolic, diastolic_blood_pressure_mmhg: diastolic }) =>
-      `${[systolic, diastolic].filter((value) => value != null).join('/')} mmHg`,
+      withUnit(systolic, diastolic == null ? ' mmHg' : `/${diastolic} mmHg`),
   },
   {
     type: 'acvpu_level_of_consciousness_observation',
     label: 'Level of consciousness',
-    describe: ({ level_of_consciousness }) => capitalise(level_of_consciousness),
+    describe: ({ level_of_consciousness }) => level_of_consciousness && capitalise(level_of_consciousness),
   },
   {
     type: 'body_temperature_observation',
     label: 'Body temperature',
-    describe: ({ temperature_degrees_celsius }) => `${temperature_degrees_celsius} °C`,
+    describe: ({ temperature_degrees_celsius }) => withUnit(temperature_degrees_celsius, ' °C'),
   },
 ];
 
@@ -66,7 +71,7 @@ function readRow({ type, label, describe }: Row, event: News2ScoreEvent) {
   const score = scored?.partial_score;
   return {
     label,
-    value: scored?.observation ? describe(scored.observation as never, scored as never) : 'Not recorded',
+    value: (scored?.observation && describe(scored.observation as never, scored as never)) ?? 'Not recorded',
     score: Number.isInteger(score) ? score : undefined,
   };
 }

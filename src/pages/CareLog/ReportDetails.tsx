@@ -6,6 +6,7 @@ import type { News2ScoreEvent } from '@/domain/news2';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { getVisitEvent } from '@/domain/visitEvents';
+import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { LogCardHeader } from '@/modules/CareLog/LogCardHeader';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -41,6 +42,9 @@ function ReportDetails() {
     caregivers.flatMap(({ id }) =>
       observations.filter(({ event_type, caregiver_id }) => event_type === type && caregiver_id === id),
     );
+  const visitedBy = t('report_details.card_header.visited_by', {
+    caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
+  });
   const observationsTitle = t('report_details.has_section_types.observations');
 
   return (
@@ -50,9 +54,8 @@ function ReportDetails() {
           <LogCardHeader
             header={getFullname(care_recipient)}
             isPageTitle
-            subheader={t('report_details.card_header.visited_by', {
-              caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
-            })}
+            // The day too: else an old report could be taken for today's.
+            subheader={`${visitedBy}\n${readableDateStringWithTime(item.timestamp)}`}
             timestamp={item.timestamp}
             imageComponent={<PersonPicture person={care_recipient} size={pictureSize} />}
           />

@@ -10,16 +10,12 @@ import { MedicationEventDetails } from './MedicationEventDetails';
 import { ReportSection } from './ReportSection';
 import type { getReportSections } from './reportSections';
 
-type Props = Pick<CareLogItem, 'caregivers' | 'medication_task_instances'> &
+type Props = Pick<CareLogItem, 'caregivers'> &
   Pick<ReturnType<typeof getReportSections>, 'sections' | 'doses'>;
 
 /** What each carer observed and gave. */
-export function ReportObservations({ caregivers, medication_task_instances, sections, doses }: Props) {
+export function ReportObservations({ caregivers, sections, doses }: Props) {
   const { t } = useTranslation();
-  const medicationOf = ({ id, source }: EventViewProps) =>
-    medication_task_instances.find(({ events }) => events?.some((event) => event.id === id)) ??
-    medication_task_instances.find((medication) => medication.id === source.task_instance_id);
-
   const partOf = (caregiver: { id: string }) => {
     const isOwn = ({ caregiverId }: EventViewProps) => caregiverId === caregiver.id;
     const parts = [
@@ -40,10 +36,8 @@ export function ReportObservations({ caregivers, medication_task_instances, sect
         );
       }),
       ...doses
-        .filter(isOwn)
-        .map((entry) => (
-          <MedicationEventDetails key={entry.id} entry={entry} medication={medicationOf(entry)} />
-        )),
+        .filter(({ entry }) => isOwn(entry))
+        .map((dose) => <MedicationEventDetails key={dose.entry.id} {...dose} />),
     ];
     return parts.length > 0 && <Entries>{parts}</Entries>;
   };

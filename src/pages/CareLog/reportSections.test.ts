@@ -13,7 +13,11 @@ const sectionsOf = (observations: ReturnType<typeof record>[]) => {
   const medication_task_instances = [{ id: 'pill' }, { id: 'drops' }];
   const item = { caregivers: [{ id: 'ann' }], observations, medication_task_instances };
   const { notes, sections, doses } = getReportSections(item as unknown as CareLogItem);
-  return { notes: notes.length, sections: sections.map(([name]) => name), doses: doses.map(({ id }) => id) };
+  return {
+    notes: notes.length,
+    sections: sections.map(([name]) => name),
+    doses: doses.map(({ entry }) => entry.id),
+  };
 };
 
 test('seizures come after the weight, and last what belongs to no section', () => {
@@ -31,7 +35,7 @@ test('seizures come after the weight, and last what belongs to no section', () =
   expect(sectionsOf(observations)).toEqual({ notes: 1, sections, doses: [] });
 });
 
-test('doses stand apart, the latest first, when the report knows the medicine of each', () => {
+test('doses stand apart, the latest first; those whose medicine the report does not name have a section', () => {
   const doses = [
     record('regular_medication_taken', { task_instance_id: 'pill', timestamp: '2026-05-12T10:30:00+01:00' }),
     record('regular_medication_not_taken', { task_instance_id: 'drops', timestamp: '2026-05-12T10:00:00Z' }),
@@ -39,5 +43,9 @@ test('doses stand apart, the latest first, when the report knows the medicine of
   const latestFirst = ['regular_medication_not_taken', 'regular_medication_taken'];
   expect(sectionsOf(doses)).toEqual({ notes: 0, sections: [], doses: latestFirst });
   const answer = record('additional_medication_taken');
-  expect(sectionsOf([...doses, answer])).toEqual({ notes: 0, sections: ['medication_taken'], doses: [] });
+  expect(sectionsOf([...doses, answer])).toEqual({
+    notes: 0,
+    sections: ['medication_taken'],
+    doses: latestFirst,
+  });
 });

@@ -1,9 +1,6 @@
 import type { CareLogItem } from '@/domain/careLog';
-import {
-  eventTypeToObservationGrouping,
-  ObservationGrouping,
-  sortObservationGroupings,
-} from '@/domain/observationGroupings';
+import { ObservationGrouping, sortObservationGroupings } from '@/domain/observationGroupings';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { instant } from '@/i18n/deviceDates';
 import {
   getUIForEvents,
@@ -16,17 +13,24 @@ type Section = [name: ObservationGrouping | typeof noGrouping, entries: EventVie
 
 type EntriesBySection = Partial<Record<Section[0], EventViewProps[]>>;
 
-/** Whether the report knows the medicine of every dose, so that they can be shown with their instructions. */
-export function hasEnhancedMedicationObservations({
-  observations,
-  medication_task_instances: medications,
-}: Pick<CareLogItem, 'observations' | 'medication_task_instances'>): boolean {
-  const doses = observations.filter(
-    ({ event_type }) => eventTypeToObservationGrouping(event_type) === ObservationGrouping.medication_taken,
-  );
-  return (
-    doses.length > 0 && doses.every((dose) => medications.some(({ id }) => id === dose.task_instance_id))
-  );
+interface Dose {
+  entry: EventViewProps;
+  medication: MedicationTaskInstance;
+}
+
+/** Doses whose medicine the report names, so that they can be shown with it and its instructions; and the others. */
+function separateDoses(entries: readonly EventViewProps[], medications: readonly MedicationTaskInstance[]) {
+  const medicationOf = ({ id, source }: EventViewProps) =>
+    medications.find(({ events }) => events?.some((event) => event.id === id)) ??
+    medications.find((medication) => medication.id === source.task_instance_id);
+  const doses: Dose[] = [];
+  const others: EventViewProps[] = [];
+  for (const entry of entries) {
+    const medication = medicationOf(entry);
+    if (medication) doses.push({ entry, medication });
+    else others.push(entry);
+  }
+  return { doses, others };
 }
 
 /** Below the sections that every report knows. */
@@ -43,10 +47,10 @@ export function getReportSections(item: CareLogItem) {
     ...others
   } = Object.fromEntries(getUIForEvents(item.observations as unknown as LoggedEvent[])) as EntriesBySection;
   const isOfCarer = ({ caregiverId }: EventViewProps) => item.caregivers.some(({ id }) => id === caregiverId);
-  const isEnhanced = hasEnhancedMedicationObservations(item);
+  const medication = separateDoses(medication_taken.filter(isOfCarer), item.medication_task_instances);
   const entries: EntriesBySection = {
     ...others,
-    ...(!isEnhanced && { medication_taken }),
+    medication_taken: medication.others,
     // Readings of an early-warning score that only the score itself puts into words.
     [noGrouping]: others[noGrouping]?.filter(isReadable),
   };
@@ -58,8 +62,6 @@ export function getReportSections(item: CareLogItem) {
       .map((name): Section => [name, entries[name]?.filter(isOfCarer) ?? []])
       .filter(([, ofSection]) => ofSection.length > 0),
     /** The latest first. */
-    doses: isEnhanced
-      ? medication_taken.filter(isOfCarer).sort((a, b) => instant(b.timestamp) - instant(a.timestamp))
-      : [],
+    doses: medication.doses.sort((a, b) => instant(b.entry.timestamp) - instant(a.entry.timestamp)),
   };
 }

@@ -9,7 +9,8 @@ import {
 } from '@/domain/carePlan';
 import type { Coding } from '@/domain/codeableConcepts';
 import { snomedConceptUri } from '@/domain/snomed';
-import { getAssessmentName, textOrElse } from '@/i18n/assessmentNames';
+import { getAssessmentName } from '@/i18n/assessmentNames';
+import { textOrElse } from '@/i18n/textOrElse';
 
 /** Everything that a plan says about one side of life. */
 export interface CarePlanCategoryGroup {
