@@ -111,6 +111,15 @@ test('what is sent at once does not move the screen; the way back online does no
   expect(screen.queryByTestId('offline-status')).toBeNull();
 });
 
+test('what being offline means for a screen is said only while it is', async () => {
+  store.dispatch(connected(false));
+  store.dispatch(visitEvent);
+  await open(false, <OfflineStatus message="Documents need a connection" />);
+  expect(screen.getByText('Documents need a connection')).toBeTruthy();
+  act(() => void store.dispatch(connected(true)));
+  expect(screen.getByText(stay)).toBeTruthy();
+});
+
 test('records count as waiting after three seconds, also while no banner is shown', async () => {
   await open(false, <NetworkStatus />);
   const isSyncing = () => store.getState().networkState.syncingEvents;

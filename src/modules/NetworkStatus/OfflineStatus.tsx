@@ -54,8 +54,13 @@ function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
   return !isConnected || (isNeeded && isDue);
 }
 
+interface Props {
+  /** What being offline means for the screen; it would be wrong while there is a connection. */
+  message?: string;
+}
+
 /** Stands at the top of a screen while the device is offline or records wait to be sent. */
-export function OfflineStatus({ message }: { message?: string }) {
+export function OfflineStatus({ message }: Props) {
   const { t } = useTranslation();
   const isConnected = !!useSelector(isNetworkAvailable);
   const isAnythingWaiting = useSelector(hasUnsentWork);
@@ -80,7 +85,7 @@ export function OfflineStatus({ message }: { message?: string }) {
             {t(isConnected ? title : 'offline_status.offline_mode')}
           </ThemedText>
           <ThemedText regular fontSize="medium">
-            {message ?? t(isConnected ? online : offline)}
+            {isConnected ? t(online) : (message ?? t(offline))}
           </ThemedText>
         </View>
       </View>

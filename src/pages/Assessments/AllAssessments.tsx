@@ -25,6 +25,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { AssessmentRoutes } from './assessmentRoutes';
 import { NoAssessment } from './AssessmentStates';
 import { useReportedError } from './useReportedError';
@@ -100,6 +101,7 @@ function Groups({ careRecipient }: { careRecipient: CareRecipientRecord }) {
 /** The kinds of assessment that were completed for a client. They can only be read online. */
 function AllAssessments() {
   const { t } = useTranslation();
+  const stickyHead = useStickyHead();
   const { careRecipient } = useRoute<PageRoute<'List'>>().params;
   const isOnline = useSelector(isNetworkAvailable);
   useScreenView('View assessments list - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
@@ -118,8 +120,8 @@ function AllAssessments() {
   }
   return (
     <PageContainer>
-      <CareRecipientHeading careRecipient={careRecipient} title={title} />
-      <ScrollView>
+      <ScrollView stickyHeaderIndices={stickyHead}>
+        <CareRecipientHeading careRecipient={careRecipient} title={title} />
         <PermissionControl
           has={RecipientPermissionTemplate.ASSESSMENTS_VIEW}
           forCareRecipientId={careRecipient.id}

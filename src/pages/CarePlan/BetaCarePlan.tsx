@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFirstname, getLastname } from '@/domain/personNames';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
@@ -15,13 +15,13 @@ import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCarePlan } from '@/state/carePlan/carePlanActions';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { Heading } from '@/ui/Heading';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { PageContainer } from '@/ui/PageContainer';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useStickyHead } from '@/ui/useStickyHead';
 import {
   groupCarePlanByAdditionalAssessmentCategories,
   groupCarePlanByCategory,
@@ -35,6 +35,7 @@ const hasContent = ({ has_content }: CarePlanCategoryGroup) => has_content;
 function BetaCarePlan() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const stickyHead = useStickyHead();
   const { careRecipient } = useRoute<PageRoute<'BetaCarePlan'>>().params;
   const { carePlan, loading } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
   const isOnline = useSelector(isNetworkAvailable);
@@ -72,8 +73,8 @@ function BetaCarePlan() {
   }
   return (
     <PageContainer>
-      {heading}
-      <FormScrollView>
+      <ScrollView stickyHeaderIndices={stickyHead}>
+        {heading}
         <OfflineCarePlanStatus />
         <CarePlanSection
           title={t('care_plan.beta_care_plan.initial_categories')}
@@ -89,7 +90,7 @@ function BetaCarePlan() {
             careRecipient={careRecipient}
           />
         ) : null}
-      </FormScrollView>
+      </ScrollView>
     </PageContainer>
   );
 }

@@ -7,14 +7,16 @@ import { useScreenView } from '@/services/useScreenView';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { Risks, Summary, Tasks } from './categorySections';
 import { NoContent } from './NoContent';
 
 /** All that the plan says about one side of a client's life. */
 function Category() {
   const { t } = useTranslation();
+  const stickyHead = useStickyHead();
   const { careRecipient, category } = useRoute<PageRoute<'Category'>>().params;
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('View care plan - Beta Care Planning', () => ({ category: category.title }));
@@ -25,9 +27,8 @@ function Category() {
   }
   return (
     <PageContainer>
-      <CareRecipientHeading careRecipient={careRecipient} title={category.title} />
-      {/* Nothing on it can be pressed, so a keyboard scrolls the page itself. */}
-      <FormScrollView tabIndex={0}>
+      <ReadingScrollView stickyHeaderIndices={stickyHead}>
+        <CareRecipientHeading careRecipient={careRecipient} title={category.title} />
         <OfflineCarePlanStatus />
         {category.is_additional_category ? null : (
           <>
@@ -36,7 +37,7 @@ function Category() {
           </>
         )}
         <Risks risks={category.risk_assessments} />
-      </FormScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }

@@ -14,6 +14,7 @@ import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import { PageContainer } from '@/ui/PageContainer';
 import { PressableListItem } from '@/ui/PressableListItem';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { getIconForMimeType } from './fileIcons';
 
 /** The documents of a client's plan. Their names are on the phone, they themselves are not. */
@@ -28,8 +29,8 @@ function Documents() {
   };
   return (
     <PageContainer>
-      <CareRecipientHeading careRecipient={careRecipient} title={t('care_recipient_details.documents')} />
-      <ScrollView>
+      <ScrollView stickyHeaderIndices={useStickyHead()}>
+        <CareRecipientHeading careRecipient={careRecipient} title={t('care_recipient_details.documents')} />
         <OfflineStatus message="You need to go online to see these documents" />
         {carePlan?.files.map((file) => (
           <PressableListItem

@@ -8,6 +8,7 @@ import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
 import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { ReadingText } from '@/ui/ReadingText';
+import { useStickyHead } from '@/ui/useStickyHead';
 import { textOf } from './clientFacts';
 
 /** What the agency wants everybody to know about a client. */
@@ -17,8 +18,8 @@ function Highlights() {
   useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
   return (
     <PageContainer>
-      <CareRecipientHeading careRecipient={careRecipient} title={t('care_plan.highlights.title')} />
-      <ReadingScrollView>
+      <ReadingScrollView stickyHeaderIndices={useStickyHead()}>
+        <CareRecipientHeading careRecipient={careRecipient} title={t('care_plan.highlights.title')} />
         <Card>
           <ReadingText>{textOf(careRecipient.highlights)}</ReadingText>
         </Card>
