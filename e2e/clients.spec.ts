@@ -65,6 +65,9 @@ test('at the door: how to get in and what must be known, with a signal or withou
   await phone.goOffline();
   await page.getByTestId('allergies-link').tap();
   await shows('Penicillin: rash');
+  await page.getByRole('tab', { name: 'Key contacts' }).tap();
+  await shows('Not available offline');
+  await page.getByRole('tab', { name: 'Clinical details' }).tap();
   await shows('Could not get medical history while offline.');
   await phone.goOnline();
   await shows('Type 2 diabetes mellitus');

@@ -25,7 +25,7 @@ import { isKeyContact } from './KeyContacts';
 import { Section } from './Section';
 import { SectionNav } from './SectionNav';
 
-/** Those whom the carer may see. */
+/** Those whom the carer may see; nothing when they could not be had, so that nobody takes it for none. */
 function useKeyContacts(careRecipientId: string) {
   const dispatch = useDispatch();
   const isOnline = !!useSelector(isNetworkAvailable);
@@ -35,7 +35,10 @@ function useKeyContacts(careRecipientId: string) {
   const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   const { VIEW_KEY_CONTACTS_IN_APPLICATION } = RecipientPermissionTemplate;
   const maySee = useHasPermission(VIEW_KEY_CONTACTS_IN_APPLICATION, careRecipientId);
-  return maySee ? (family?.familyMembers ?? []).filter(isKeyContact) : [];
+  if (!maySee) return [];
+  const isOnItsWay = family ? family.loading : isOnline;
+  if (!family?.lastSyncAt && !isOnItsWay) return undefined;
+  return (family?.familyMembers ?? []).filter(isKeyContact);
 }
 
 /** What the agency knows about a client as a person. */
@@ -58,7 +61,7 @@ function AboutMe() {
   });
   useEffect(() => trackOpening(), []);
 
-  const hasKeyContacts = keyContacts.length > 0;
+  const hasKeyContacts = keyContacts?.length !== 0;
   const sections = getAboutMe(careRecipient, t, { country, hidesPhoneNumbers, hasKeyContacts });
   return (
     <PageContainer>

@@ -1,7 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { internationalNumber } from '@/domain/phoneNumbers';
 import type { Translate } from '@/i18n/i18n';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
+import { getFamilyMembers } from '@/state/familyMembers/familyMembersActions';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
 import { Entries } from '@/ui/Entries';
 import { capitalise } from '@/utils/capitalise';
@@ -36,9 +39,17 @@ function factsOf(contact: FamilyMember, t: Translate): Fact[] {
   ];
 }
 
+interface Props {
+  recipientId: string;
+  /** Nothing when they could not be downloaded. */
+  keyContacts?: readonly FamilyMember[];
+}
+
 /** Whom to call when something happens. */
-export function KeyContacts({ keyContacts }: { keyContacts: readonly FamilyMember[] }) {
+export function KeyContacts({ recipientId, keyContacts }: Props) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
+  if (!keyContacts) return <NotLoaded onRetry={() => dispatch(getFamilyMembers(recipientId))} />;
   return (
     <LabelledFact>
       <Entries>

@@ -11,7 +11,7 @@ import { MedicalHistory } from './MedicalHistory';
 interface Props {
   subsections: readonly Subsection[];
   recipient: CareRecipientRecord;
-  keyContacts: readonly FamilyMember[];
+  keyContacts?: readonly FamilyMember[];
 }
 
 interface RowProps extends Omit<Props, 'subsections'> {
@@ -20,7 +20,7 @@ interface RowProps extends Omit<Props, 'subsections'> {
 
 function ItemRenderer({ item, recipient, keyContacts }: RowProps) {
   if (item === 'medical_history') return <MedicalHistory recipientId={recipient.id} />;
-  if (item === 'key_contacts') return <KeyContacts keyContacts={keyContacts} />;
+  if (item === 'key_contacts') return <KeyContacts recipientId={recipient.id} keyContacts={keyContacts} />;
   return <Facts facts={[item]} />;
 }
 

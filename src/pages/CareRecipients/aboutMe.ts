@@ -38,6 +38,7 @@ interface Options {
   /** Of the agency. */
   country: string | null;
   hidesPhoneNumbers: boolean;
+  /** Or may have some. */
   hasKeyContacts: boolean;
 }
 
