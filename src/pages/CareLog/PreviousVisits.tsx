@@ -54,4 +54,6 @@ function PreviousVisits({ days }: Props) {
 
 export default withProfiler(PreviousVisits, { name: 'PreviousVisits' });
 
-const styles = StyleSheet.create({ notice: { paddingTop: theme.space.xs } });
+const styles = StyleSheet.create({
+  notice: { paddingTop: theme.space.xs, paddingBottom: theme.space.xxs },
+});
