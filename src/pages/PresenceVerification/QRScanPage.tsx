@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
 import { NavigationService } from '@/navigation/navigationService';
@@ -11,6 +12,7 @@ import AnalyticsService from '@/services/analytics';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
+import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { QRScanner } from '@/ui/QRScanner';
@@ -35,6 +37,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
     params,
   );
   const expected = useExpectedContent(careRecipientId);
+  const recipient = useSelector(getCurrentVisitRecipient);
   const [isScanned, setIsScanned] = useState(false);
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -96,7 +99,12 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   if (!isVisitActive) return null;
   return (
     <PageContainer>
-      <PageHeading title={t('presence_verification.qr.title')} style={styles.heading} />
+      <PageHeading
+        title={t('presence_verification.qr.title')}
+        // Two clients of one home have a code each.
+        subtitle={getFullname(recipient)}
+        style={styles.heading}
+      />
       {/* Off the screen, the camera is switched off. */}
       {isFocused && !isAnswered ? (
         <QRScanner
