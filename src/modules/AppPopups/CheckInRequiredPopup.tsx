@@ -16,6 +16,7 @@ export function CheckInRequiredPopup() {
       title={t('visit_page.check_in_required_popup.title')}
       dismissText={t('visit_page.check_in_required_popup.cancel')}
       onDismiss={hide}
+      dismissOnTouchOutside
       confirmText={t('visit_page.check_in_required_popup.confirm')}
       onConfirm={() => {
         dispatch(attemptCheckIn());

@@ -1,5 +1,6 @@
 import { createMigration } from '../persistence/createMigration';
 import type { Slice } from '../persistence/entries';
+import type { Migration } from '../persistence/makePersistedReducer';
 
 /** Check-in and check-out were bare events, kept only once they had been queued. */
 function V1toV2(stored: Slice): Slice {
@@ -27,4 +28,10 @@ function V2toV3(stored: Slice): Slice {
   return { ...visit, visitPlanId: isOwnPlan ? visit.visitId : null };
 }
 
-export const visitStateMigration = createMigration({ 3: V1toV2, 4: V2toV3 });
+const migrate = createMigration({ 3: V1toV2, 4: V2toV3 });
+
+/** A question that was open when the app ended would come back over another page. */
+export const visitStateMigration: Migration = async (stored, version) => ({
+  ...(await migrate(stored, version)),
+  displayRequiredCheckInPopup: false,
+});

@@ -97,6 +97,8 @@ test.each([
   [3, { visitId: 'V-1042', checkIn: wrapped }, { checkIn: wrapped, visitPlanId: 'V-1042' }],
   [4, { visitId: 'V-1042', visitPlanId: null, checkIn: wrapped }, { checkIn: wrapped, visitPlanId: null }],
 ])('a visit that format version %i stored: %j', async (version, stored, migrated) => {
-  const result = await visitStateMigration({ ...stored, _persist: { version } }, 9);
-  expect(result).toEqual({ visitId: stored.visitId, _persist: { version }, ...migrated });
+  const open = { displayRequiredCheckInPopup: true, _persist: { version } };
+  const result = await visitStateMigration({ ...stored, ...open }, 9);
+  const closed = { ...open, displayRequiredCheckInPopup: false };
+  expect(result).toEqual({ visitId: stored.visitId, ...closed, ...migrated });
 });
