@@ -15,7 +15,11 @@ import {
   isNews2Only,
 } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
-import { getMedicationTaskCount, shouldCarerCheckActivities } from '@/state/visits/visitPlanSelectors';
+import {
+  getMedicationTaskCount,
+  isPlanRecorded,
+  shouldCarerCheckActivities,
+} from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
 
 type StepName = 'check in' | 'tasks' | 'medication' | 'care log' | 'news2' | 'sbard' | 'check out';
@@ -33,16 +37,14 @@ const doneOr = (otherwise: StepStatus, isDone: boolean): StepStatus => (isDone ?
 function tasksStatus(state: RootState, { careRecipientId, visitPlanId }: OngoingVisit): StepStatus {
   const tasks = getRecipientTasks(state, careRecipientId);
   if (isVisitPlanningEnabled(state, careRecipientId) && visitPlanId) {
-    return doneOr('open', !shouldCarerCheckActivities(state, careRecipientId, visitPlanId, tasks));
+    const plan = [state, careRecipientId, visitPlanId, tasks] as const;
+    return doneOr(isPlanRecorded(...plan) ? 'idle' : 'open', !shouldCarerCheckActivities(...plan));
   }
   const sessions = getRecipientRegularTasksGroupedBySession(state, careRecipientId, tasks);
   const ofToday = Object.values(sessions).flat();
-  return ofToday.length
-    ? doneOr(
-        'open',
-        ofToday.every(({ completed_at }) => completed_at),
-      )
-    : 'idle';
+  const isRecorded = ofToday.every(({ outcome, completed_at }) => outcome || completed_at);
+  const isDone = ofToday.length > 0 && ofToday.every(({ completed_at }) => completed_at);
+  return doneOr(isRecorded ? 'idle' : 'open', isDone);
 }
 
 function medicationStatus(state: RootState, { careRecipientId }: OngoingVisit): StepStatus {

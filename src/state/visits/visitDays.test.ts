@@ -41,6 +41,8 @@ import {
   doAllTasksHaveOutcomes,
   doEssentialTasksHaveOutcomes,
   getVisitPlan,
+  isPlanRecorded,
+  shouldCarerCheckActivities,
 } from './visitPlanSelectors';
 import { visitsSaga } from './visitsSaga';
 import {
@@ -306,6 +308,7 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
   const others = [breakfast!, curtains!].map((task) => withOutcome(task, refused));
   phone.dispatch(reportVisitTaskOutcomes(client, others, id));
   expect([ask(doAllTasksHaveOutcomes), ask(areVisitMedicationsRecorded)]).toEqual([true, false]);
+  expect(ask(isPlanRecorded)).toBe(false);
 
   for (const { task_instance } of medication) {
     queue(
@@ -319,6 +322,7 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
     );
   }
   expect(ask(areVisitMedicationsRecorded)).toBe(true);
+  expect([ask(isPlanRecorded), ask(shouldCarerCheckActivities)]).toEqual([true, true]);
   await allSent();
   const { events } = await sandbox.events();
   expect(events.map(({ event_type, task_instance_id }) => [event_type, task_instance_id])).toEqual([

@@ -101,6 +101,15 @@ export const shouldCarerCheckActivities = traceSelector(
   },
 );
 
+/** Whether everything has an outcome, "not done" included. Of tasks that are not on the phone nobody knows. */
+export const isPlanRecorded = traceSelector(
+  'isPlanRecorded',
+  (...args: PlanArguments): boolean =>
+    getVisitPlan(...args)?.missingTasks.length === 0 &&
+    doAllTasksHaveOutcomes(...args) &&
+    areVisitMedicationsRecorded(...args),
+);
+
 /** How many doses are planned for the client today; those taken as needed don't count. */
 export const getMedicationTaskCount = traceSelector(
   'getMedicationTaskCount',
