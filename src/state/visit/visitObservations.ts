@@ -2,11 +2,13 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { extractFileIdFromMediaSrc } from '@/domain/media';
+import { NetworkStateValues } from '@/domain/networkState';
 import { i18n } from '@/i18n/i18n';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { removeMedia, requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
+import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import * as actions from './visitActions';
@@ -35,15 +37,25 @@ function* createObservationEvents(observations: actions.Observation[], writtenIn
   return null;
 }
 
+const isOnline = ({ app, networkState }: RootState) =>
+  !!app.isConnected && networkState.networkStatus === NetworkStateValues.Online;
+
+/** Whoever believes that the office knows of a fall doesn't call it. */
+function* tellOfAlert() {
+  const isSent = yield* select(isOnline);
+  const message = i18n.t(
+    isSent ? 'visit_saga.concern_raised.alert_raised' : 'visit_saga.concern_raised.alert_waits',
+  );
+  yield* put(showSnackbar({ message, aboveCta: true, error: !isSent }));
+}
+
 export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVATION'>) {
   const [event] = (yield* call(createObservationEvents, [observation], visitId)) ?? [];
   if (!event) return;
   yield* put(queueEventForCollection(event));
   const media = 'media' in observation ? observation.media : undefined;
   yield* all((media ?? []).map((photo) => put(requestUploadOf(event, photo))));
-  if (event.event_type === EventType.concern_raised) {
-    yield* put(showSnackbar({ message: i18n.t('visit_saga.concern_raised.alert_raised'), aboveCta: true }));
-  }
+  if (event.event_type === EventType.concern_raised) yield* call(tellOfAlert);
 }
 
 export function* addObservations({ observations, visitId }: ActionOf<'ADD_OBSERVATIONS'>) {

@@ -40,6 +40,22 @@ const ids = ({ id, care_recipient_id }: ScheduledVisit) => ({
   care_recipient_id,
 });
 
+test('without a signal nobody is told that the office knows of a concern', async () => {
+  day = await VisitDay.begin(sandbox);
+  day.setClock('12:31');
+  day.tap(day.visitOf('Ivy', 'T12:30'));
+  day.checkIn();
+  const raise = () => dispatch(actions.addObservation({ event_type: 'concern_raised', severity: 'HIGH' }));
+  raise();
+  expect(day.phone.state.snackbar).toMatchObject({ message: 'An alert has been raised.', error: false });
+  day.phone.connect(false);
+  raise();
+  expect(day.phone.state.snackbar).toMatchObject({
+    message: expect.stringContaining("doesn't know yet"),
+    error: true,
+  });
+});
+
 test('a visit offline, with the app killed in between: the services get exactly what was done', async () => {
   day = await VisitDay.begin(sandbox);
   day.phone.connect(false);

@@ -153,6 +153,8 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend':
     'Make sure you attend the visit with the following carer(s):',
   'visit_saga.concern_raised.alert_raised': 'An alert has been raised.',
+  'visit_saga.concern_raised.alert_waits':
+    "You are offline, so the office doesn't know yet. If it is urgent, call them.",
   'visit_saga.visit_completed.report_submitted': 'Your report has been successfully submitted.',
   'visit_saga.not_recorded': 'This was not recorded: its visit is no longer open.',
   'visits.hours': '{{hours}}h',
