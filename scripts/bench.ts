@@ -6,7 +6,7 @@ import type { Phone } from '../e2e/Phone';
 import type { SandboxControl } from '../e2e/SandboxControl';
 import { changedEntries } from '../src/state/persistence/entries';
 import {
-  coldStart,
+  coldStarts,
   fromTapUntilShown,
   median,
   opening,
@@ -131,16 +131,11 @@ async function delivery(phone: Phone, sandbox: SandboxControl, count: number) {
 async function main() {
   const [emptyFiles, appFiles] = [buildEmptyPage(), buildApp()];
 
-  const empty = await phoneWith(emptyFiles);
-  await empty.phone.open();
-  const reference = await coldStart(empty.phone, '#root [dir]');
-  await empty.close();
-  row('An empty page of the same stack', ms(reference), 'the reference');
-
   const newcomer = await phoneWith(appFiles);
   const kilobytes = await scriptsOfFirstScreen(newcomer.phone);
   row('JavaScript before the first screen, compressed', `${Math.round(kilobytes)} KB`, '400 KB');
-  row('Cold start, signed out, until the sign-in page', ms(await coldStart(newcomer.phone, signInPage)));
+  const [signedOut = NaN] = await coldStarts([newcomer.phone, signInPage]);
+  row('Cold start, signed out, until the sign-in page', ms(signedOut));
   await newcomer.close();
 
   const { phone, sandbox, close } = await phoneWith(appFiles);
@@ -148,7 +143,11 @@ async function main() {
   await phone.signIn();
   await whenShown(phone.page, visit);
   await worldStored(phone, sandbox);
-  const start = await coldStart(phone, visit);
+  const empty = await phoneWith(emptyFiles);
+  await empty.phone.open();
+  const [reference = NaN, start = NaN] = await coldStarts([empty.phone, '#root [dir]'], [phone, visit]);
+  await empty.close();
+  row('An empty page of the same stack', ms(reference), 'the reference');
   row(
     'Cold start, signed in, until a visit can be tapped',
     ms(start),
@@ -186,7 +185,8 @@ async function main() {
   await sandbox.rule({ path: '/collect$', status: 503, body: {} });
   await reopenWithEvents(phone, sandbox, 10_000);
   await whenShown(phone.page, visit);
-  row('Cold start with 10,000 events waiting', ms(await coldStart(phone, visit)), `${ms(start)}: with none`);
+  const [loaded = NaN] = await coldStarts([phone, visit]);
+  row('Cold start with 10,000 events waiting', ms(loaded), `${ms(start)}: with none`);
   await close();
 }
 

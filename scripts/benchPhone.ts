@@ -56,16 +56,21 @@ export async function whenShown(page: Page, selector: string) {
   return Number(await shown.jsonValue());
 }
 
-/** Each start is given the time to end its work, so that the next one finds the scripts compiled. */
-export async function coldStart(phone: Phone, selector: string) {
-  const times: number[] = [];
+/**
+ * Several apps by turns, since no computer is equally fast all the time. Each start is given the time to end its work, so
+ * that the next one finds the scripts compiled.
+ */
+export async function coldStarts(...apps: [phone: Phone, shown: string][]) {
+  const times = apps.map((): number[] => []);
   for (let run = -startsToCompile; run < runs; run++) {
-    await phone.killAndReopen();
-    const time = await whenShown(phone.page, selector);
-    if (run >= 0) times.push(time);
-    await new Promise((resolve) => setTimeout(resolve, 2000));
+    for (const [index, [phone, selector]] of apps.entries()) {
+      await phone.killAndReopen();
+      const time = await whenShown(phone.page, selector);
+      if (run >= 0) times[index]!.push(time);
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+    }
   }
-  return median(times);
+  return times.map(median);
 }
 
 /** Milliseconds from lifting the finger until something has been drawn. */

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { ItemSheet, type ItemSheetHandle } from '@/ui/ItemSheet';
 import { TaskOutcome, type TaskOutcomeSettings } from './TaskOutcome';
@@ -8,8 +8,10 @@ interface Props extends TaskOutcomeSettings {
 }
 
 /** Where the carer says what happened to a task. */
-export const TaskOutcomeSheet = ({ ref, ...settings }: Props) => (
-  <ItemSheet ref={ref} testID="task-outcome-sheet" nameOf={({ description }) => description}>
-    {(task: PlannedCareTask) => <TaskOutcome task={task} {...settings} />}
-  </ItemSheet>
-);
+export const TaskOutcomeSheet = memo(function TaskOutcomeSheet({ ref, ...settings }: Props) {
+  return (
+    <ItemSheet ref={ref} testID="task-outcome-sheet" nameOf={({ description }) => description}>
+      {(task: PlannedCareTask) => <TaskOutcome task={task} {...settings} />}
+    </ItemSheet>
+  );
+});

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
@@ -15,11 +15,13 @@ interface Props {
 const nameOf = ({ code }: UnplannedTask) => codeableConceptToString(code ?? {});
 
 /** Shows work that was done beside the plan, and takes it back. */
-export const UnplannedTaskSheet = ({ onSubmit, ref }: Props) => (
-  <ItemSheet ref={ref} testID="unplanned-task-sheet" nameOf={nameOf}>
-    {(task: UnplannedTask) => <Content task={task} onSubmit={onSubmit} />}
-  </ItemSheet>
-);
+export const UnplannedTaskSheet = memo(function UnplannedTaskSheet({ onSubmit, ref }: Props) {
+  return (
+    <ItemSheet ref={ref} testID="unplanned-task-sheet" nameOf={nameOf}>
+      {(task: UnplannedTask) => <Content task={task} onSubmit={onSubmit} />}
+    </ItemSheet>
+  );
+});
 
 function Content({ task, onSubmit }: { task: UnplannedTask; onSubmit(task: UnplannedTask): void }) {
   const { t } = useTranslation();

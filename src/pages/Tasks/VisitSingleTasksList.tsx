@@ -80,13 +80,16 @@ function TasksOfVisit({
   const add = () => {
     if (mayRecord()) NavigationService.navigate(MainStackScreen.RECORD_UNPLANNED_TASK);
   };
-  const removeUnplanned = (task: UnplannedTask) => {
-    void AnalyticsService.trackV2('Unplanned task removed - Single Tasks List', {
-      unplanned_task_id: task.unplanned_task_instance_id,
-    });
-    dispatch(reportUnplannedTaskRemoved(task));
-    unplannedTaskModalRef.current?.close();
-  };
+  const removeUnplanned = useCallback(
+    (task: UnplannedTask) => {
+      void AnalyticsService.trackV2('Unplanned task removed - Single Tasks List', {
+        unplanned_task_id: task.unplanned_task_instance_id,
+      });
+      dispatch(reportUnplannedTaskRemoved(task));
+      unplannedTaskModalRef.current?.close();
+    },
+    [dispatch],
+  );
 
   const recorded = done.length + unplanned.length;
   const total = todo.length + recorded;
