@@ -55,6 +55,10 @@ export const files: LocalFiles = {
       if (isOld && !names.has(picture.name)) picture.delete();
     }
   },
+  async delete(uri) {
+    const file = open(uri);
+    if (file.exists) file.delete();
+  },
   async asFormPart(uri, type) {
     const file = open(uri);
     if (!file.exists) throw new Error(fileIsMissing);

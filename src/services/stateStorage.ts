@@ -1,47 +1,118 @@
 import * as SQLite from 'expo-sqlite';
 import { inTurn } from '@/utils/inTurn';
 import { shareRun } from '@/utils/shareRun';
+import { captureException } from './errorReporting';
+import { files } from './files';
 import { keepOutOfBackups } from './phoneBackups';
-import { spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
+import { copyPrefix, spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
 
-const open = shareRun(async () => {
-  const database = await SQLite.openDatabaseAsync('state.db');
-  await database.execAsync(
-    'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
-  );
+type Database = SQLite.SQLiteDatabase;
+
+const fileName = 'state.db';
+
+async function openDatabase(): Promise<Database> {
+  const database = await SQLite.openDatabaseAsync(fileName);
+  try {
+    await database.execAsync(
+      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
+    );
+  } catch (error) {
+    await database.closeAsync().catch(() => undefined);
+    throw error;
+  }
   void keepOutOfBackups(SQLite.defaultDatabaseDirectory);
   return database;
-});
+}
+
+const insert = 'INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)';
+
+/** The file itself can't be read any more, now or later: no restart of the app mends it. */
+const isDamage = (error: unknown) => /malformed|not a database/.test(String(error));
+
+const directions = [
+  ['>', 'ASC', ''],
+  ['<', 'DESC', '\uffff'],
+] as const;
+
+/** All entries but those on the damaged page: it is approached from both sides. What has a copy elsewhere is complete. */
+async function readAroundDamage(database: Database) {
+  const entries = new Map<string, string>();
+  for (const [comparison, order, start] of directions) {
+    const next = `SELECT key, value FROM entries WHERE key ${comparison} ? ORDER BY key ${order} LIMIT 1`;
+    const read = (key: string) => database.getFirstAsync<{ key: string; value: string }>(next, [key]);
+    let entry = await read(start).catch(() => null);
+    while (entry && !entries.has(entry.key)) {
+      entries.set(entry.key, entry.value);
+      entry = await read(entry.key).catch(() => null);
+    }
+  }
+  for (const [key, value] of [...entries]) {
+    const original = key.startsWith(copyPrefix) && key.slice(copyPrefix.length);
+    if (original && !entries.has(original)) entries.set(original, value);
+  }
+  return entries;
+}
+
+/** A new file with everything that the damaged one still gives. Its clients' records must not stay behind on the phone. */
+async function replaceDatabase(damaged: Database | undefined): Promise<Database> {
+  const entries = damaged ? await readAroundDamage(damaged) : new Map<string, string>();
+  captureException(new Error('The stored state was damaged'), { savedEntries: entries.size });
+  await damaged?.closeAsync().catch(captureException);
+  for (const ending of ['', '-wal', '-shm']) {
+    await files.delete(`${SQLite.defaultDatabaseDirectory}/${fileName}${ending}`);
+  }
+  const database = await openDatabase();
+  await database.withExclusiveTransactionAsync(async (transaction) => {
+    for (const entry of entries) await transaction.runAsync(insert, entry);
+  });
+  return database;
+}
+
+let open = shareRun(openDatabase);
+
+/** Does the task, if need be with a new file in place of a damaged one: else every start of the app would fail. */
+async function withDatabase<Result>(task: (database: Database) => Promise<Result>): Promise<Result> {
+  const openPresent = open;
+  try {
+    return await task(await openPresent());
+  } catch (error) {
+    if (!isDamage(error)) throw error;
+    // Several readers may meet the same damage.
+    if (open === openPresent) {
+      open = shareRun(async () => replaceDatabase(await openPresent().catch(() => undefined)));
+    }
+    return task(await open());
+  }
+}
 
 /** A second write would find the database locked. */
 const write = inTurn();
 
 const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
 
-async function readSpans(spans: [string, string][]) {
-  const database = await open();
-  // Each span is found in the index: the entries between them are not even looked at.
-  const rows = await database.getAllAsync<{ key: string; value: string }>(
-    spans.map(() => select).join(' UNION ALL '),
-    spans.flat(),
-  );
-  return new Map(rows.map(({ key, value }) => [key, value]));
-}
+const readSpans = (spans: [string, string][]) =>
+  withDatabase(async (database) => {
+    // Each span is found in the index: the entries between them are not even looked at.
+    const rows = await database.getAllAsync<{ key: string; value: string }>(
+      spans.map(() => select).join(' UNION ALL '),
+      spans.flat(),
+    );
+    return new Map(rows.map(({ key, value }) => [key, value]));
+  });
 
 const stateStorage: StateStorage = {
   read: (prefix) => readSpans([spanOf(prefix)]),
   readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
   write: ({ set, remove }) =>
-    write(async () => {
-      const database = await open();
-      await database.withExclusiveTransactionAsync(async (transaction) => {
-        for (const entry of set) {
-          await transaction.runAsync('INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)', entry);
-        }
-        for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
-      });
-    }),
+    write(() =>
+      withDatabase((database) =>
+        database.withExclusiveTransactionAsync(async (transaction) => {
+          for (const entry of set) await transaction.runAsync(insert, entry);
+          for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
+        }),
+      ),
+    ),
 };
 
 export default stateStorage;

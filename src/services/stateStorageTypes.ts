@@ -13,6 +13,9 @@ export interface StateStorage {
   write(changes: Changes): Promise<void>;
 }
 
+/** Begins the key of an entry's copy, which lies apart from it. */
+export const copyPrefix = 'copy:';
+
 type Span = [from: string, end: string];
 
 /** Sorts behind every key with the prefix. */

@@ -1,11 +1,10 @@
 import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
-import type { Changes } from '@/services/stateStorageTypes';
+import { copyPrefix, type Changes } from '@/services/stateStorageTypes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { assembleSlice, changedEntries, salvage, slicePrefix, type Slice } from './entries';
 
 const asidePrefix = 'aside:';
-const copyPrefix = 'copy:';
 
 /** Where an entry is written a second time. Read only when the entry itself is damaged. */
 export const copyOf = (key: string) => copyPrefix + key;

@@ -1,0 +1,65 @@
+import stateStorage from './stateStorage';
+
+/** A file of the database: its entries, and the keys on its damaged page. "whole": not even its head can be read. */
+interface StoredFile {
+  entries: Map<string, string>;
+  damaged: Set<string> | 'whole';
+}
+const mockFiles = new Map<string, StoredFile>();
+
+jest.mock('./errorReporting');
+jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
+jest.mock('./files', () => ({
+  files: {
+    delete: async (uri: string) => void mockFiles.delete(uri.replace('/SQLite/', '')),
+  },
+}));
+jest.mock('expo-sqlite', () => {
+  const openDatabaseAsync = async (name: string) => {
+    if (!mockFiles.has(name)) mockFiles.set(name, { entries: new Map(), damaged: new Set() });
+    const file = mockFiles.get(name)!;
+    const read = (keys: string[]) =>
+      keys.map((key) => {
+        if (file.damaged === 'whole' || file.damaged.has(key)) throw new Error('disk image is malformed');
+        return { key, value: file.entries.get(key)! };
+      });
+    const database = {
+      async execAsync() {
+        if (file.damaged === 'whole') throw new Error('file is not a database');
+      },
+      closeAsync: async () => undefined,
+      getAllAsync: async (_: string, [from, end]: string[]) =>
+        read([...file.entries.keys()].filter((key) => key >= from! && key < end!)),
+      async getFirstAsync(statement: string, [last]: string[]) {
+        const keys = [...file.entries.keys()].sort();
+        const next = statement.includes('DESC')
+          ? keys.reverse().find((key) => key < last!)
+          : keys.find((key) => key > last!);
+        return next === undefined ? null : read([next])[0]!;
+      },
+      async runAsync(_: string, [key, value]: string[]) {
+        if (file.damaged === 'whole') throw new Error('disk image is malformed');
+        file.entries.set(key!, value!);
+      },
+      withExclusiveTransactionAsync: async (task: (transaction: unknown) => Promise<void>) => task(database),
+    };
+    return database;
+  };
+  return { defaultDatabaseDirectory: '/SQLite', openDatabaseAsync };
+});
+
+const write = (...keys: string[]) =>
+  stateStorage.write({ set: keys.map((key): [string, string] => [key, 'x']), remove: [] });
+const keysRead = async () => [...(await stateStorage.read('')).keys()].sort();
+
+test('a database that got damaged gives back all that can be read, and the app goes on with a new one', async () => {
+  const events = ['eventSender/1', 'eventSender/2'];
+  await write('banner/1', 'tasks/1', 'tasks/2', 'user/1', ...events, ...events.map((key) => `copy:${key}`));
+  mockFiles.get('state.db')!.damaged = new Set([...events, 'tasks/1']);
+  const [all] = await Promise.all([keysRead(), keysRead()]);
+  expect(all.filter((key) => !key.startsWith('copy:'))).toEqual(['banner/1', ...events, 'tasks/2', 'user/1']);
+
+  mockFiles.get('state.db')!.damaged = 'whole';
+  await write('user/2');
+  expect(await keysRead()).toEqual(['user/2']);
+});
