@@ -1,4 +1,5 @@
 import { changedEntries, type Slice } from '../src/state/persistence/entries';
+import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { besideTheApp, type Phone } from './Phone';
 
@@ -61,4 +62,26 @@ test('a damaged event is put aside, the others stay', async ({ phone }) => {
     Object.entries(await phone.stored()).find(([key]) => key.startsWith('aside:'))?.[1];
   await expect.poll(putAside).toBe(damaged);
   expect((await storedIds(phone, 'eventSender/buffer')).sort()).toEqual(['lunch', 'tea']);
+});
+
+test('what no page can be drawn from is fetched anew, and the visit goes on', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const visit = day.visit('Ivy', '12:30');
+  await phone.signIn();
+  await day.open(visit);
+  await day.checkIn();
+  await day.hasDelivered(...eventsOf(visit, checkIn));
+  const fetched = /^(visits|careRecipients|tasks|sessionsConfig|caregivers)\//;
+  const downloads = Object.keys(await phone.stored()).filter((key) => fetched.test(key));
+  await phone.reopenWithStored(Object.fromEntries(downloads.map((key) => [key, 'null'])));
+
+  const restart = phone.page.getByRole('button', { name: 'Restart the app' });
+  const failure = phone.page.getByText(/^#/);
+  const first = await failure.innerText();
+  await restart.tap();
+  await failure.filter({ hasNotText: first }).waitFor();
+  await restart.tap();
+  await expect(day.card(visit)).toBeVisible();
+  await day.banner().tap();
+  await expect(phone.page.getByText('Checked in at')).toBeVisible();
 });

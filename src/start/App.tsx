@@ -12,6 +12,7 @@ import { ErrorBoundary } from '@/pages/ErrorScreen/ErrorBoundary';
 import { captureException, captureSentryNavigationBreadcrumb } from '@/services/errorReporting';
 import { startTrackingViews } from '@/services/tracing';
 import { reportError, type ReportErrorAction } from '@/state/errorStore/errorStoreActions';
+import { forgetDownloads } from '@/state/persistence/persistenceActions';
 import { buildStore } from '@/state/store';
 import { GestureRoot } from '@/ui/GestureRoot';
 import { OrvaneStatusBarProvider } from '@/ui/OrvaneStatusBarProvider';
@@ -20,6 +21,8 @@ import { theme } from '@/ui/theme';
 import { XRayContext } from '@/ui/XRayContext';
 
 const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } };
+
+const soonInMs = 10_000;
 
 const fetchRootSaga = async () => (await fetchSignedInApp()).getRootSaga();
 
@@ -33,6 +36,8 @@ interface State {
 class AppWithProvider extends Component<object, State> {
   override state: State = { error: null, isXRayEnabled: false };
   private lastKnownRoute: string | null = null;
+  private restartedAt = -Infinity;
+  private hasFailedAgain = false;
   private readonly app = buildStore(fetchRootSaga, (error) => this.handleError(error));
 
   constructor(props: object) {
@@ -45,6 +50,7 @@ class AppWithProvider extends Component<object, State> {
   }
 
   handleError = (error: unknown) => {
+    this.hasFailedAgain = Date.now() - this.restartedAt < soonInMs;
     const report = reportError(error);
     try {
       this.setState({ error: report });
@@ -53,6 +59,13 @@ class AppWithProvider extends Component<object, State> {
       // The store takes no action while it is reducing.
       captureException(error, { store_error: (failure as Error).message }, { error_id: report.identifier });
     }
+  };
+
+  restart = () => {
+    // What can't be drawn would fail for ever. Nothing that was recorded goes.
+    if (this.hasFailedAgain) this.app.store.dispatch(forgetDownloads());
+    this.restartedAt = Date.now();
+    this.setState({ error: null });
   };
 
   toggleXRay = () => this.setState(({ isXRayEnabled }) => ({ isXRayEnabled: !isXRayEnabled }));
@@ -73,7 +86,7 @@ class AppWithProvider extends Component<object, State> {
       return (
         <I18nextProvider i18n={i18n}>
           <SafeAreaProvider>
-            <ErrorBoundary error={error} onRestart={() => this.setState({ error: null })} />
+            <ErrorBoundary error={error} onRestart={this.restart} />
           </SafeAreaProvider>
         </I18nextProvider>
       );

@@ -122,7 +122,8 @@ export function assembleSlice(entries: Map<string, unknown>): Slice {
     const [, encodedMember = '', kind] = order.split('/');
     const member = decodeURIComponent(encodedMember);
     // The order may be unreadable: the parts themselves tell what there is.
-    const ids = new Set([...((entries.get(order) ?? []) as string[]), ...parts.keys()]);
+    const known = entries.get(order);
+    const ids = new Set([...(Array.isArray(known) ? (known as string[]) : []), ...parts.keys()]);
     const present = [...ids].filter((id) => parts.has(id)).map((id): Part => [id, parts.get(id)]);
     if (kind === 'record') slice[member] = Object.fromEntries(present);
     else {

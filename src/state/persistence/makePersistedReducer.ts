@@ -1,6 +1,7 @@
 import type { Action, Reducer } from 'redux';
 import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
+import { isDownloaded } from './keptSlices';
 import { types, type RestoreSliceAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
 import { withoutRunningDownloads } from './withoutRunningDownloads';
@@ -63,7 +64,8 @@ export function makePersistedReducer<State extends object>(
   protection?: Protection,
 ): Reducer<State> & { persistence: Persistence } {
   const persisted: Reducer<State> = (state, action) => {
-    const next = reducer(state, action as never);
+    const isForgotten = (action as Action).type === types.FORGET_DOWNLOADS && isDownloaded(storageKey);
+    const next = reducer(isForgotten ? undefined : state, action as never);
     const restore = action as unknown as RestoreSliceAction;
     if (restore.type === types.RESTORE_SLICE && restore.key === storageKey) {
       const merged = merge(

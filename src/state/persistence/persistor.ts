@@ -3,12 +3,10 @@ import { captureException } from '@/services/errorReporting';
 import stateStorage from '@/services/stateStorage';
 import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
+import { isRecorded } from './keptSlices';
 import { formatVersion, type Persistence } from './makePersistedReducer';
 import { recordsAtRisk, restoreSlice } from './persistenceActions';
 import { copyOf, StoredState } from './storedState';
-
-/** Slices that hold what a carer recorded: each of their entries is written twice, in case one gets damaged. */
-const recorded = new Set(['eventSender', 'mediaSender', 'visit', 'inactiveOngoingVisits', 'shifts']);
 
 /** Changes that follow each other at once are written together. */
 const writeDelayInMs = 20;
@@ -119,7 +117,8 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       const entries = changedEntries(slice.storageKey, slice.written, record);
       set.push(...entries.set);
       remove.push(...entries.remove);
-      if (recorded.has(slice.storageKey)) {
+      // Written twice, in case one gets damaged.
+      if (isRecorded(slice.storageKey)) {
         set.push(...entries.set.map(([key, text]): [string, string] => [copyOf(key), text]));
         remove.push(...entries.remove.map(copyOf));
       }
@@ -136,20 +135,20 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       await write(changed, state);
     } catch (error) {
       // On a full phone there may be no room for a day's tasks, but for a check-in and whose it is.
-      const small = changed.filter(({ storageKey }) => recorded.has(storageKey) || storageKey === 'user');
+      const small = changed.filter(({ storageKey }) => isRecorded(storageKey) || storageKey === 'user');
       if (small.length < changed.length) await write(small, state).catch(() => undefined);
       throw error;
     } finally {
       tellWhetherSafe(state);
     }
-    if (slices.some((slice) => recorded.has(slice.storageKey) && !restored.has(slice)))
+    if (slices.some((slice) => isRecorded(slice.storageKey) && !restored.has(slice)))
       throw new Error('What was recorded can not be written before all of it is read');
   }
 
   /** Tells the carer while a record lies nowhere but in the memory of the app. */
   function tellWhetherSafe(state: Record<string, Slice>) {
     const isAtRisk = slices.some(
-      ({ name, storageKey, seen }) => recorded.has(storageKey) && seen !== state[name],
+      ({ name, storageKey, seen }) => isRecorded(storageKey) && seen !== state[name],
     );
     if (isAtRisk === areAtRisk) return;
     areAtRisk = isAtRisk;
