@@ -20,7 +20,7 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
     (state: RootState) => state.oAuth,
   );
   const isSigningIn = useSelector((state: RootState) => state.app.loginLoading);
-  const isCodeOverdue = useClock((now) => now - (codeSentAt ?? 0) >= patienceInMs);
+  const isCodeOverdue = useClock((now) => Math.abs(now - (codeSentAt ?? 0)) >= patienceInMs);
   const input = useRef<CodeInputHandle>(null);
 
   useEffect(() => {

@@ -15,6 +15,7 @@ import { setCodePushUpdateDownloaded, types } from '../app/appActions';
 import { isCodePushUpdateDownloaded, isNetworkAvailable } from '../app/appSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
+import type { RootState } from '../rootState';
 import { installUpdate, updateOffer } from './appUpdateSteps';
 import { findStoreUpdate, storeLatestVersions } from './storeUpdate';
 
@@ -44,7 +45,8 @@ function* installBetweenForms() {
 }
 
 function* checkForCodePushUpdate() {
-  if (Date.now() - lastCheckAt < pauseInMs) return;
+  // The clock may have been set back meanwhile.
+  if (Math.abs(Date.now() - lastCheckAt) < pauseInMs) return;
   const update = yield* call(downloadUpdate, reportCodePushSyncStatus);
   lastCheckAt = Date.now();
   if (!update) return;
@@ -72,8 +74,12 @@ function* checkForNativeUpdate(isRequiredOnly: boolean) {
   if (update === 'required' || (update && !isRequiredOnly)) yield* put(offerStorePage(update === 'required'));
 }
 
+const isAskingAlready = (state: RootState) => state.popup.displayGenericPopup;
+
 function* checkForUpdatesReadyToInstall(isFreshStart: boolean) {
   try {
+    // The app also comes to the front when the phone's own question is answered, in the middle of a check-in.
+    if (yield* select(isAskingAlready)) return;
     const isDownloaded = yield* select(isCodePushUpdateDownloaded);
     if (isDownloaded && isShowCodePushUpdateModalEnabled())
       yield* put(showGenericPopup(updateOffer(installUpdate)));
