@@ -28,6 +28,9 @@ test('the symptom checker, cancelled while it loads, opens again as if nothing h
   await form.getByText('Start').tap();
   await day.button('Submit Covid-19 symptoms').tap();
   await day.button('Yes, submit').tap();
+  // The phone's back button must not begin the checker anew. That of the browser would turn the checker's own pages.
+  await page.getByText('Is there anything else to add?').waitFor();
+  await page.evaluate(() => window.dispatchEvent(new PopStateEvent('popstate')));
   await report.write('She coughed all morning.');
   await report.submitNote();
   await page.getByText('What happened').first().waitFor();

@@ -17,24 +17,29 @@ import { getAssessmentId } from '@/state/nhsWebView/nhsWebViewSelectors';
 import { Form } from '@/ui/Form';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
 import { PageHeading } from '@/ui/PageHeading';
+import { useOnlyWayBack } from '@/ui/useOnlyWayBack';
 import { WellbeingStackPages } from '../reportRoutes';
 import { checkerRoutes } from './checkerRoutes';
 import { CancelButton, SubmitButton } from './headerControls';
 import { NHS111Covid19SymptomChecker } from './NHS111Covid19SymptomChecker';
 
-const SymptomsNote = () => (
-  <NoteTakingScreen
-    buttonTitle="Add symptoms to report"
-    emptyStateButtonText=""
-    header={
-      <PageHeading
-        showActiveVisitInfo
-        title="Is there anything else to add?"
-        subtitle="Please add any extra details below (optional)"
-      />
-    }
-  />
-);
+function SymptomsNote() {
+  // The checker would begin anew.
+  useOnlyWayBack(() => undefined);
+  return (
+    <NoteTakingScreen
+      buttonTitle="Add symptoms to report"
+      emptyStateButtonText=""
+      header={
+        <PageHeading
+          showActiveVisitInfo
+          title="Is there anything else to add?"
+          subtitle="Please add any extra details below (optional)"
+        />
+      }
+    />
+  );
+}
 
 const Stack = createNativeStackNavigator();
 
