@@ -1,12 +1,11 @@
 import { useWatch } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import type { TranslationKey } from '@/i18n/i18n';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { describeReason } from './describeReason';
 import { useDose } from './doseContext';
 import type { PackValues, SingleDoseValues } from './doseEvents';
 
@@ -14,16 +13,10 @@ type Values = Omit<SingleDoseValues, 'administered'> & {
   administered?: SingleDoseValues['administered'] | PackValues['administered'];
 };
 
-const textOfReason = (outcome: string, notObserved?: string, notAdministered?: string) =>
-  (outcome === 'regular_medication_not_observed'
-    ? `medication.not_observed.reason_${notObserved?.toLowerCase()}`
-    : `medication.not_administered.reason_${notAdministered?.toLowerCase()}`) as TranslationKey;
-
 /** What the carer has answered so far: of a pack, also which medicines it is about. */
 function Answers({ hasReason }: { hasReason: boolean }) {
-  const { t } = useTranslation();
   const { medications } = useDose();
-  const { administered = {}, reason, medication_failure_reason } = useWatch<Values>();
+  const { administered = {}, ...reasons } = useWatch<Values>();
   const outcomeOf = (medication?: MedicationTaskInstance) =>
     typeof administered === 'string' ? administered : administered[medication?.id ?? ''];
 
@@ -33,12 +26,12 @@ function Answers({ hasReason }: { hasReason: boolean }) {
   if (!status) return null;
   const isPart = notTaken.length < medications.length;
   const names = isPart ? notTaken.map(({ product }) => product.full_name).join(', ') : '';
-  const why = hasReason && notTaken.length > 0 && textOfReason(outcome, reason, medication_failure_reason);
+  const why = hasReason && describeReason({ event_type: outcome, ...reasons });
   return (
     <View style={styles.answers}>
       <StatusInfo {...status} />
       {names ? <ThemedText color={theme.neutral[5]}>{names}</ThemedText> : null}
-      {why ? <ThemedText color={theme.neutral[5]}>{t(why)}</ThemedText> : null}
+      {why ? <ThemedText color={theme.neutral[5]}>{why}</ThemedText> : null}
     </View>
   );
 }

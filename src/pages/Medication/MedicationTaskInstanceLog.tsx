@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EventType } from '@/domain/eventTypes';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { compareEventsByTimestampDesc, getDateTime } from '@/i18n/deviceDates';
@@ -8,17 +7,8 @@ import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { Card } from '@/ui/Card';
 import { theme } from '@/ui/theme';
+import { describeReason } from './describeReason';
 import { InfoItem } from './InfoItem';
-import { normalizeCapitals } from './prescription';
-
-/** A dose that was taken has none, whatever the record holds. */
-function getReason(event: MedicationEvent): string {
-  const { event_type, reason, medication_failure_reason } = event;
-  if (event_type === EventType.regular_medication_taken || !doseWasRecorded(event)) return '';
-  return normalizeCapitals(
-    event_type === EventType.regular_medication_not_observed ? reason : medication_failure_reason,
-  );
-}
 
 interface EntryProps {
   event: MedicationEvent;
@@ -30,7 +20,7 @@ interface EntryProps {
 function LogEntry({ event, recordedAt, note }: EntryProps) {
   const { t } = useTranslation();
   const status = getMedicationLabelWithIcon(event.event_type);
-  const reason = getReason(event);
+  const reason = doseWasRecorded(event) && describeReason(event);
   return (
     <View style={styles.entry}>
       {recordedAt ? (
