@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { doseWasRecorded } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { getExactTime, getLatestEvent } from './MedicationCardWithAmendmentDetails';
 import { MedicationCard } from './MedicationCard';
@@ -30,6 +31,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
       timestamp={getExactTime(medications[0])}
       recordedAt={latest.at(-1)?.timestamp}
       hasBeenAmended={medications.some(({ events }) => events.length > 1)}
+      isOpen={!latest.some(doseWasRecorded)}
       onSelected={() => onBlisterPackSelected(medications, count)}
     />
   );

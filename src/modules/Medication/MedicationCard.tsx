@@ -21,6 +21,8 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   /** When the outcome was recorded. */
   recordedAt?: string;
   hasBeenAmended?: boolean;
+  /** Still to be given, although the services noted that nobody has recorded it yet. */
+  isOpen?: boolean;
   onSelected?(): void;
 }
 
@@ -56,6 +58,7 @@ export function MedicationCard({
   icon,
   recordedAt,
   hasBeenAmended,
+  isOpen = false,
   onSelected,
   accessibilityLabel,
   testID,
@@ -75,7 +78,7 @@ export function MedicationCard({
       onPress={onSelected}
       style={style}
     >
-      <Card isPast={!!recordedAt} foot={foot}>
+      <Card isPast={!!recordedAt && !isOpen} foot={foot}>
         <View style={styles.row}>
           <View style={styles.texts}>
             <ThemedText fontSize="h5" color="black">

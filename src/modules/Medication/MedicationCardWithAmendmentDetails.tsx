@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { instant } from '@/i18n/deviceDates';
 import { MedicationCard } from './MedicationCard';
@@ -44,6 +44,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
       timestamp={getExactTime(medication)}
       recordedAt={latest?.timestamp}
       hasBeenAmended={events.length > 1}
+      isOpen={!events.some(doseWasRecorded)}
     />
   );
 });
