@@ -3,14 +3,13 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { leaveVisit } from '@/modules/ObservationRecords/leaveVisit';
+import { useStayInVisit } from '@/modules/ObservationRecords/useStayInVisit';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { mayCloseWithoutAsking } from '@/services/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
-import { getStartedInactiveOngoingVisit } from '@/state/visit/startedVisitsSelectors';
-import { resumeVisit } from '@/state/visit/visitActions';
-import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 
 /**
  * The ways out of the form. Whatever closes it, also the banner with the other visits or a link, asks first while it holds
@@ -23,13 +22,7 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
   const [openForms] = useState(() => new Set<() => boolean>());
   const hasEntries = useCallback(() => [...openForms].some((holdsEntries) => holdsEntries()), [openForms]);
   const isDecided = useRef(false);
-
-  // Whoever picks another visit and then stays with the form goes on with the visit that the form is about.
-  const stay = useCallback(() => {
-    const state = getState();
-    const parked = getStartedInactiveOngoingVisit(state, visitId ?? null);
-    if (parked) dispatch(resumeVisit(parked, getOngoingVisit(state)));
-  }, [dispatch, getState, visitId]);
+  const stay = useStayInVisit(visitId);
 
   useEffect(
     () =>

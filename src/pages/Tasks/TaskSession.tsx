@@ -54,7 +54,7 @@ function TaskView({
   const completed = working.filter(({ completed_at }) => completed_at).length;
   const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
   const [isFinished, setIsFinished] = useState(false);
-  useUnsavedTicks(changed.length > 0 && !isFinished);
+  useUnsavedTicks(changed.length > 0 && !isFinished, visitId);
   const leave = useEffectEvent(() => NavigationService.navigate(returnScreen, returnScreenParams));
   useEffect(() => {
     if (isFinished) leave();

@@ -1,19 +1,22 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { useStayInVisit } from '@/modules/ObservationRecords/useStayInVisit';
 import { mayCloseWithoutAsking } from '@/services/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { useOpenForm } from '@/ui/Form';
 
 /** Ticks look as if they were recorded: whoever leaves the page with some that are not is asked first. */
-export function useUnsavedTicks(areUnsaved: boolean) {
+export function useUnsavedTicks(areUnsaved: boolean, visitId: string | null) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const stay = useStayInVisit(visitId);
   useOpenForm(() => areUnsaved);
   usePreventRemove(areUnsaved, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
     if (mayCloseWithoutAsking()) {
-      navigation.dispatch(action);
+      leave();
       return;
     }
     dispatch(
@@ -22,7 +25,8 @@ export function useUnsavedTicks(areUnsaved: boolean) {
         confirmText: t('wellbeing_report.back_button.go_back'),
         dismissText: t('global.cancel'),
         isHarmful: true,
-        onConfirm: () => navigation.dispatch(action),
+        onDismiss: stay,
+        onConfirm: leave,
       }),
     );
   });
