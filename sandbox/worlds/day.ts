@@ -114,6 +114,7 @@ export const dayWorld = (now: Date): World => {
         medicationTask(edith, morning, 'MORNING', 'Levothyroxine 50microgram tablets'),
         medicationTask(edith, morning, 'MORNING', 'Zinc and castor oil ointment', {
           dose_size: 'A thin layer',
+          route: { text: 'On the skin' },
           body_sites: [
             { body_site: snomedConceptUri('723606006'), note: 'Only when the skin is dry.' },
             { body_site: snomedConceptUri('723607002'), note: '' },
