@@ -26,7 +26,15 @@ export function TaskSheetContent({ title, instructions, completedAt, children }:
           <ThemedText fontSize="medium" fontWeight="bold" color="darkGray" marginBottom="xxs">
             {t('tasks.instructions')}
           </ThemedText>
-          <ScrollView nestedScrollEnabled style={styles.box} contentContainerStyle={styles.text}>
+          {/* Who uses a keyboard can only scroll what takes the focus. */}
+          <ScrollView
+            nestedScrollEnabled
+            tabIndex={0}
+            role="group"
+            aria-label={t('tasks.instructions')}
+            style={styles.box}
+            contentContainerStyle={styles.text}
+          >
             <ReadingText>{instructions}</ReadingText>
           </ScrollView>
         </View>
