@@ -25,3 +25,8 @@ test.each([
   await textsReady();
   expect(describeMinimumInterval({ timing: { repeat: { period, period_unit } } })).toBe(text);
 });
+
+test('half a rule says nothing', () => {
+  expect(describeMaximumDose({ max_dose_per_period: { numerator: { value: 4 } } })).toBe('');
+  expect(describeMinimumInterval({ timing: { repeat: { period_unit: 'h' } as never } })).toBe('');
+});

@@ -18,7 +18,7 @@ const form = (count: number) => (count === 1 ? 'one' : 'other');
 
 /** "At least 8 hours between doses." */
 export function describeMinimumInterval({ timing }: Pick<MedicationTaskInstance, 'timing'>): string {
-  if (!timing?.repeat) return '';
+  if (!timing?.repeat?.period) return '';
   const { period: count, period_unit: unit } = timing.repeat;
   return i18n.t(`medication_medication_details.minimum_dose_interval_content_${form(count)}`, {
     count,
@@ -30,9 +30,10 @@ export function describeMinimumInterval({ timing }: Pick<MedicationTaskInstance,
 export function describeMaximumDose({
   max_dose_per_period: maximum,
 }: Pick<MedicationTaskInstance, 'max_dose_per_period'>): string {
-  if (maximum?.text || !maximum?.numerator || !maximum.denominator) return maximum?.text ?? '';
-  const { value: quantity } = maximum.numerator;
-  const { value: count, unit } = maximum.denominator;
+  const quantity = maximum?.numerator?.value;
+  const { value: count, unit = '' } = maximum?.denominator ?? {};
+  // Half a rule would be a wrong one.
+  if (maximum?.text || quantity == null || count == null) return maximum?.text ?? '';
   return i18n.t(
     `medication.medication_details.maximum_dose_${form(quantity)}_per_period_content_${form(count)}`,
     { quantity, count, unit: nameOf(unit, count) },

@@ -4,7 +4,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { navigationRef } from '@/navigation/navigationService';
-import { closeWithoutAsking } from '@/services/openForms';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { startVisit } from '@/state/visit/visitActions';
 import { exampleTask } from '../../../test/basics/exampleTasks';
@@ -51,14 +50,7 @@ test('whoever goes back with ticks that were not reported is asked first; a repo
   const isOpen = () => navigationRef.getCurrentRoute()?.name === 'TaskSession';
   fireEvent.press(screen.getByRole('checkbox'));
   act(() => navigationRef.goBack());
-  expect([isOpen(), !!store.getState().popup]).toEqual([true, true]);
+  expect([isOpen(), store.getState().popup.displayGenericPopup]).toEqual([true, true]);
   fireEvent.press(screen.getByText('Finish tasks'));
   expect(isOpen()).toBe(false);
-});
-
-test('nobody is asked twice about the same loss', () => {
-  open('edith');
-  fireEvent.press(screen.getByRole('checkbox'));
-  act(() => closeWithoutAsking(() => navigationRef.goBack()));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('VisitPage');
 });

@@ -7,7 +7,7 @@ import { showGenericPopup } from '@/state/popup/popupActions';
 import { useOpenForm } from '@/ui/Form';
 
 /** Ticks look as if they were recorded: whoever leaves the page with some that are not is asked first. */
-export function useUnsavedTicks(areUnsaved: boolean, visitId: string | null) {
+export function useUnsavedTicks(areUnsaved: boolean, visitId: string | null = null) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
