@@ -31,6 +31,11 @@ test('a plan is read by category, with a document and two assessments; offline, 
   await day.back();
   await day.back();
   await readPlan();
+  // While a newer plan takes its time, the one on the phone can be read.
+  await sandbox.rule({ path: '/care-plan$', hold: true });
+  await openDetails();
+  await readPlan();
+  await sandbox.release();
   await tap('All assessments');
   await tap('Personal care');
   await shows('What can Ivy do without help?');

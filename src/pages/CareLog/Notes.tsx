@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { LogPerson } from '@/domain/careLog';
 import { readDeviceTime } from '@/i18n/deviceDates';
-import { writePattern } from '@/i18n/writeDate';
+import { writeDate } from '@/i18n/writeDate';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { Entries } from '@/ui/Entries';
@@ -16,7 +16,7 @@ function NoteSection({ note: { timestamp, edited_at, edited_by, note, media } }:
     <View>
       {time ? (
         <ThemedText fontSize="medium" color="black">
-          {writePattern(time, "d MMM yy 'at' h:mm a")}
+          {writeDate(time, 'dateYearAndTime')}
         </ThemedText>
       ) : null}
       <ThemedText regular>{note}</ThemedText>
