@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { SeizureEventDetails } from '@/modules/ObservationRecords/SeizureEventDetails';
@@ -9,6 +9,7 @@ import { getWellbeingObservations } from '@/state/visit/visitSelectors';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 
 /** What was recorded about one seizure. */
@@ -21,7 +22,7 @@ export function SeizureSummaryScreen() {
   if (event?.event_type !== 'seizure_observation') return null;
   return (
     <PageContainer>
-      <ScrollView>
+      <ReadingScrollView>
         <PageHeading
           showActiveVisitInfo
           title={t('wellbeing_report.seizures.summary_screen.title')}
@@ -32,7 +33,7 @@ export function SeizureSummaryScreen() {
         <Card>
           <SeizureEventDetails event={event} customStyle={styles.row} />
         </Card>
-      </ScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }
