@@ -51,16 +51,6 @@ interface StepProps {
 
 const useWouldLoseNote = () => wouldLoseNote(useWatch<StoolChartValues>() as StoolChartValues);
 
-/** Why the last button can't be pressed: the note may stand on another page. */
-function LostNoteWarning() {
-  const { t } = useTranslation();
-  return useWouldLoseNote() ? (
-    <ErrorText style={styles.warning}>
-      {t('wellbeing_report.toilet_visit_observed.note_without_visit')}
-    </ErrorText>
-  ) : null;
-}
-
 /** A question that can be answered and written about on one page. */
 const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
   <PageContainer>
@@ -68,7 +58,6 @@ const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
       <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
       {answers}
       {note}
-      <LostNoteWarning />
     </FormScrollView>
     {button}
   </PageContainer>
@@ -141,12 +130,23 @@ export function BowelMovement() {
   const { t } = useTranslation();
   const usesChart = useSelector((state: RootState) => orvaneFeatureFlagEnabledForAgency(state, chart, false));
   const bowelsOpened = useWatch<StoolChartValues, 'bowels_opened'>({ name: 'bowels_opened' });
+  const wouldLose = useWouldLoseNote();
   return (
     <Step
       title={t('wellbeing_report.toilet_visit_observed_bowel_title')}
       subtitle={t('wellbeing_report.toilet_visit_observed_bowel_description')}
       answers={<YesOrNo name="bowels_opened" />}
-      note={usesChart ? null : <StoolNote />}
+      note={
+        <>
+          {usesChart ? null : <StoolNote />}
+          {wouldLose && bowelsOpened === BowelsOpened.NO ? (
+            // What was written may stand on another page.
+            <ErrorText style={styles.warning}>
+              {t('wellbeing_report.toilet_visit_observed.note_without_visit')}
+            </ErrorText>
+          ) : null}
+        </>
+      }
       button={
         usesChart && bowelsOpened === BowelsOpened.YES ? (
           <Button
