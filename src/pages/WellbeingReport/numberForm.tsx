@@ -48,8 +48,10 @@ export function numberForm<Type extends ObservationType>({
       const value = Number(reading);
       if (range && (value < range.min || value > range.max))
         return t('wellbeing_report.validation_range', range);
+      // The keypads of some phones have a minus beside the digits.
+      if (value < 0) return t('wellbeing_report.unreadable_number');
       // The button says enough.
-      return mustBePositive && value <= 0 ? ' ' : undefined;
+      return mustBePositive && value === 0 ? ' ' : undefined;
     };
     return (
       <TemplatedFlow<Values>
