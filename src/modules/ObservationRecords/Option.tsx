@@ -28,7 +28,13 @@ export const Option = ({ value, label, icon, selected, onPress }: Props) => (
       <ThemedText fontSize="h4" fontWeight="bold" color="black" maxFontSizeMultiplier={theme.maxFontScale}>
         {value}%
       </ThemedText>
-      <I18nText i18n={label} fontSize="small" textAlign="center" maxFontSizeMultiplier={theme.maxFontScale} />
+      <I18nText
+        i18n={label}
+        regular
+        fontSize="medium"
+        textAlign="center"
+        maxFontSizeMultiplier={theme.maxFontScale}
+      />
     </View>
   </Touchable>
 );

@@ -23,6 +23,7 @@ function BackButtonWithPopup() {
         subtitle: t('wellbeing_report.back_button.go_back_warning'),
         confirmText: t('wellbeing_report.back_button.go_back'),
         dismissText: t('global.cancel'),
+        isHarmful: true,
         onConfirm: () => void NavigationService.goBack(),
       }),
     );
