@@ -62,8 +62,8 @@ export function ObservationTypeListScreen({
   );
 }
 
-/** A value is not torn from its unit. */
-const onOneLine = (value: string) => value.replaceAll(' ', '\u00A0');
+/** A value is not torn from its unit; a long unit may go on in the next line. */
+const onOneLine = (value: string) => value.replaceAll(' ', '\u00A0').replace(/\/(?=\p{L})/u, '/\u200B');
 
 interface ItemProps {
   type: ReadingType;
