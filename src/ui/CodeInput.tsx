@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   next: { borderColor: theme.colors.teal, borderWidth: theme.borderWidths.double },
   dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: theme.neutral[5] },
   // Invisible but there: assistive technology passes over what is fully transparent or has no size.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.02, borderWidth: 0, color: 'transparent' },
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02, borderWidth: 0, outlineWidth: 0, color: 'transparent' },
 });

@@ -33,7 +33,9 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
       onBack={() => navigation.goBack()}
     >
       <ThemedText regular>
-        {loginText('login_code_input_page.login_code_sent', { phoneNumber: authenticationNumber })}
+        {loginText('login_code_input_page.login_code_sent', {
+          phoneNumber: authenticationNumber?.replace(/ /g, '\u00a0'),
+        })}
       </ThemedText>
       <CodeInput
         ref={input}
