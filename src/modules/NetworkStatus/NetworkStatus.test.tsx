@@ -19,6 +19,7 @@ import { popupReducer } from '@/state/popup/popupReducer';
 import type { RootState } from '@/state/rootState';
 import { sendShiftActualRefused, shiftCheckIn } from '@/state/shifts/shiftsActions';
 import { shiftsReducer } from '@/state/shifts/shiftsReducer';
+import { userReducer } from '@/state/user/userReducer';
 import NetworkStatusBanner from './internal/NetworkStatusBanner';
 import { NetworkStatus } from './NetworkStatus';
 import { OfflineStatus } from './OfflineStatus';
@@ -37,6 +38,7 @@ const newStore = () =>
       networkState: networkReducer,
       popup: popupReducer,
       shifts: shiftsReducer,
+      user: userReducer,
     }),
   );
 let store: ReturnType<typeof newStore>;

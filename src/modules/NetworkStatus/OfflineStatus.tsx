@@ -9,6 +9,7 @@ import { hasUnsentWork } from '@/state/logoutObstacle';
 import { hasMediaToUpload } from '@/state/mediaSender/mediaSenderSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasUnsentActuals } from '@/state/shifts/shiftsSelectors';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { Card } from '@/ui/Card';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { SvgIcon } from '@/ui/SvgIcon';
@@ -65,6 +66,7 @@ export function OfflineStatus({ message }: Props) {
   const isConnected = !!useSelector(isNetworkAvailable);
   const isAnythingWaiting = useSelector(hasUnsentWork);
   const waiting = useSelector(getWaiting);
+  const isMember = useSelector(isCareCircleMember);
   const hasNetworkBanners = useLowSignalBannerFlag();
   useEffect(() => addFeatureFlagEvaluation('lowSignalBanner', hasNetworkBanners));
 
@@ -72,6 +74,9 @@ export function OfflineStatus({ message }: Props) {
   if (hasNetworkBanners || !isDue) return null;
   const isSaving = isConnected && waiting !== 'nothingOfWork';
   const { title, online, offline } = texts[waiting];
+  // Family members record nothing that could wait.
+  const saved = isMember ? '' : t(isConnected ? online : offline);
+  const explanation = isConnected ? saved : (message ?? saved);
   return (
     <Card backgroundColor={theme.warning[1]} padding="sm" testID="offline-status" style={styles.notice}>
       <View role="status" style={styles.row}>
@@ -84,9 +89,11 @@ export function OfflineStatus({ message }: Props) {
           <ThemedText color={theme.neutral[5]} fontWeight="bold">
             {t(isConnected ? title : 'offline_status.offline_mode')}
           </ThemedText>
-          <ThemedText regular fontSize="medium">
-            {isConnected ? t(online) : (message ?? t(offline))}
-          </ThemedText>
+          {explanation ? (
+            <ThemedText regular fontSize="medium">
+              {explanation}
+            </ThemedText>
+          ) : null}
         </View>
       </View>
     </Card>

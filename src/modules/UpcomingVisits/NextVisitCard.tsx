@@ -23,9 +23,10 @@ interface Props {
 }
 
 /** A client's next visit; nothing until it is known. */
-export function NextVisitCard({ careRecipient, upcomingVisits: { visits, loading, error } }: Props) {
+export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const { t } = useTranslation();
-  if (loading || error) return null;
+  const { visits, loading, error, lastSyncAt } = upcomingVisits;
+  if (loading || error || !lastSyncAt) return null;
   const name = careRecipient.firstname ?? '';
   const visit = nextOf(visits);
   return (

@@ -47,7 +47,7 @@ test('the card names the next visit, and of several at that moment one to which 
   const card = (visits: RotaVisit[], state = {}) => (
     <NextVisitCard
       careRecipient={{ firstname: 'Edith' }}
-      upcomingVisits={{ visits, loading: false, error: false, ...state }}
+      upcomingVisits={{ visits, loading: false, error: false, lastSyncAt: '2024-07-04T07:00:00Z', ...state }}
     />
   );
   render(card([nobody, visit('Ada', sameMoment)]));
@@ -57,6 +57,8 @@ test('the card names the next visit, and of several at that moment one to which 
   screen.rerender(card([]));
   expect(isShown('There are no future scheduled visits for Edith')).toBe(true);
   screen.rerender(card([nobody], { error: true }));
+  expect(isShown(/Edith/)).toBe(false);
+  screen.rerender(card([], { lastSyncAt: undefined }));
   expect(isShown(/Edith/)).toBe(false);
 });
 
