@@ -57,6 +57,7 @@ function* attemptMediaUpload({ payload: photo }: ActionOf<'REQUEST_MEDIA_UPLOAD'
   const { file_id } = photo;
   if (!(yield* select(isNetworkAvailable))) return;
   const exists = yield* call(files.exists, photo.file_path);
+  if (!(yield* select(shouldUploadMedia, file_id))) return;
   if (!exists && removeReduxReferencesForNonExistentMedia()) {
     yield* call(tellOfLostPhoto, photo);
     yield* put(removeMedia(file_id));
@@ -64,7 +65,6 @@ function* attemptMediaUpload({ payload: photo }: ActionOf<'REQUEST_MEDIA_UPLOAD'
     void AnalyticsService.trackV2('MEDIA_COLLECTION_REMOVED_MISSING_FILE_REF', { ...record });
     return;
   }
-  if (!(yield* select(shouldUploadMedia, file_id))) return;
   if (yield* select(getMediaHasReachedMaxUploadAttempts, file_id)) {
     yield* giveUp(photo);
     return;
