@@ -69,7 +69,7 @@ export function Card({
           <Heading fontSize="h5" color="black" style={styles.text}>
             {head.text}
           </Heading>
-          <ThemedText fontSize="h5" fontWeight="bold">
+          <ThemedText fontSize="h5" fontWeight="bold" maxFontSizeMultiplier={theme.maxFontScale}>
             {head.right}
           </ThemedText>
         </View>

@@ -10,7 +10,7 @@ let last = { control: '', at: -Infinity, x: 0, y: 0 };
 interface Place {
   pageX?: number;
   pageY?: number;
-  /** Both from browsers alone, which count the clicks of a double click. */
+  /** Both from browsers alone, which count the clicks of a double click; a key's press has none. */
   detail?: number;
   pointerType?: string;
   /** When the finger touched, in a phone and in a browser: a busy app answers the second tap late. */
@@ -27,7 +27,7 @@ export function isStrayPress(control: string, event?: GestureResponderEvent): bo
   const { pageX: x = NaN, pageY: y = NaN, detail, pointerType } = place;
   const at = place.timestamp ?? place.timeStamp ?? performance.now();
   // Journeys tap faster than any finger; what they mean as a double tap is a double click.
-  const isSingle = detail === 1 || pointerType === 'touch';
+  const isSingle = (detail !== undefined && detail < 2) || pointerType === 'touch';
   const pause = Math.abs(at - last.at);
   const isSecond = !isSingle && pause < doubleTapInMs && Math.hypot(x - last.x, y - last.y) < reach;
   if (isSecond && control !== last.control) return true;

@@ -1,8 +1,8 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { theme } from './theme';
 
-/** How wide a letter is on average, beside the height of the text. */
-const letterWidth = 0.56;
+/** How wide a bold letter is on average, beside the height of the text. */
+const letterWidth = 0.63;
 
 /** Between the margins of a card. */
 const usualRoom = () => Dimensions.get('window').width - 4 * theme.space.med;

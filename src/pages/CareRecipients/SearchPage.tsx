@@ -1,6 +1,6 @@
 import { startTransition, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -13,6 +13,7 @@ import { EmptyState } from '@/ui/EmptyState';
 import { HeadSheet } from '@/ui/HeadSheet';
 import { Mascot } from '@/ui/Mascot';
 import { PageContainer } from '@/ui/PageContainer';
+import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { SearchInput } from '@/ui/SearchInput';
 import { theme } from '@/ui/theme';
 import { searchPeople } from './searchPeople';
@@ -51,7 +52,7 @@ function SearchPage() {
       {found.careRecipients.length || found.caregivers.length ? (
         <SearchResults careRecipients={found.careRecipients} caregivers={found.caregivers} />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.nobody}>
+        <ReadingScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.nobody}>
           <EmptyState
             image={<Mascot mood={found.searchText ? 'think' : 'up'} />}
             title={
@@ -61,7 +62,7 @@ function SearchPage() {
             }
             subtitle={t(`${placeholder}.${found.searchText ? 'check_spelling' : whom}`)}
           />
-        </ScrollView>
+        </ReadingScrollView>
       )}
     </PageContainer>
   );

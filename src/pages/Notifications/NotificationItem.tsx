@@ -49,7 +49,7 @@ export function NotificationItem({ message }: { message: Communication }) {
         </View>
       }
       label={
-        <ThemedText fontSize="h5" fontWeight="bold" color="black">
+        <ThemedText fontSize="h5" fontWeight="bold" color="black" room={width - besideTitle}>
           {getTitle(message)}
         </ThemedText>
       }
@@ -70,6 +70,8 @@ export function NotificationItem({ message }: { message: Communication }) {
 /** Of the window, for a title without broken words beside the day. */
 const leastWidth = 300;
 const pictureSize = 32;
+/** Margins, the sender and the chevron. */
+const besideTitle = 160;
 const dotSize = 10;
 
 const styles = StyleSheet.create({

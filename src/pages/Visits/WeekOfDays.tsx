@@ -20,7 +20,7 @@ interface WeekOfDaysProps {
   selected: string;
   today: string;
   enabled: DayRange;
-  /** Its neighbours wait beside the screen, out of the keyboard's way. */
+  /** Its neighbours wait beside it: who reads the screen step by step would never come to the end of the weeks. */
   isOnScreen: boolean;
   daysWithVisitBookings?: Record<string, unknown> | null;
   onDateChange(day: DateTime): void;
@@ -85,7 +85,7 @@ export const WeekOfDays = memo(function WeekOfDays({
   // Draws the week anew when the language changes.
   useTranslation();
   return (
-    <View style={[styles.week, { width }]}>
+    <View aria-hidden={!isOnScreen} style={[styles.week, { width }]}>
       {Array.from({ length: 7 }, (_, index) => {
         const day = monday.plus({ days: index });
         const date = day.toISODate();
