@@ -11,6 +11,7 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { underButton } from '@/ui/underButton';
 import { BlisterPackContents } from './BlisterPackContents';
 import { LastDose } from './MedicationDoseHistory';
+import { PlannedTime } from './PlannedTime';
 import { RecordDoseButton } from './RecordDoseButton';
 import { useMedicationTracking } from './useMedicationTracking';
 import { useScheduleHistory } from './useScheduleHistory';
@@ -28,7 +29,9 @@ function BlisterPackDetails() {
         <PageHeading
           showActiveVisitInfo
           title={t('medication.blister_pack_details.title', { count })}
-          subtitle={t('medication.blister_pack_details.subtitle')}
+          subtitle={
+            <PlannedTime dose={medications[0]}>{t('medication.blister_pack_details.subtitle')}</PlannedTime>
+          }
         />
         <LastDose title={t('medication.blister_pack_details.last_dose')} events={scheduleHistory} />
         <BlisterPackContents medications={medications} />

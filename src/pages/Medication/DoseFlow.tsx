@@ -16,7 +16,7 @@ import { defaultNestedScreenOptions } from '@/ui/headerOptions';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
-import { otherDayOf } from './prescription';
+import { plannedTimeOf } from './prescription';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
@@ -82,7 +82,9 @@ export const DoseFlow = <Values extends DoseValues>({
   ...form
 }: FormProps<Values> & { dose: Dose }) => (
   <VisitOnScreen>
-    <DoseContext value={{ name: [name, otherDayOf(medications[0])].filter(Boolean).join(', '), medications }}>
+    <DoseContext
+      value={{ name: [name, plannedTimeOf(medications[0])].filter(Boolean).join(', '), medications }}
+    >
       <DoseForm {...form} />
     </DoseContext>
   </VisitOnScreen>

@@ -9,6 +9,7 @@ import { theme } from '@/ui/theme';
 import { underButton } from '@/ui/underButton';
 import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
+import { PlannedTime } from './PlannedTime';
 import { conceptsToText, normalizeCapitals, routeOf } from './prescription';
 import { useScheduleHistory } from './useScheduleHistory';
 
@@ -26,7 +27,11 @@ export function DoseInstructions({ medication, hasButton = false }: Props) {
   const text = 'medication.medication_details';
   return (
     <ReadingScrollView contentContainerStyle={[styles.page, hasButton && underButton]}>
-      <PageHeading showActiveVisitInfo title={product.full_name} subtitle={t(`${text}.subtitle`)} />
+      <PageHeading
+        showActiveVisitInfo
+        title={product.full_name}
+        subtitle={<PlannedTime dose={medication}>{t(`${text}.subtitle`)}</PlannedTime>}
+      />
       <View testID="medication-info-container">
         <MedicationDoseHistory scheduleHistory={scheduleHistory} type={medication.type} />
         <Facts

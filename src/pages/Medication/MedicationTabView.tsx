@@ -8,7 +8,6 @@ import {
   hasMedication,
   type MedicationsBySlot,
   sortedTimeSlotsWithSplitNight,
-  type SplitNightSlot,
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
 import { getFirstname } from '@/domain/personNames';
@@ -28,6 +27,7 @@ import { Mascot } from '@/ui/Mascot';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { type CardGroup, groupSlotForCards, isPack } from './cardGroups';
+import { titleOfSlot } from './prescription';
 
 /** The key of a tab is that of its medicines in the store. */
 export type TabKey = 'SCHEDULED' | 'PRN';
@@ -99,8 +99,6 @@ export function MedicationTabView({ tab, recipientId, medications = {}, head }: 
   const canViewBodyMaps = !!useHasPermission(AgencyPermissions.MEDICATION_BODY_MAP_VIEW);
   const slots = toMedicationsWithSplitNightSlot(medications);
   const isOffered = omitInactivePRN(recipient ?? {});
-  const titleOf = (slot: SplitNightSlot) =>
-    `tasks.sessions.${slot.toLowerCase().replace('midnight', '_midnight')}` as TranslationKey;
   return (
     <ScrollView testID={`medication-scroll-${tab.toLowerCase()}`} contentContainerStyle={styles.list}>
       {head}
@@ -120,7 +118,7 @@ export function MedicationTabView({ tab, recipientId, medications = {}, head }: 
             return groups.length ? (
               <MedicationAdministrationTimeSlot
                 key={slot}
-                title={tab === 'PRN' ? undefined : titleOf(slot)}
+                title={tab === 'PRN' ? undefined : titleOfSlot(slot)}
                 groups={groups}
                 packNumber={getBlisterPackCount(slots, slot)}
                 canViewBodyMaps={canViewBodyMaps}

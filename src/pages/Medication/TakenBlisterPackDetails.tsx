@@ -12,7 +12,7 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { BlisterPackContents } from './BlisterPackContents';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
-import { otherDayOf } from './prescription';
+import { PlannedTime } from './PlannedTime';
 import { Readministration } from './Readministration';
 import { useMedicationTracking } from './useMedicationTracking';
 
@@ -28,7 +28,9 @@ function TakenBlisterPackDetails() {
         <PageHeading
           showActiveVisitInfo
           title={t('medication.blister_taken_details.title', { count })}
-          subtitle={otherDayOf(medications[0]) || t('medication.blister_taken_details.subtitle')}
+          subtitle={
+            <PlannedTime dose={medications[0]}>{t('medication.blister_taken_details.subtitle')}</PlannedTime>
+          }
         />
         {medications.map((medication) => (
           <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />

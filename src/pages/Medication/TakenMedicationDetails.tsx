@@ -13,7 +13,8 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { Facts, missing } from './Facts';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
-import { normalizeCapitals, otherDayOf, routeOf } from './prescription';
+import { PlannedTime } from './PlannedTime';
+import { normalizeCapitals, routeOf } from './prescription';
 import { Readministration } from './Readministration';
 import { useMedicationTracking } from './useMedicationTracking';
 
@@ -37,7 +38,7 @@ function TakenMedicationDetails() {
         <PageHeading
           showActiveVisitInfo
           title={medication.product.full_name}
-          subtitle={otherDayOf(medication) || null}
+          subtitle={<PlannedTime dose={medication} />}
         />
         <MedicationTaskInstanceLog taskInstance={medication} />
         <Facts

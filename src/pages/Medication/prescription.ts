@@ -1,18 +1,30 @@
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { MedicationScheduleType } from '@/domain/medication';
+import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { getMedicationTimeSlotWithSplitNight, type SplitNightSlot } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { formatTimeForNotices, isDateToday } from '@/i18n/deviceDates';
+import { formatTimeForNotices, getTime, isDateToday } from '@/i18n/deviceDates';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { capitalise } from '@/utils/capitalise';
 
 /** "Nausea and vomiting" for a code like NAUSEA_AND_VOMITING. */
 export const normalizeCapitals = (text?: string | null): string =>
   capitalise((text ?? '').replaceAll('_', ' ').toLowerCase());
 
-/** For a dose of another day than today: the history leads to those, too. As-needed ones belong to no day. */
-export const otherDayOf = (dose?: MedicationTaskInstance): string =>
-  !dose || dose.type === MedicationScheduleType.PRN || isDateToday(dose.timestamp)
-    ? ''
-    : formatTimeForNotices(dose.timestamp, 'dd MMMM yyyy');
+export const titleOfSlot = (slot: SplitNightSlot) =>
+  `tasks.sessions.${slot.toLowerCase().replace('midnight', '_midnight')}` as TranslationKey;
+
+/**
+ * "Evening", "18:00", "Yesterday, Morning": the same medicine may be on the list several times, and the history leads to
+ * the doses of other days. As-needed ones are planned for no time.
+ */
+export function plannedTimeOf(dose?: MedicationTaskInstance): string {
+  if (!dose || dose.type === MedicationScheduleType.PRN) return '';
+  const { timestamp, timing_type } = dose;
+  const day = isDateToday(timestamp) ? '' : formatTimeForNotices(timestamp, 'dd MMMM yyyy');
+  const isExact = timing_type === MedicationTimingType.EXACT_TIME;
+  const time = isExact ? getTime(timestamp) : i18n.t(titleOfSlot(getMedicationTimeSlotWithSplitNight(dose)));
+  return [day, time].filter(Boolean).join(', ');
+}
 
 /** Nothing where neither the prescription nor the product names one. */
 export const routeOf = ({ route, product }: MedicationTaskInstance): string =>

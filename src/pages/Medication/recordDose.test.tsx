@@ -72,7 +72,7 @@ test.each([
     }),
   ]);
   expect([told(), navigationRef.getCurrentRoute()]).toEqual([
-    'Ramipril 5mg capsules, 12 May 2026\nDose recorded.',
+    'Ramipril 5mg capsules, 12 May 2026, Morning\nDose recorded.',
     expect.objectContaining(list),
   ]);
 });
@@ -84,7 +84,7 @@ test('the page for the note says which dose of which day it is about, and what w
   await press('Medication not administered reason - refused');
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   const head = texts.slice(texts.indexOf('Briefly describe what happened.') - 3);
-  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026', 'Not taken', 'Refused']);
+  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026, Morning', 'Not taken', 'Refused']);
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
