@@ -43,14 +43,14 @@ interface Props {
   answered?: 0 | 1 | 2;
 }
 
-/** Says on every page of a record which dose it is about, as the names of two strengths may begin alike. */
+/** Says on every page of a record which dose it is about, as the question names no strength. */
 export function DoseInHand({ children, answered = 0 }: Props) {
   const { name, medications } = useDose();
   const amount = medications.length === 1 && !answered ? medications[0]?.dose_size : undefined;
   return (
     <>
       <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-        {[name, amount].filter(Boolean).join(': ')}
+        {[name, amount].filter(Boolean).join(', ')}
       </ThemedText>
       {answered ? <Answers hasReason={answered === 2} /> : null}
       <ThemedText regular color="darkGray">
