@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { RotaVisit } from '@/domain/rotas';
@@ -105,6 +106,18 @@ describe('the visits of a family member’s people', () => {
     expect(asked()).toHaveLength(4);
     put(success([], '2024-07-04T08:00:00Z'));
     expect(saysNone()).toBe(true);
+  });
+
+  test('after a while in the background they are asked for anew', () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const { asked, put } = open();
+    const comeBack = () => act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+    put(success([], new Date().toISOString()));
+    comeBack();
+    expect(asked()).toHaveLength(2);
+    put(success([], '2024-07-04T08:00:00Z'));
+    comeBack();
+    expect(asked()).toHaveLength(4);
   });
 
   test('the chosen person’s are listed, and the first one’s once that person is gone', () => {
