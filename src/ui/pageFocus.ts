@@ -41,10 +41,12 @@ function goOnAtTitle() {
   if (readTitle) takeFocus(readTitle);
 }
 
-/** Gives what calls it off. */
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/** Several things may call for it while a page opens: the last one counts. */
 function onceSettled(step: () => void) {
-  const timer = setTimeout(step, settledInMs);
-  return () => clearTimeout(timer);
+  clearTimeout(waiting);
+  waiting = setTimeout(step, settledInMs);
 }
 
 /** For the text that says where the carer is: its `ref`. */
@@ -56,11 +58,11 @@ export function usePageTitle(header?: string): RefObject<Text | null> {
     const title = { element, header, isOnScreen: () => navigation?.isFocused() ?? false };
     titles.add(title);
     // Its page had to load something first.
-    const stop = text && isTitleAwaited && title.isOnScreen() ? onceSettled(goOnAtTitle) : undefined;
+    if (text && isTitleAwaited && title.isOnScreen()) onceSettled(goOnAtTitle);
     return () => {
-      stop?.();
       titles.delete(title);
-      if (text === readTitle) isTitleAwaited = true;
+      // Gone, not only changed: what stands in its place says where the carer is now.
+      if (text === readTitle && !title.element.current) isTitleAwaited = true;
     };
   }, [navigation, header]);
   return element;
@@ -70,9 +72,9 @@ export function usePageTitle(header?: string): RefObject<Text | null> {
 export function useHandover(): RefCallback<View | Text> {
   const isFirst = useRef(true);
   return useCallback((part: View | Text | null) => {
-    const stop = part && !isFirst.current ? onceSettled(() => takeFocus(part)) : undefined;
+    const timer = part && !isFirst.current ? setTimeout(() => takeFocus(part), settledInMs) : undefined;
     isFirst.current = false;
-    return stop;
+    return () => clearTimeout(timer);
   }, []);
 }
 
@@ -101,7 +103,6 @@ export function followPage(state?: State) {
   pressed = undefined;
   isTitleAwaited = false;
   onceSettled(() => {
-    if (page !== present) return;
     if (!control || !takeFocus(control)) goOnAtTitle();
   });
 }
