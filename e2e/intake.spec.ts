@@ -46,6 +46,7 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   await day.page.getByRole('button', { name: 'Plus' }).last().tap();
   await day.button('Add toilet observations').tap();
   await report.submitNote();
+  await day.page.getByText('2 urine visits, Not observed').waitFor();
   const add = day.button('Add another toilet observation');
   await add.tap();
   await report.choose('Catheter');

@@ -34,6 +34,15 @@ function ToiletList({ observations, clearObservations }: Props) {
   const add = () => navigation.navigate(MultipleToiletScreen.SINGLE_TOILET);
   useFirstForm(!observations.length, add);
 
+  /** Seen and unseen visits of one kind have a card each: the carer must tell them apart. */
+  const describe = (group: Toilet[]) => {
+    const [first] = group;
+    const summary = descriptionForSection('toilet_visit_recorded', group);
+    return first?.event_type === 'toilet_visit_recorded' && !first.observed
+      ? `${summary}, ${t('wellbeing_report.fluid_intake.not_observed')}`
+      : summary;
+  };
+
   const remove = (group: Toilet[]) => {
     const ids = group.map(({ id }) => id);
     clearObservations(group[0]!.event_type, ({ id }) => ids.includes(id), { requireConfirmation: true });
@@ -57,7 +66,7 @@ function ToiletList({ observations, clearObservations }: Props) {
         <ObservationEventSummaryCard
           key={key}
           title={t(`wellbeing_report.toilet_event_selection.${group[0]!.event_type}`)}
-          summary={descriptionForSection('toilet_visit_recorded', group)}
+          summary={describe(group)}
           events={group}
           onPressCross={() => remove(group)}
         />
