@@ -4,6 +4,7 @@ import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
+import { showGenericPopup } from '@/state/popup/popupActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/Form';
@@ -50,9 +51,11 @@ test.each([
   expect(screen.queryByTestId('note')).toBeNull();
 });
 
-test('a visit that ends meanwhile leads home, and raises no error', () => {
+test('a visit that ends meanwhile leads home, takes its questions along, and raises no error', () => {
   const store = open();
+  store.dispatch(showGenericPopup({ title: 'Have you finished writing your notes?' }));
   act(() => void store.dispatch(visitCompleted('visit of Edith')));
   expect(navigate.mock.calls).toEqual([['Home']]);
+  expect(store.getState().popup.displayGenericPopup).toBe(false);
   expect(screen.queryByTestId('note')).toBeNull();
 });

@@ -28,7 +28,7 @@ export function VisitOnScreen({ children }: { children: ReactNode }) {
       const state = getState();
       if (getOngoingVisitId(state) === visitId) return;
       stop();
-      // Of what was open, or of a record in it.
+      // A question about something that closes with the visit.
       dispatch(hideGenericPopup());
       if ([...openForms].some((holdsEntries) => holdsEntries()))
         dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
