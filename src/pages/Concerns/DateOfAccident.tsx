@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { mergeDateAndTime } from '@/i18n/deviceDates';
+import { inSentence } from '@/i18n/inSentence';
 import { ConcernDatePicker } from '@/ui/ConcernDatePicker';
 import { ErrorText } from '@/ui/ErrorText';
 import { TimePicker, type TimeOfDay } from '@/ui/TimePicker';
@@ -12,7 +13,7 @@ import { FurtherQuestion } from './FurtherQuestion';
 
 /** When it happened: now, unless the carer says otherwise. */
 export function DateOfAccident() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { getValues, setValue } = useFormContext<ConcernValues>();
   const [atOpening] = useState(() => getValues('concern_timestamp') ?? DateTime.local().toISO());
   const timestamp = useWatch<ConcernValues, 'concern_timestamp'>({ name: 'concern_timestamp' }) ?? atOpening;
@@ -25,9 +26,7 @@ export function DateOfAccident() {
   useEffect(() => setValue('concern_timestamp', atOpening), [setValue, atOpening]);
 
   const category = getValues('concern_category') ?? 'accident';
-  const categoryName = t(`wellbeing_report.raise_concern.type_${category}`);
-  // German nouns keep their capital.
-  const concernCategory = i18n.language.startsWith('de') ? categoryName : categoryName.toLowerCase();
+  const concernCategory = inSentence(t(`wellbeing_report.raise_concern.type_${category}`));
   const timeQuestion = t('wellbeing_report.raise_concern.time_of_accident_incident_title', {
     concernCategory,
   });
