@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
-import { instant } from '@/i18n/deviceDates';
+import { daysDifference, instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
 import { Card } from '@/ui/Card';
 import { Heading } from '@/ui/Heading';
@@ -27,8 +27,11 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const { t } = useTranslation();
   const { visits, loading, error, lastSyncAt } = upcomingVisits;
   if (loading || error || !lastSyncAt) return null;
+  // Without a signal the rota may be days old: what came after its last visit, nobody knows.
+  const coming = visits.filter(({ start_at }) => daysDifference(start_at) >= 0);
+  if (visits.length > 0 && !coming.length) return null;
   const name = careRecipient.firstname ?? '';
-  const visit = nextOf(visits);
+  const visit = nextOf(coming);
   return (
     <Card style={styles.card}>
       <Heading fontSize="h5">{t('care_recipient.next_visit.header', { name })}</Heading>

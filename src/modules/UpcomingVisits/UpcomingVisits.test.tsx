@@ -13,6 +13,7 @@ import {
 } from '@/state/multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { PopupLayer } from '@/ui/PopupLayer';
+import { setTime } from '../../../test/basics/setTime';
 import { createTestStore } from '../../../test/createTestStore';
 import { NextVisit } from './NextVisit';
 import { NextVisitCard } from './NextVisitCard';
@@ -25,6 +26,8 @@ const visit = (id: string, fields: Partial<RotaVisit> = {}): RotaVisit => ({
   caregivers: [{ user: { firstname: id, lastname: 'Hale' } }],
   ...fields,
 });
+afterEach(() => jest.useRealTimers());
+
 const isShown = (text: string | RegExp) => !!screen.queryByText(text);
 
 describe('one visit', () => {
@@ -51,6 +54,7 @@ test('the card names the next visit, and of several at that moment one to which 
       upcomingVisits={{ visits, loading: false, error: false, lastSyncAt: '2024-07-04T07:00:00Z', ...state }}
     />
   );
+  setTime('2024-07-04T09:10:00+01:00');
   render(card([nobody, visit('Ada', sameMoment)]));
   expect(isShown('Ada Hale')).toBe(true);
   screen.rerender(card([nobody, visit('Ada', later)]));
@@ -61,6 +65,11 @@ test('the card names the next visit, and of several at that moment one to which 
   expect(isShown(/Edith/)).toBe(false);
   screen.rerender(card([], { lastSyncAt: undefined }));
   expect(isShown(/Edith/)).toBe(false);
+  setTime('2024-07-05T00:10:00+01:00');
+  screen.rerender(card([nobody]));
+  expect(isShown(/Edith/)).toBe(false);
+  screen.rerender(card([nobody, visit('Ada', { start_at: '2024-07-05T09:00:00Z' })]));
+  expect(isShown('Ada Hale')).toBe(true);
 });
 
 describe('the visits of a family member’s people', () => {
