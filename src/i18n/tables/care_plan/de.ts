@@ -14,7 +14,7 @@ const texts = {
   'care_plan.beta_care_plan.network_not_available':
     'Die Kategorien des Betreuungsplans sind offline nicht verfügbar',
   'care_plan.beta_care_plan.not_loaded':
-    'Der Betreuungsplan konnte nicht geladen werden. Gehen Sie zurück, aktualisieren Sie die Seite und versuchen Sie es erneut.',
+    'Der Betreuungsplan konnte nicht geladen werden. Bitte versuchen Sie es erneut.',
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Betreuungsplan nach Kategorie',
   'care_plan.beta_care_plan.view_care_plan_category': 'Kategorie des Betreuungsplans ansehen',
   'care_plan.beta_care_plan.initial_categories': 'Grundkategorien',

@@ -12,8 +12,7 @@ const texts = {
   'care_plan.beta_care_plan.no_content_in_care_plan':
     'There is no content in the care plan for {{careRecipientFirstname}}.',
   'care_plan.beta_care_plan.network_not_available': 'Could not fetch care plan categories while offline',
-  'care_plan.beta_care_plan.not_loaded':
-    "We couldn't load the care plan. Go back, refresh the page and try again.",
+  'care_plan.beta_care_plan.not_loaded': "We couldn't load the care plan. Please try again.",
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Care plan by category',
   'care_plan.beta_care_plan.view_care_plan_category': 'View care plan category',
   'care_plan.beta_care_plan.initial_categories': 'Initial categories',

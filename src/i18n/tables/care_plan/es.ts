@@ -12,8 +12,7 @@ const texts = {
     'El plan de cuidados de {{careRecipientFirstname}} está vacío.',
   'care_plan.beta_care_plan.network_not_available':
     'No se pueden cargar las categorías del plan de cuidados sin conexión',
-  'care_plan.beta_care_plan.not_loaded':
-    'No se ha podido cargar el plan de cuidados. Vuelva atrás, actualice la página e inténtelo de nuevo.',
+  'care_plan.beta_care_plan.not_loaded': 'No se ha podido cargar el plan de cuidados. Inténtelo de nuevo.',
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Plan de cuidados por categorías',
   'care_plan.beta_care_plan.view_care_plan_category': 'Ver categoría del plan de cuidados',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Capacidad mental',

@@ -11,8 +11,7 @@ const texts = {
   'care_plan.beta_care_plan.no_content_in_care_plan':
     'Le plan d’aide est vide pour {{careRecipientFirstname}}.',
   'care_plan.beta_care_plan.network_not_available': 'Catégories du plan d’aide non disponibles hors ligne',
-  'care_plan.beta_care_plan.not_loaded':
-    'Le plan d’aide n’a pas pu être chargé. Revenez en arrière, actualisez la page et réessayez.',
+  'care_plan.beta_care_plan.not_loaded': 'Le plan d’aide n’a pas pu être chargé. Veuillez réessayer.',
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Plan d’aide par catégorie',
   'care_plan.beta_care_plan.view_care_plan_category': 'Voir la catégorie',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Capacité de décision',
