@@ -6,6 +6,7 @@ import { PersonPicture } from './PersonPicture';
 import { SvgIcon } from './SvgIcon';
 import { theme, type Colour } from './theme';
 import { ThemedText } from './ThemedText';
+import { needsAllRoom } from './wholeWords';
 
 export interface ListItemProps extends KitProps {
   /** Asked at every drawing, so it must not count: the page numbers its rows first. */
@@ -57,7 +58,8 @@ export function ListItem({
 }: ListItemProps) {
   const number = getNumber?.();
   const colour = isNext ? 'white' : isNow ? theme.brand[4] : undefined;
-  const before = (number && numberSize) || (icon && discSize) || (pictureUrl && pictureSize);
+  const disc = needsAllRoom() ? undefined : icon;
+  const before = (number && numberSize) || (disc && discSize) || (pictureUrl && pictureSize);
   const room = Dimensions.get('window').width - takenAlways - (before ? Number(before) + theme.space.sm : 0);
   return (
     <View {...rest} style={[styles.row, isNext && styles.next, isNow && styles.now, rowStyle, style]}>
@@ -73,7 +75,7 @@ export function ListItem({
           </ThemedText>
         </View>
       )}
-      {icon ? <IconDisc path={icon} isQuiet={disabled} /> : null}
+      {disc ? <IconDisc path={disc} isQuiet={disabled} /> : null}
       {iconComponent ? <View style={styles.icon}>{iconComponent}</View> : null}
       {pictureUrl ? (
         <PersonPicture

@@ -106,12 +106,13 @@ export const ThemedText = memo(function ThemedText({
       }
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
-      maxFontSizeMultiplier={growthWithWholeWords(
-        others.children,
+      maxFontSizeMultiplier={growthWithWholeWords({
+        children: others.children,
         size,
-        others.maxFontSizeMultiplier ?? growthOf(size),
+        isBold: fontWeight === 'bold',
+        limit: others.maxFontSizeMultiplier ?? growthOf(size),
         room,
-      )}
+      })}
       numberOfLines={linesOf(others)}
       style={[
         lookOf(

@@ -11,6 +11,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { underButton } from '@/ui/underButton';
 import { useAnnouncement } from '@/ui/useAnnouncement';
+import { needsAllRoom } from '@/ui/wholeWords';
 
 interface Item<Key extends string> {
   key: Key;
@@ -84,8 +85,8 @@ interface RowProps extends Omit<Item<string>, 'key'> {
   onPlusPressed(): void;
 }
 
-/** Of a name, between its icon and the buttons. */
-const leastRoom = 96;
+/** Of a name beside the buttons, without its icon. */
+const leastRoom = 140;
 
 const minus = 'M5 12h14';
 const plus = `${minus}M12 5v14`;
@@ -94,7 +95,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
   useAnnouncement(value ? String(value) : undefined);
   return (
     <Card style={styles.row}>
-      {icon ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
+      {icon && !needsAllRoom() ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
       <View style={styles.texts}>
         <ThemedText fontSize="h5" color="black" room={leastRoom}>
           {label}
