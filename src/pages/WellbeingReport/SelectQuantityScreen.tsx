@@ -50,8 +50,9 @@ export function SelectQuantityScreen<Key extends string>({
     setCounts(next);
     onChange(next);
   };
-  // In a narrow window the words need the room.
-  const hasIcons = useWindowDimensions().width >= 360;
+  const { width, fontScale } = useWindowDimensions();
+  // In a narrow window, or where they are large, the words need the room.
+  const hasIcons = width >= 360 * fontScale;
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={underButton}>
