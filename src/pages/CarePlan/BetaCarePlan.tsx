@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { CarePlanRecord } from '@/domain/carePlan';
 import { getFirstname, getLastname } from '@/domain/personNames';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
@@ -31,50 +32,26 @@ import { NoContent } from './NoContent';
 
 const hasContent = ({ has_content }: CarePlanCategoryGroup) => has_content;
 
-/** The plan as it lies on the phone; a newer one takes its place as soon as it has arrived. */
-function BetaCarePlan() {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const stickyHead = useStickyHead();
-  const { careRecipient } = useRoute<PageRoute<'BetaCarePlan'>>().params;
-  const { carePlan, loading } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
-  const isOnline = useSelector(isNetworkAvailable);
-  const initial = useMemo(() => (carePlan ? groupCarePlanByCategory(carePlan) : []), [carePlan]);
-  const additional = useMemo(
-    () => (carePlan ? groupCarePlanByAdditionalAssessmentCategories(carePlan) : []),
-    [carePlan],
-  );
-  useScreenView('View care plan - Beta Care Planning', () => ({ care_recipient_id: careRecipient.id }));
+interface Plan {
+  careRecipient: CareRecipientRecord;
+  title: string;
+  carePlan: CarePlanRecord;
+}
 
-  const title = t('care_plan.beta_care_plan.care_plan_by_category_header');
-  const page = { careRecipient, title };
-  if (!carePlan && !isOnline) {
-    const reason = t('care_plan.beta_care_plan.network_not_available');
-    return <NoContent {...page} subtitle={reason} mood="sleep" />;
-  }
-  const heading = <CareRecipientHeading {...page} />;
-  if (!carePlan && loading) {
-    return (
-      <PageContainer>
-        {heading}
-        <LoadingRows />
-      </PageContainer>
-    );
-  }
-  if (!carePlan) {
-    const reason = t('care_plan.beta_care_plan.not_loaded');
-    const retry = () => dispatch(getCarePlan(careRecipient.id));
-    return <NoContent {...page} subtitle={reason} mood="think" onRetry={retry} />;
-  }
+function Categories({ careRecipient, title, carePlan }: Plan) {
+  const { t } = useTranslation();
+  const stickyHead = useStickyHead();
+  const initial = useMemo(() => groupCarePlanByCategory(carePlan), [carePlan]);
+  const additional = useMemo(() => groupCarePlanByAdditionalAssessmentCategories(carePlan), [carePlan]);
   if (![...initial, ...additional].some(hasContent)) {
     const careRecipientFirstname = getFirstname(careRecipient, getLastname(careRecipient));
     const subtitle = t('care_plan.beta_care_plan.no_content_in_care_plan', { careRecipientFirstname });
-    return <NoContent {...page} subtitle={subtitle} />;
+    return <NoContent careRecipient={careRecipient} title={title} subtitle={subtitle} />;
   }
   return (
     <PageContainer>
       <ScrollView stickyHeaderIndices={stickyHead}>
-        {heading}
+        <CareRecipientHeading careRecipient={careRecipient} title={title} />
         <OfflineCarePlanStatus />
         <CarePlanSection
           title={t('care_plan.beta_care_plan.initial_categories')}
@@ -91,6 +68,34 @@ function BetaCarePlan() {
           />
         ) : null}
       </ScrollView>
+    </PageContainer>
+  );
+}
+
+/** The plan as it lies on the phone; a newer one takes its place as soon as it has arrived. */
+function BetaCarePlan() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { careRecipient } = useRoute<PageRoute<'BetaCarePlan'>>().params;
+  const { carePlan, loading } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
+  const isOnline = useSelector(isNetworkAvailable);
+  useScreenView('View care plan - Beta Care Planning', () => ({ care_recipient_id: careRecipient.id }));
+
+  const page = { careRecipient, title: t('care_plan.beta_care_plan.care_plan_by_category_header') };
+  if (carePlan) return <Categories {...page} carePlan={carePlan} />;
+  if (!isOnline) {
+    const reason = t('care_plan.beta_care_plan.network_not_available');
+    return <NoContent {...page} subtitle={reason} mood="sleep" />;
+  }
+  if (!loading) {
+    const reason = t('care_plan.beta_care_plan.not_loaded');
+    const retry = () => dispatch(getCarePlan(careRecipient.id));
+    return <NoContent {...page} subtitle={reason} mood="think" onRetry={retry} />;
+  }
+  return (
+    <PageContainer>
+      <CareRecipientHeading {...page} />
+      <LoadingRows />
     </PageContainer>
   );
 }
