@@ -93,7 +93,8 @@ function useIsReloginDue() {
   const isDue = useSelector(shouldShowReloginScreen);
   const isLocked = useSelector((state: RootState) => state.relogin.isLocked);
   const canWait = useSelector(canWorkWithoutRelogin);
-  const isTyping = useSyncExternalStore(onOpenFormsChange, isFormOpen);
+  // Else each form that opens or closes would draw every page anew.
+  const isTyping = useSyncExternalStore(onOpenFormsChange, () => isDue && isFormOpen());
   return isDue && (isLocked || !(isTyping || canWait));
 }
 
