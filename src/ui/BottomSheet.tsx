@@ -26,6 +26,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KitProps } from './kitProps';
 import { PageCoverContext } from './PageCoverContext';
 import { theme } from './theme';
+import { useIsInFront } from './useIsInFront';
 
 export interface BottomSheetHandle {
   open(): void;
@@ -94,14 +95,15 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
 
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => sheet.current?.close() }), []);
 
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isOpen) return undefined;
+    if (!isOpen || !isInFront) return undefined;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       sheet.current?.close();
       return true;
     });
     return () => subscription.remove();
-  }, [isOpen]);
+  }, [isOpen, isInFront]);
 
   useEffect(() => {
     coverPage?.(isOpen);

@@ -3,10 +3,12 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from './BottomSheet';
 import { isStrayPress } from './strayPress';
 import { theme } from './theme';
+import { useIsInFront } from './useIsInFront';
 
 /** Stands at the bottom edge; Escape or a press beside it closes it. */
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const isInFront = useIsInFront();
   const close = () => {
     if (!isOpen) return;
     setIsOpen(false);
@@ -16,7 +18,8 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
 
   if (!isOpen) return null;
   return (
-    <Modal transparent onRequestClose={close} aria-label={accessibilityLabel}>
+    // It would lie over the page that follows, such as that of a check-in.
+    <Modal visible={isInFront} transparent onRequestClose={close} aria-label={accessibilityLabel}>
       {/* No pressable: it would take the focus. */}
       <View
         onStartShouldSetResponder={() => true}
