@@ -66,7 +66,8 @@ export function PlainPageHeading({
 }: PlainPageHeadingProps) {
   const titleSize = useTitleSize();
   const titleRef = usePageTitle();
-  const hasPicture = hasGap(useWindowDimensions());
+  const window = useWindowDimensions();
+  const hasPicture = hasGap(window);
   return (
     <HeadSheet
       {...rest}
@@ -90,6 +91,7 @@ export function PlainPageHeading({
             'page-heading-title-',
             {
               ref: titleRef,
+              room: window.width - 2 * theme.space.med,
               role: 'heading',
               fontSize: titleSize,
               fontWeight: 'bold',
