@@ -94,7 +94,7 @@ test.each([
   store.dispatch(connected(isConnected));
   waiting.forEach((action) => store.dispatch(action));
   await open(false);
-  await pass(1000);
+  await pass(3000);
   texts.forEach((text) => expect(screen.getByText(text)).toBeTruthy());
   expect(!!screen.queryByTestId('offline-status')).toBe(texts.length > 0);
 });

@@ -42,7 +42,7 @@ function getWaiting(state: RootState): keyof typeof texts {
 }
 
 /** What is sent at once must not make the screen jump under the carer's finger. */
-const delayInMs = 1000;
+const delayInMs = 3000;
 
 /** True from the start without a connection, else once records have waited for a moment. */
 function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
