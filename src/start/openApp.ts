@@ -1,6 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
 import type { Store } from 'redux';
-import { getToday } from '@/i18n/dates';
 import { textsReady } from '@/i18n/i18n';
 import { settings as localeSettings } from '@/i18n/localeSettings';
 import { getConfigCatClient } from '@/services/featureFlags';
@@ -44,10 +43,7 @@ async function prepareFirstScreen({ dispatch, getState }: Store<RootState>) {
 export async function openApp({ store, persistor, startWorkers }: AppState, show: () => void) {
   // What the first screen needs comes back from the device; some flags decide about the opening.
   getConfigCatClient();
-  const ready = Promise.all([persistor.restore(), prepareDrawing()]);
-  // Meanwhile, since the first use of a time zone takes long.
-  getToday('Europe/London');
-  await ready;
+  await Promise.all([persistor.restore(), prepareDrawing()]);
 
   // The language and the region that were chosen.
   localeSettings.setStore(new ReduxLocaleStorage(store));

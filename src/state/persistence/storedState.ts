@@ -29,14 +29,13 @@ const readFirstPart = () => stateStorage.readExcept([asidePrefix, copyPrefix, ..
 
 /**
  * Begins to read at the start of the script: the device's storage answers while the app is being put together. Tells
- * whether somebody is signed in, before the rest has been read.
+ * whether somebody is signed in.
  */
 export async function beginReading(): Promise<boolean> {
-  const identity = stateStorage.read('user/user/record:identity');
   readAhead = readFirstPart();
   // Who waits for it reads again.
-  readAhead.catch(() => undefined);
-  return (await identity).size > 0;
+  const entries = await readAhead.catch(() => undefined);
+  return !!entries?.has('user/user/record:identity');
 }
 
 /** What lies on the device, with unreadable entries put aside instead of lost. */
