@@ -1,4 +1,5 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { whenIdle } from '@/utils/whenIdle';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { isUserLoggedIn } from '../user/userSelectors';
@@ -20,6 +21,6 @@ export function* storeBeforeSending() {
 export function* collectEventsIfNetworkAvailable() {
   yield* call(storeBeforeSending);
   // First the carer sees that it is recorded.
-  yield* delay(0);
+  yield* call(whenIdle);
   if ((yield* select(isUserLoggedIn)) && (yield* select(isNetworkAvailable))) yield* put(startCollection());
 }
