@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isUnreadBy, useCommunications } from '@/services/communications';
 import { getCurrentUser } from '@/state/user/userSelectors';
@@ -39,6 +39,9 @@ function useUnreadCount(isEnabled: boolean) {
   return useMemo(() => data?.filter((message) => isUnreadBy(me, message)).length ?? 0, [data, me]);
 }
 
+/** In a smaller window German titles would touch. */
+const leastWidthForLargeTitles = 360;
+
 interface TabProps extends Pick<BottomTabBarProps, 'navigation'> {
   /** The key of its route. */
   target: string;
@@ -51,6 +54,7 @@ interface TabProps extends Pick<BottomTabBarProps, 'navigation'> {
 
 /** Of five tabs two change when another one is opened. */
 const Tab = memo(function Tab({ target, name, title, unread, focused, navigation }: TabProps) {
+  const { width } = useWindowDimensions();
   const press = () => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (!focused && !event.defaultPrevented) navigation.navigate(name);
@@ -77,7 +81,7 @@ const Tab = memo(function Tab({ target, name, title, unread, focused, navigation
         color={focused ? 'darkPurple' : 'darkGray'}
         textAlign="center"
         numberOfLines={1}
-        maxFontSizeMultiplier={1.2}
+        maxFontSizeMultiplier={width < leastWidthForLargeTitles ? 1 : 1.2}
       >
         {title}
       </ThemedText>
