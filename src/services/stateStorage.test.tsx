@@ -11,6 +11,7 @@ jest.mock('./errorReporting');
 jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
 jest.mock('./files', () => ({
   files: {
+    exists: async (uri: string) => mockFiles.has(uri.replace('/SQLite/', '')),
     delete: async (uri: string) => void mockFiles.delete(uri.replace('/SQLite/', '')),
   },
 }));
@@ -62,4 +63,16 @@ test('a database that got damaged gives back all that can be read, and the app g
   mockFiles.get('state.db')!.damaged = 'whole';
   await write('user/2');
   expect(await keysRead()).toEqual(['user/2']);
+});
+
+test('what was saved from a damaged database is not lost when the app ends before a new one holds it', async () => {
+  const file = (...keys: string[]) => ({
+    entries: new Map(keys.map((key) => [key, 'x'])),
+    damaged: new Set<string>(),
+  });
+  mockFiles.set('rescued.db', file('eventSender/1', 'user/1')).set('state.db', file());
+  jest.resetModules();
+  const { default: afterRestart } = await import('./stateStorage');
+  expect([...(await afterRestart.read('')).keys()]).toEqual(['eventSender/1', 'user/1']);
+  expect([...mockFiles.keys()]).toEqual(['state.db']);
 });

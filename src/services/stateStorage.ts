@@ -9,9 +9,18 @@ import { copyPrefix, spanOf, spansExcept, type StateStorage } from './stateStora
 type Database = SQLite.SQLiteDatabase;
 
 const fileName = 'state.db';
+/** Holds what was saved from a damaged file until a new one has it: the app may be ended in between. */
+const rescuedName = 'rescued.db';
 
-async function openDatabase(): Promise<Database> {
-  const database = await SQLite.openDatabaseAsync(fileName);
+const addressOf = (name: string) => `${SQLite.defaultDatabaseDirectory}/${name}`;
+
+/** The file itself last: as long as it is there, its deletion can be begun again. */
+async function deleteDatabase(name: string) {
+  for (const ending of ['-wal', '-shm', '']) await files.delete(addressOf(name) + ending);
+}
+
+async function openDatabase(name = fileName): Promise<Database> {
+  const database = await SQLite.openDatabaseAsync(name);
   try {
     await database.execAsync(
       'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;',
@@ -25,6 +34,12 @@ async function openDatabase(): Promise<Database> {
 }
 
 const insert = 'INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)';
+const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
+
+const fill = (database: Database, entries: Iterable<[string, string]>) =>
+  database.withExclusiveTransactionAsync(async (transaction) => {
+    for (const entry of entries) await transaction.runAsync(insert, entry);
+  });
 
 /** The file itself can't be read any more, now or later: no restart of the app mends it. */
 const isDamage = (error: unknown) => /malformed|not a database/.test(String(error));
@@ -53,22 +68,39 @@ async function readAroundDamage(database: Database) {
   return entries;
 }
 
+/** Puts a new file with what was saved in the place of the damaged one. Of a saving that was cut off nothing is there. */
+async function moveRescued(): Promise<Database> {
+  const rescued = await openDatabase(rescuedName);
+  const rows = await rescued.getAllAsync<{ key: string; value: string }>(select, spanOf(''));
+  await rescued.closeAsync();
+  if (rows.length) await deleteDatabase(fileName);
+  const database = await openDatabase();
+  await fill(
+    database,
+    rows.map(({ key, value }) => [key, value]),
+  );
+  await deleteDatabase(rescuedName);
+  return database;
+}
+
 /** A new file with everything that the damaged one still gives. Its clients' records must not stay behind on the phone. */
 async function replaceDatabase(damaged: Database | undefined): Promise<Database> {
   const entries = damaged ? await readAroundDamage(damaged) : new Map<string, string>();
   captureException(new Error('The stored state was damaged'), { savedEntries: entries.size });
   await damaged?.closeAsync().catch(captureException);
-  for (const ending of ['', '-wal', '-shm']) {
-    await files.delete(`${SQLite.defaultDatabaseDirectory}/${fileName}${ending}`);
+  if (!entries.size) {
+    await deleteDatabase(fileName);
+    return openDatabase();
   }
-  const database = await openDatabase();
-  await database.withExclusiveTransactionAsync(async (transaction) => {
-    for (const entry of entries) await transaction.runAsync(insert, entry);
-  });
-  return database;
+  const rescued = await openDatabase(rescuedName);
+  await fill(rescued, entries);
+  await rescued.closeAsync();
+  return moveRescued();
 }
 
-let open = shareRun(openDatabase);
+let open = shareRun(async () =>
+  (await files.exists(addressOf(rescuedName))) ? moveRescued() : openDatabase(),
+);
 
 /** Does the task, if need be with a new file in place of a damaged one: else every start of the app would fail. */
 async function withDatabase<Result>(task: (database: Database) => Promise<Result>): Promise<Result> {
@@ -87,8 +119,6 @@ async function withDatabase<Result>(task: (database: Database) => Promise<Result
 
 /** A second write would find the database locked. */
 const write = inTurn();
-
-const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
 
 const readSpans = (spans: [string, string][]) =>
   withDatabase(async (database) => {
