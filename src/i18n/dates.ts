@@ -1,5 +1,6 @@
-import { DateTime, Duration, IANAZone, Settings } from 'luxon';
+import { DateTime, Duration, Settings } from 'luxon';
 import { msPerDay } from '@/utils/timeUnits';
+import { isZone, zoneNamed } from './zoneClock';
 
 // A wrong time must fail where it is read, not print "Invalid DateTime" somewhere later.
 Settings.throwOnInvalid = true;
@@ -12,12 +13,12 @@ declare module 'luxon' {
 
 /** Nothing for a zone that this phone has never heard of: its list of zones may be years old. */
 export function knownZone(name: string | null | undefined): string | undefined {
-  return name && IANAZone.create(name).isValid ? name : undefined;
+  return name && isZone(name) ? name : undefined;
 }
 
 /** The current time in the named zone; the device's zone when none is given. */
 export function getNow(zone?: string): DateTime {
-  return DateTime.local({ zone });
+  return DateTime.local({ zone: zoneNamed(zone) });
 }
 
 /** Midnight at which today began in the named zone. */
@@ -31,12 +32,19 @@ export function getDeviceTime(): DateTime {
 
 /** Keeps the offset written in the text; the zone is only for a text that has none. */
 export function fromISO(text: string, zone?: string): DateTime {
-  return DateTime.fromISO(text, { setZone: true, zone });
+  return DateTime.fromISO(text, { setZone: true, zone: zoneNamed(zone) });
 }
+
+const fullDateTime = /^\d{4}-\d\d-\d\dT/;
+
+/** Milliseconds, or not-a-number for all but the usual form: lists of thousands are read, and the platform is faster. */
+export const readQuickly = (text: string): number => (fullDateTime.test(text) ? Date.parse(text) : NaN);
 
 /** The same instant, told in the named zone. */
 export function fromISOSetZone(text: string, zone: string): DateTime {
-  return DateTime.fromISO(text).setZone(zone);
+  const quick = readQuickly(text);
+  const instant = Number.isNaN(quick) ? DateTime.fromISO(text) : DateTime.fromMillis(quick);
+  return instant.setZone(zoneNamed(zone));
 }
 
 /** For values from services and links: nothing for what is no time. */

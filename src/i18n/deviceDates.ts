@@ -1,7 +1,7 @@
 import { DateTime, Settings } from 'luxon';
 import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
-import { calendarDay, readISO } from './dates';
+import { calendarDay, readISO, readQuickly } from './dates';
 import { dayWord } from './relativeTimeFormat';
 import { writeDate, writePattern } from './writeDate';
 
@@ -22,13 +22,10 @@ export interface EventRecord extends Timestamped {
   caregiver_id?: string;
 }
 
-const fullDateTime = /^\d{4}-\d\d-\d\dT/;
-
 /** For comparisons: milliseconds, or not-a-number for what is no time. */
 export function instant(value: DeviceTime): number {
   if (value instanceof Date) return value.getTime();
-  // Lists of thousands are sorted and searched by time: the platform reads the usual form much faster.
-  const quick = value && fullDateTime.test(value) ? Date.parse(value) : NaN;
+  const quick = value ? readQuickly(value) : NaN;
   return Number.isNaN(quick) ? (readISO(value)?.toMillis() ?? NaN) : quick;
 }
 

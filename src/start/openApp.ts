@@ -2,17 +2,19 @@ import * as SplashScreen from 'expo-splash-screen';
 import type { Store } from 'redux';
 import { textsReady } from '@/i18n/i18n';
 import { settings as localeSettings } from '@/i18n/localeSettings';
+import { readClock, tellTimesBy } from '@/i18n/zoneClock';
 import { getConfigCatClient } from '@/services/featureFlags';
 import { firstScreenShown } from '@/services/lateClient';
 import { settings as regionSettings } from '@/services/region';
 import { reinitializeApp } from '@/state/app/appActions';
+import { agencyClockRead } from '@/state/i18nSettings/i18nSettingsActions';
 import { ReduxLocaleStorage } from '@/state/i18nSettings/ReduxLocaleStorage';
 import { runWorker } from '@/state/middleware/workerRunner';
 import type { Persistor } from '@/state/persistence/persistor';
 import { ReduxRegionStorage } from '@/state/regionSettings/ReduxRegionStorage';
 import type { RootState } from '@/state/rootState';
 import { startLoading } from '@/state/user/userActions';
-import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { getCurrentTimezone, isUserLoggedIn } from '@/state/user/userSelectors';
 import { loadFonts } from '@/ui/loadFonts';
 import { whenIdle } from '@/utils/whenIdle';
 import { fetchSignedInApp } from './fetchSignedInApp';
@@ -49,6 +51,7 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
   localeSettings.setStore(new ReduxLocaleStorage(store));
   regionSettings.setStore(new ReduxRegionStorage(store));
   await textsReady();
+  tellTimesBy(store.getState().i18nSettings.agencyClock);
 
   await prepareFirstScreen(store);
   startHandlingLinks(store);
@@ -57,6 +60,9 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
   // Behind the first screen: the vendors' clients and the rest of what is stored.
   await whenIdle();
   firstScreenShown();
+  const agencyClock = readClock(getCurrentTimezone(store.getState()));
+  tellTimesBy(agencyClock);
+  store.dispatch(agencyClockRead(agencyClock));
   await persistor.restoreRest();
 
   // Last the workers, whoever is signed in: they may rely on everything being back, and only they end a sign-in.

@@ -1,6 +1,6 @@
 import { mappedReducer } from '../mappedReducer';
 import { LogoutReason } from '../user/userTypes';
-import { I18N_SETTINGS_SET_LOCALE } from './i18nSettingsActions';
+import { I18N_SETTINGS_SET_LOCALE, AGENCY_CLOCK_READ } from './i18nSettingsActions';
 import type { I18nSettingsState } from './i18nSettingsTypes';
 
 const initialState: I18nSettingsState = {};
@@ -12,4 +12,5 @@ export const i18nSettingsReducer = mappedReducer<I18nSettingsState>(initialState
     ...state,
     locale,
   }),
+  [AGENCY_CLOCK_READ]: (state, { agencyClock }) => ({ ...state, agencyClock }),
 });

@@ -1,3 +1,7 @@
+import type { ZoneClock } from '@/i18n/zoneClock';
+
 export interface I18nSettingsState {
   locale?: string;
+  /** Of the agency's zone, for the next start of the app. */
+  agencyClock?: ZoneClock;
 }
