@@ -140,6 +140,10 @@ export class Phone {
     await this.page.screenshot({ path: `dist/shots/${name}.png` });
   }
 
+  /** Where on the phone the events lie that have not been sent. */
+  unsent = async () =>
+    Object.keys(await this.stored()).filter((key) => key.startsWith('eventSender/buffer/'));
+
   /** The store's entries as they lie on the device, by key. */
   async stored(): Promise<Entries> {
     return this.page.evaluate(

@@ -36,12 +36,7 @@ const ids = (events: readonly { id: string }[]) => events.map(({ id }) => id);
 const isDelivered = (sandbox: SandboxControl, events: Recorded) =>
   expect.poll(async () => ids((await sandbox.events()).events)).toEqual(ids(events));
 
-const isQueueEmpty = (phone: Phone) =>
-  expect
-    .poll(async () =>
-      Object.keys(await phone.stored()).filter((key) => key.startsWith('eventSender/buffer/')),
-    )
-    .toEqual([]);
+const isQueueEmpty = (phone: Phone) => expect.poll(phone.unsent).toEqual([]);
 
 test.beforeEach(async ({ phone }) => {
   await phone.signIn();

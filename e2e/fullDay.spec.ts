@@ -294,6 +294,8 @@ test('six visits, in one of them every kind of record: the log tells all of it',
       [RecipientPermissionTemplate.VISIT_WITH_GEO]: false,
     });
     await day.pass(35);
+    // What is under way when the app ends goes again.
+    await expect.poll(phone.unsent).toEqual([]);
     await phone.killAndReopen();
     await day.open(visits.samuel);
     await day.button('Go to visit').tap();

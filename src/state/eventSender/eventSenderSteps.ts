@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { whenIdle } from '@/utils/whenIdle';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { isUserLoggedIn } from '../user/userSelectors';
@@ -19,5 +20,7 @@ export function* storeBeforeSending() {
 /** Starts the delivery of recorded facts, once they are safe on the device. */
 export function* collectEventsIfNetworkAvailable() {
   yield* call(storeBeforeSending);
+  // First the carer sees that it is recorded.
+  yield* call(whenIdle);
   if ((yield* select(isUserLoggedIn)) && (yield* select(isNetworkAvailable))) yield* put(startCollection());
 }
