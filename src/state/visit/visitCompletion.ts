@@ -10,6 +10,7 @@ import AnalyticsService from '@/services/analytics';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { isSendingAtOnce } from '../networkState/networkStateSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getVisitOrThrowError } from './activeVisit';
@@ -52,9 +53,12 @@ export function* completeVisit() {
     return;
   }
   yield* call(submitReport, visit);
-  yield* put(
-    showSnackbar({ message: i18n.t('visit_saga.visit_completed.report_submitted'), aboveCta: true }),
+  const message = i18n.t(
+    (yield* select(isSendingAtOnce))
+      ? 'visit_saga.visit_completed.report_submitted'
+      : 'offline_status.visit_data_will_be_posted',
   );
+  yield* put(showSnackbar({ message, aboveCta: true }));
   void AnalyticsService.track('Submit Report - Report Submission', {
     visit_id: visitId,
     number_of_observations: observations.length,

@@ -2,13 +2,12 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { extractFileIdFromMediaSrc } from '@/domain/media';
-import { NetworkStateValues } from '@/domain/networkState';
 import { i18n } from '@/i18n/i18n';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { removeMedia, requestUploadOf } from '../mediaSender/mediaSenderActions';
+import { isSendingAtOnce } from '../networkState/networkStateSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import * as actions from './visitActions';
@@ -37,12 +36,9 @@ function* createObservationEvents(observations: actions.Observation[], writtenIn
   return null;
 }
 
-const isOnline = ({ app, networkState }: RootState) =>
-  !!app.isConnected && networkState.networkStatus === NetworkStateValues.Online;
-
 /** Whoever believes that the office knows of a fall doesn't call it. */
 function* tellOfAlert() {
-  const isSent = yield* select(isOnline);
+  const isSent = yield* select(isSendingAtOnce);
   const message = i18n.t(
     isSent ? 'visit_saga.concern_raised.alert_raised' : 'visit_saga.concern_raised.alert_waits',
   );

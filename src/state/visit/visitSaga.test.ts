@@ -113,11 +113,13 @@ test('a visit offline, with the app killed in between: the services get exactly 
   ]);
 
   await day.restart();
+  day.phone.connect(false);
   const options = question!.visitValidationOptions as object;
   const answer = { ...options, visit_duration_discrepancy_reason: 'Slow eater' };
   dispatch(actions.attemptCheckOut(answer, visitId));
   expect(day.screen).toEqual(['Home', undefined]);
   expect(day.phone.state.visit.visitId).toBeNull();
+  expect(day.phone.state.snackbar?.message).toBe("Visit data will be posted when you're back online.");
 
   day.phone.connect(true);
   const at = (time: string) => day.at(time).toUTC().toISO();
