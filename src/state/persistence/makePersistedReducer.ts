@@ -2,7 +2,7 @@ import type { Action, Reducer } from 'redux';
 import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
 import { isDownloaded } from './keptSlices';
-import { types, type RestoreSliceAction } from './persistenceActions';
+import { types, type RestoreSlicesAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
 import { withoutRunningDownloads } from './withoutRunningDownloads';
 
@@ -38,22 +38,22 @@ interface Unrestored {
   _missed?: Action[];
 }
 
+const storedSlice = (action: Action, storageKey: string) =>
+  action.type === types.RESTORE_SLICES ? (action as RestoreSlicesAction).slices[storageKey] : undefined;
+
 /** What happens to a slice before all of its stored state is back is repeated on that, in the same order. */
 const repeatingMissed =
-  <State extends object>(persisted: Reducer<State>): Reducer<State> =>
+  <State extends object>(storageKey: string, persisted: Reducer<State>): Reducer<State> =>
   (state, action) => {
     if (!state || (state as Unrestored)._persist) return persisted(state, action);
     const missed = (state as Unrestored)._missed ?? [];
-    if (action.type !== types.RESTORE_SLICE) {
+    const stored = storedSlice(action, storageKey);
+    if (!stored) {
       const next = persisted(state, action);
       return next === state ? state : { ...next, _missed: [...missed, action] };
     }
-    const restored = persisted(undefined, action);
-    if (!(restored as Unrestored)._persist) return state;
-    const next = missed.reduce(persisted, restored);
-    return (action as RestoreSliceAction).isPartial
-      ? { ...next, _persist: undefined, _missed: missed }
-      : next;
+    const next = missed.reduce(persisted, persisted(undefined, action));
+    return stored.isPartial ? { ...next, _persist: undefined, _missed: missed } : next;
   };
 
 /** Wraps a slice's reducer so that the slice is stored under the key and comes back at the next start. */
@@ -66,18 +66,18 @@ export function makePersistedReducer<State extends object>(
   const persisted: Reducer<State> = (state, action) => {
     const isForgotten = (action as Action).type === types.FORGET_DOWNLOADS && isDownloaded(storageKey);
     const next = reducer(isForgotten ? undefined : state, action as never);
-    const restore = action as unknown as RestoreSliceAction;
-    if (restore.type === types.RESTORE_SLICE && restore.key === storageKey) {
+    const stored = storedSlice(action, storageKey);
+    if (stored) {
       const merged = merge(
         (state ?? next) as Slice,
         next as Slice,
-        withoutRunningDownloads(restore.payload ?? {}),
+        withoutRunningDownloads(stored.payload ?? {}),
       );
       return { ...merged, _persist: { version: formatVersion } } as never;
     }
     const marker = (state as Slice | undefined)?._persist;
     return marker && (next as Slice)._persist !== marker ? ({ ...next, _persist: marker } as never) : next;
   };
-  const whole = mayComeLate(storageKey) ? repeatingMissed(persisted) : persisted;
+  const whole = mayComeLate(storageKey) ? repeatingMissed(storageKey, persisted) : persisted;
   return Object.assign(whole, { persistence: { storageKey, migrate, protection } });
 }

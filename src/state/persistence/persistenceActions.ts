@@ -1,17 +1,21 @@
 import type { Slice } from './entries';
 
 export const types = {
-  RESTORE_SLICE: 'RESTORE_SLICE',
+  RESTORE_SLICES: 'RESTORE_SLICES',
   RECORDS_AT_RISK: 'RECORDS_AT_RISK',
   FORGET_DOWNLOADS: 'FORGET_DOWNLOADS',
 } as const;
 
-/**
- * Carries what was stored under a key to the reducers; nothing when there was no entry. A slice that `isPartial` comes
- * again as a whole.
- */
-export const restoreSlice = (key: string, payload?: Slice, isPartial = false) =>
-  ({ type: types.RESTORE_SLICE, key, payload, isPartial }) as const;
+export interface StoredSlice {
+  /** Nothing when there was no entry. */
+  payload?: Slice;
+  /** The slice comes again as a whole. */
+  isPartial: boolean;
+}
+
+/** Carries what was stored to the reducers, by the keys of the slices. */
+export const restoreSlices = (slices: Record<string, StoredSlice>) =>
+  ({ type: types.RESTORE_SLICES, slices }) as const;
 
 /** Whether something that the carer recorded can't be written, and would be gone with the app. */
 export const recordsAtRisk = (areAtRisk: boolean) => ({ type: types.RECORDS_AT_RISK, areAtRisk }) as const;
@@ -19,4 +23,4 @@ export const recordsAtRisk = (areAtRisk: boolean) => ({ type: types.RECORDS_AT_R
 /** Something of what the services sent keeps the app from opening: all of it is fetched anew. */
 export const forgetDownloads = () => ({ type: types.FORGET_DOWNLOADS }) as const;
 
-export type RestoreSliceAction = ReturnType<typeof restoreSlice>;
+export type RestoreSlicesAction = ReturnType<typeof restoreSlices>;

@@ -14,6 +14,7 @@ import {
   type Persistence,
   type Protection,
 } from './makePersistedReducer';
+import type { StoredSlice } from './persistenceActions';
 import { createPersistor } from './persistor';
 import { forgetCopies } from './storedState';
 
@@ -28,7 +29,15 @@ function slice(name: string, initial: Slice, migrate?: Migration, protection?: P
 
 /** The app as it starts on a phone that holds what was written before. */
 function start(slices: Record<string, ReturnType<typeof makePersistedReducer<Slice>>>) {
-  const store = createStore(combineReducers(slices));
+  const reducer = combineReducers(slices);
+  // As the app does it: an action whose reducer throws changes nothing.
+  const store = createStore((state: ReturnType<typeof reducer> | undefined, action: UnknownAction) => {
+    try {
+      return reducer(state, action);
+    } catch {
+      return state!;
+    }
+  });
   const persisted = Object.fromEntries(
     Object.entries(slices).map(([name, { persistence }]): [string, Persistence] => [name, persistence]),
   );
@@ -172,23 +181,29 @@ test('slices of older format versions are brought up to date, also when one take
   expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
 });
 
-/** As the store does it: an action whose reducer throws changes nothing. */
-function failingToTakeOver(reducer: ReturnType<typeof makePersistedReducer<Slice>>) {
-  const catching = (state: Slice | undefined, action: UnknownAction) =>
-    action.payload && action.key === 'visits' ? state! : reducer(state, action);
-  return { visits: Object.assign(catching, { persistence: reducer.persistence }) };
+function failingToTakeOver({ visits }: ReturnType<typeof slice>) {
+  const failing: typeof visits = Object.assign(
+    (state: Slice | undefined, action: UnknownAction) => {
+      const { visits: stored } = (action.slices ?? {}) as Record<string, StoredSlice | undefined>;
+      if (stored?.payload) throw new Error('odd data');
+      return visits!(state, action);
+    },
+    { persistence: visits!.persistence },
+  );
+  return { visits: failing };
 }
 
 test.each([
   ['migration', slice('visits', { byDay: {} }, () => Promise.reject(new Error('odd data')))],
-  ['reducer', failingToTakeOver(slice('visits', { byDay: {} }).visits!)],
+  ['reducer', failingToTakeOver(slice('visits', { byDay: {} }))],
 ])('a slice whose %s fails starts anew, its old entries are kept aside', async (_, visits) => {
   await writeSlice('visits', { byDay: { monday: {} }, _persist: { version: 4 } });
-  const app = start(visits);
+  await writeSlice('user', { name: 'Ann' });
+  const app = start({ ...visits, ...slice('user', {}) });
   await app.persistor.restoreRest();
   app.store.dispatch(set('visits', { byDay: { friday: {} } }));
   await app.persistor.flush();
-  expect(app.state().visits?.byDay).toEqual({ friday: {} });
+  expect(app.state()).toMatchObject({ visits: { byDay: { friday: {} } }, user: { name: 'Ann' } });
   const aside = [...(await stateStorage.read('aside:')).keys()];
   expect(aside.some((key) => key.endsWith('visits/byDay/record:monday'))).toBe(true);
 });

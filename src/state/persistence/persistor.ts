@@ -5,7 +5,7 @@ import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
 import { isRecorded } from './keptSlices';
 import { formatVersion, type Persistence } from './makePersistedReducer';
-import { recordsAtRisk, restoreSlice } from './persistenceActions';
+import { recordsAtRisk, restoreSlices } from './persistenceActions';
 import { copyOf, StoredState } from './storedState';
 
 /** Changes that follow each other at once are written together. */
@@ -69,17 +69,21 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
   const isTakenOver = ({ name }: StoredSlice) =>
     !!(store.getState() as Record<string, Slice | undefined>)[name]?._persist;
 
-  async function restoreSlices(stored: StoredState) {
+  async function takeOver(stored: StoredState) {
     const wanted = slices.filter((slice) => !restored.has(slice));
     const records = await Promise.all(wanted.map((slice) => readSlice(slice, stored)));
+    const parts = wanted.map(({ storageKey }, index) => ({
+      [storageKey]: { payload: records[index]!.migrated, isPartial: stored.isPartial(storageKey) },
+    }));
+    store.dispatch(restoreSlices(Object.assign({}, ...parts)));
+    // Or one that its reducer can't take would cost all others.
+    if (!wanted.some(isTakenOver)) parts.forEach((part) => store.dispatch(restoreSlices(part)));
     for (const [index, slice] of wanted.entries()) {
-      const { record, migrated } = records[index]!;
-      const isPartial = stored.isPartial(slice.storageKey);
-      store.dispatch(restoreSlice(slice.storageKey, migrated, isPartial));
-      if (isPartial) continue;
+      const { record } = records[index]!;
+      if (stored.isPartial(slice.storageKey)) continue;
       if (record && !isTakenOver(slice)) {
         await stored.putAside(slice.storageKey, new Error('The stored state was not taken over'));
-        store.dispatch(restoreSlice(slice.storageKey));
+        store.dispatch(restoreSlices({ [slice.storageKey]: { isPartial: false } }));
       }
       slice.written = record ?? {};
       restored.add(slice);
@@ -90,7 +94,7 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
 
   const restore = shareRun(async () => {
     stored = await StoredState.readFirstPart();
-    await restoreSlices(stored);
+    await takeOver(stored);
   });
 
   const beginWriting = shareRun(async () => {
@@ -102,7 +106,7 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
     await restore();
     await beginWriting();
     await stored!.readRest();
-    await restoreSlices(stored!);
+    await takeOver(stored!);
     stored = undefined;
   });
 

@@ -50,10 +50,8 @@ export const userReducer = mappedReducer(initialState, {
   [pictures.CHANGE_PROFILE_PICTURE_FAILURE]: (state) =>
     changeFamilyMember(state, { profilePictureIsLoading: false }),
   // An upload that a killed app had under way is not under way any more.
-  [persistence.RESTORE_SLICE]: (state, { key, payload }) => {
-    const user = payload?.user as UserState['user'] | undefined;
-    return key === 'user' && user
-      ? changeFamilyMember({ ...state, user }, { profilePictureIsLoading: false })
-      : state;
+  [persistence.RESTORE_SLICES]: (state, { slices }) => {
+    const user = slices.user?.payload?.user as UserState['user'] | undefined;
+    return user ? changeFamilyMember({ ...state, user }, { profilePictureIsLoading: false }) : state;
   },
 });
