@@ -23,7 +23,8 @@ const Stack = createNativeStackNavigator();
 
 /** Drinks, one at a time: each is recorded with its last step. */
 function Drinks({ addObservations }: ObservationProps<'fluid_intake'>) {
-  const submit = ({ observed, route, fluid_coding, volume_ml = 0, note }: FluidIntakeFormValues) => {
+  const submit = (values: FluidIntakeFormValues) => {
+    const { observed, route, fluid_coding, volume_ml = 0, wants_note, note } = values;
     if (observed === undefined || !route || !fluid_coding) return false;
     addObservations([
       {
@@ -34,7 +35,7 @@ function Drinks({ addObservations }: ObservationProps<'fluid_intake'>) {
         fluid: typeOfDrink(fluid_coding.code),
         fluid_code: { coding: [fluid_coding] },
         consumed_volume_ml: volume_ml,
-        ...(note && { note }),
+        ...(wants_note && note && { note }),
       },
     ]);
     NavigationService.navigate(FluidIntakeScreen.MULTIPLE_FLUID_INTAKE);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -18,10 +17,13 @@ function Quantity() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<FluidIntakeFormValues>();
   const volume = useWatch<FluidIntakeFormValues, 'volume_ml'>({ name: 'volume_ml' });
+  const wantsNote = useWatch<FluidIntakeFormValues, 'wants_note'>({ name: 'wants_note' }) ?? false;
   const { submit } = useSubmission();
-  const [wantsNote, setWantsNote] = useState(false);
   const isEmpty = volume === undefined;
-  const askForNote = () => void NavigationService.navigate(FluidIntakeScreen.FLUID_NOTE);
+  const askForNote = () => {
+    setValue('wants_note', true);
+    NavigationService.navigate(FluidIntakeScreen.FLUID_NOTE);
+  };
   const goOn = () => (wantsNote ? askForNote() : void submit());
   return (
     <PageContainer>
@@ -39,7 +41,7 @@ function Quantity() {
         <CheckboxItem
           title={t('wellbeing_report.add_notes')}
           checked={wantsNote}
-          onPress={() => setWantsNote(!wantsNote)}
+          onPress={() => setValue('wants_note', !wantsNote)}
           style={styles.note}
         />
       </FormScrollView>
