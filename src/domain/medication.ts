@@ -77,3 +77,11 @@ export const MedicationEventTypes: readonly string[] = [
 /** Whether the event says what became of a dose, be it that it was refused. */
 export const doseWasRecorded = ({ event_type }: { event_type: string }): boolean =>
   event_type !== EventType.no_medication_observation_received;
+
+/** What tells of a dose: that the services had heard nothing of it means nothing once a record has come, be it late. */
+export function withoutOldNotices<Event extends { event_type: string }>(
+  events: readonly Event[],
+): readonly Event[] {
+  const records = events.filter(doseWasRecorded);
+  return records.length ? records : events;
+}

@@ -35,6 +35,14 @@ test('of each medicine the latest event counts, by the instant', () => {
   expect(getBlisterPackOutcome([second, first, other], [exampleDose(), exampleDose()])).toBe(types.taken);
 });
 
+test('a record that came late counts more than the notice that there was none', () => {
+  const taken = exampleDoseEvent({ timestamp: '2026-05-12T07:40:00Z' });
+  const notice = { event_type: types.notRecorded, timestamp: '2026-05-12T11:30:00Z' };
+  const events = [taken, exampleDoseEvent(notice), exampleDoseEvent({ ...notice, task_instance_id: 'm2' })];
+  expect(getBlisterPackOutcome(events, [exampleDose()])).toBe(types.taken);
+  expect(getBlisterPackOutcome(events, [exampleDose(), exampleDose({ id: 'm2' })])).toBe(types.taken);
+});
+
 describe('an as-needed medicine', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-12T12:00:00Z') }));
   afterEach(() => jest.useRealTimers());

@@ -1,13 +1,13 @@
 import { DateTime } from 'luxon';
 import { EventType } from './eventTypes';
-import { MedicationScheduleType } from './medication';
+import { MedicationScheduleType, withoutOldNotices } from './medication';
 import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
 
 const secondsOf = ({ timestamp }: MedicationEvent) => Math.floor(Date.parse(timestamp) / 1000);
 
 /** The first of the list when several happened in the same second. */
 const latest = (events: readonly MedicationEvent[]): MedicationEvent | undefined =>
-  events.reduce<MedicationEvent | undefined>(
+  withoutOldNotices(events).reduce<MedicationEvent | undefined>(
     (last, event) => (last && secondsOf(last) >= secondsOf(event) ? last : event),
     undefined,
   );

@@ -1,6 +1,11 @@
 import { memo } from 'react';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import {
+  doseWasRecorded,
+  MedicationScheduleType,
+  MedicationTimingType,
+  withoutOldNotices,
+} from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { instant } from '@/i18n/deviceDates';
 import { MedicationCard } from './MedicationCard';
@@ -9,7 +14,7 @@ import { PRNCard } from './PRNCard';
 
 /** The last to happen, whatever their order of arrival. */
 export const getLatestEvent = (events: readonly MedicationEvent[]): MedicationEvent | undefined =>
-  events.reduce<MedicationEvent | undefined>(
+  withoutOldNotices(events).reduce<MedicationEvent | undefined>(
     (latest, event) => (latest && instant(latest.timestamp) > instant(event.timestamp) ? latest : event),
     undefined,
   );

@@ -1,5 +1,6 @@
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from './outcomeLabels';
+import { getLatestEvent } from './MedicationCardWithAmendmentDetails';
 import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication } from './detailsScreens';
 
 test.each([
@@ -21,6 +22,15 @@ test('an additional dose has a label in a pack only', () => {
     label: 'Additional taken',
     icon: 'warning',
   });
+});
+
+test('a dose whose record came late is not called "Not recorded"', () => {
+  const taken = exampleDoseEvent({ timestamp: '2026-05-12T07:40:00Z' });
+  const notice = exampleDoseEvent({
+    event_type: 'no_medication_observation_received',
+    timestamp: '2026-05-12T11:30:00Z',
+  });
+  expect([getLatestEvent([taken, notice]), getLatestEvent([notice])]).toEqual([taken, notice]);
 });
 
 const recorded = { events: [exampleDoseEvent()] };
