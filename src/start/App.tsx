@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Component, Suspense } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { connectEventBus } from './connectEventBus';
 import { fetchSignedInApp } from './fetchSignedInApp';
@@ -93,7 +93,7 @@ class AppWithProvider extends Component<object, State> {
     }
     const { store } = this.app;
     return (
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GestureRoot>
           <NavigationContainer
             ref={navigationRef}
