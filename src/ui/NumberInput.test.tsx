@@ -33,13 +33,16 @@ const field = () => screen.getByTestId('number-input');
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 const isDisabled = (label: string) => screen.getByLabelText(label).props.accessibilityState?.disabled;
 
-test('reports what is typed at once, in full, and shows it to the step once the field is left', () => {
+test('reports what is typed at once, and shows that very number once the field is left', () => {
   open();
   expect([isDisabled('decrease by 0.1°C'), isDisabled('increase by 0.1°C')]).toEqual([true, true]);
   fireEvent.changeText(field(), '36,55');
   expect([field().props.value, reports]).toEqual(['36,55', ['36.55']]);
   fireEvent(field(), 'blur');
-  expect([field().props.value, reports]).toEqual(['36.6', ['36.55']]);
+  expect([field().props.value, reports]).toEqual(['36.55', ['36.55']]);
+  fireEvent.changeText(field(), '37');
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('37.0');
 });
 
 test('what is no number is no reading, and says so', () => {

@@ -22,7 +22,7 @@ export interface ReadingInputProps {
 
 interface NumberInputProps extends ReadingInputProps {
   unit?: string;
-  /** The field shows as many decimals as the step has. */
+  /** The field shows as many decimals as the step has, and more where the reading has more. */
   increment: string;
   placeholder?: string;
   /** Shown in an empty field, and where the steps begin. */
@@ -47,7 +47,10 @@ export function NumberInput({
   accessibilityLabel,
 }: NumberInputProps) {
   const decimals = new Decimal(increment).decimalPlaces();
-  const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
+  // Never rounded: a temperature of 38.05 that showed as 38.1 would be scored as another than the carer sees.
+  const format = (number: string) =>
+    formatDecimal(number, Math.max(decimals, new Decimal(number).decimalPlaces()));
+  const field = useNumericText({ value, onChange, format });
   const base = value ?? start;
   const errorId = useId();
   const unreadable = useUnreadableNumber(field.value, value);
