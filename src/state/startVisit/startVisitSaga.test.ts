@@ -3,7 +3,7 @@ import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import { AgencyPermissions } from '@/domain/permissions';
-import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { types as oAuth } from '../oAuth/oAuthActions';
@@ -18,6 +18,7 @@ import {
   types,
 } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
+import { getAllVisits, getScheduledVisit } from '../visits/visitsSelectors';
 
 const sandbox = sandboxForTests();
 let day: VisitDay;
@@ -105,6 +106,40 @@ test('several clients share a home: one visit each, and a popup leads into the v
     { id: george.id, type: 'scheduled', state: 'not_started', careRecipient: { firstname: 'George' } },
     { id: edith.id, state: 'checked_in', startAt: edith.start_at, checkedInAt: expect.any(String) },
   ]);
+});
+
+test('the second client of a home gets a plan too, which the carer chooses when none is known', async () => {
+  const planId = '6f1d3c52-7a0e-4c7b-9a54-0f7d1f6c2b13';
+  day = await VisitDay.begin(sandbox, async () => {
+    const { recipients, visits } = await sandbox.world();
+    const visit = Object.values(visits).find(
+      ({ care_recipient_id, start_at }) =>
+        recipients[care_recipient_id]!.record.firstname === 'George' && start_at.startsWith('2026-05-12'),
+    )!;
+    const plan = { ...visit, id: planId, caregivers: [] };
+    await sandbox.change({ visits: { [visit.id]: { source: 'PARTNER', taskIds: [] }, [planId]: plan } });
+  });
+  const [edith, plan] = [day.visitOf('Edith'), getScheduledVisit(day.phone.state, planId)!];
+  const ofGeorge = getAllVisits(day.phone.state, { includeCancelled: false }).filter(
+    ({ care_recipient_id }) => care_recipient_id === plan.care_recipient_id,
+  );
+  const george = ofGeorge.find(isPartnerVisit)!;
+  day.tap(edith);
+  day.checkIn();
+  day.tap(george);
+  const [screen, params] = day.screen!;
+  expect([screen, day.active.visitId]).toEqual(['SelectVisitPlan', edith.id]);
+
+  const options = { ...(params!.visitValidationOptions as object), skip_visit_plan_selection: true };
+  dispatch(attemptStartVisit(plan.care_recipient_id, day.me, george.id, planId, options));
+  day.checkIn();
+  expect(day.active).toMatchObject({ visitId: george.id, visitPlanId: planId });
+  expect(await day.sent()).toContainEqual(
+    expect.objectContaining({ partner_visit_id: george.id, orvane_visit_id: planId }),
+  );
+
+  day.tap(edith);
+  expect(day.active).toMatchObject({ visitId: edith.id, visitPlanId: edith.id });
 });
 
 test('what was put aside can be gone on with when the agency no longer allows several visits', async () => {

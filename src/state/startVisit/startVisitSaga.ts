@@ -38,10 +38,11 @@ const singleClientChecks: Check<[StartAttempt]>[] = [
   hasAlignedVisitTimes,
   hasCorrectCareRecipientIdOrAct,
 ];
-const multiClientChecks: Check<[StartAttempt]>[] = [
+const resumeChecks: Check<[StartAttempt]>[] = [
   navigateToCareRecipientIfRequired,
   hasCorrectCareRecipientIdOrAct,
 ];
+const multiClientChecks = [...resumeChecks, hasVisitPlanOrAct, hasAlignedVisitPlanOrAct];
 
 function openVisitPage(careRecipientId: string) {
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
@@ -59,14 +60,14 @@ function* attemptSingleClientVisitStart(attempt: StartAttempt) {
 }
 
 function* startMultiClientVisit(attempt: StartAttempt) {
-  if (!(yield* passesAll(multiClientChecks, attempt))) return false;
   const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
-  const previous = yield* select(getOngoingVisit);
   const parked = yield* select(getStartedInactiveOngoingVisit, visitId);
+  if (!(yield* passesAll(parked ? resumeChecks : multiClientChecks, attempt))) return false;
+  const previous = yield* select(getOngoingVisit);
   yield* put(
     parked
       ? resumeVisit(parked, previous)
-      : startVisit(careRecipientId, careGiverId, visitId, visitPlanId ?? visitId, previous),
+      : startVisit(careRecipientId, careGiverId, visitId, visitPlanId, previous),
   );
   void AnalyticsService.track(parked ? 'Resumed multi-client visit' : 'Started multi-client visit', {
     previous_visit_id: previous?.visitId,
