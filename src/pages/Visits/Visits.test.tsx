@@ -1,8 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { getToday } from '@/i18n/dates';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { fromISO, getToday } from '@/i18n/dates';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { changeConnectionStatus } from '@/state/app/appActions';
@@ -55,6 +56,32 @@ test('an open list follows each link to a day, however often, and the calendar o
   act(() => jest.advanceTimersByTime(15 * 3_600_000));
   days.push(day());
   expect(days).toEqual(['2026-05-12', '2026-05-10', '2026-05-10', '2026-05-13']);
+});
+
+test('close to midnight, a visit on its other side can be begun', async () => {
+  const { store } = await open();
+  const visit = (start: string, end: string) => ({
+    ...{ id: start, source: 'ORVANE', status: 'SCHEDULED', agency_id: 'a', care_recipient_id: 'ann' },
+    ...{ is_time_critical: false, caregivers: [], caregiver_ids: [], linked_orvane_visit_id: null },
+    ...{ start_at: `${start}:00+01:00`, end_at: `${end}:00+01:00` },
+  });
+  const visits = [
+    visit('2026-05-12T21:00', '2026-05-12T22:00'),
+    visit('2026-05-12T23:15', '2026-05-12T23:45'),
+    visit('2026-05-13T00:30', '2026-05-13T01:00'),
+    visit('2026-05-13T07:00', '2026-05-13T07:30'),
+  ] as ScheduledVisit[];
+  const canBegin = async (minutesLater: number, day: string) => {
+    act(() => jest.advanceTimersByTime(minutesLater * 60_000));
+    const date = fromISO(day, 'Europe/London');
+    await act(async () => void store.dispatch(selectDate(date)));
+    await act(async () => void store.dispatch(getVisitsSuccess(visits, [], date)));
+    const cards = screen.getAllByLabelText('Select visit');
+    return cards.map((card) => !card.props.accessibilityState?.disabled);
+  };
+  // At 23:50, and half an hour later.
+  expect(await canBegin(14 * 60 + 50, '2026-05-13')).toEqual([true, false]);
+  expect(await canBegin(30, '2026-05-12')).toEqual([false, true]);
 });
 
 test('a day chosen without a signal is fetched when it returns, unless it is known', async () => {

@@ -11,12 +11,15 @@ import { EmptyState } from '@/ui/EmptyState';
 import { Later } from '@/ui/Later';
 import { LoadingRows } from '@/ui/LoadingRows';
 import { Mascot } from '@/ui/Mascot';
+import { msPerMinute } from '@/utils/timeUnits';
 import { VisitCard } from './VisitCard';
 import { VisitsFooter } from './VisitsFooter';
 
-/** Of another day, and still to be reached: it began before midnight. */
-const isUnderWay = ({ start_at, end_at }: ScheduledVisit) =>
-  instant(start_at) <= Date.now() && Date.now() < instant(end_at);
+/** So early or late a carer may come to a visit on the other side of midnight. */
+const marginInMs = 60 * msPerMinute;
+
+const isNow = ({ start_at, end_at }: ScheduledVisit) =>
+  instant(start_at) - marginInMs <= Date.now() && Date.now() < instant(end_at) + marginInMs;
 
 /** As many as fit on most phones; the others are drawn after them. */
 const firstCards = 5;
@@ -74,7 +77,7 @@ export function VisitsList({
           key={visit.id}
           visit={visit}
           caregiverId={caregiverId}
-          disabled={!isToday && !isUnderWay(visit)}
+          disabled={!isToday && !isNow(visit)}
           agency={namesAgencies ? agencies[visit.agency_id] : undefined}
           isOnline={isOnline}
           onSelect={onSelect}
