@@ -13,7 +13,7 @@ test.each([
   expect(parseInput(text!)).toBe(value);
 });
 
-test('a slash after the upper value never joins it to the lower one', () => {
+test('a slash after the upper value never joins it to the lower one, nor does a slip make a value vanish', () => {
   const reports: unknown[] = [];
   function Pressure() {
     const [[systolic, diastolic], setPressure] = useState<[string?, string?]>([]);
@@ -31,7 +31,8 @@ test('a slash after the upper value never joins it to the lower one', () => {
   render(<Pressure />);
   fireEvent.changeText(screen.getByTestId('systolic-rate'), '120/');
   expect(screen.getByTestId('systolic-rate').props.value).toBe('120');
-  fireEvent.changeText(screen.getByTestId('diastolic-rate'), '80');
+  for (const typed of ['80', '80.', '805']) fireEvent.changeText(screen.getByTestId('diastolic-rate'), typed);
+  expect(screen.getByTestId('diastolic-rate').props.value).toBe('80');
   expect(reports).toEqual([
     ['120', undefined],
     ['120', '80'],
