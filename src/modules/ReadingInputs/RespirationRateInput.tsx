@@ -1,3 +1,4 @@
+import { useKeepAwake } from 'expo-keep-awake';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -18,12 +19,19 @@ interface Props extends ReadingInputProps {
 
 const minute = 60_000;
 
+/** The phone must not lock while the carer watches the client's chest. */
+function ScreenStaysOn() {
+  useKeepAwake(undefined, { suppressDeactivateWarnings: true });
+  return null;
+}
+
 /** The carer counts the breaths of a minute. */
 export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
   const { t } = useTranslation();
   const stopwatch = useStopwatch({ target: minute });
   return (
     <View style={styles.input}>
+      {stopwatch.running ? <ScreenStaysOn /> : null}
       <View style={styles.timer}>
         <View style={styles.progress}>
           <EggTimer elapsedMillis={stopwatch.elapsed} durationMillis={minute} />
