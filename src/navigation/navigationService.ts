@@ -93,6 +93,9 @@ export const NavigationService = {
     attempt(() => navigate(name, params), name, params),
   push: <Name extends string>(...[name, params]: Opening<Name>) =>
     attempt(() => dispatch(name, StackActions.push(name, params)), name, params),
+  /** In place of the screen that shows. */
+  replace: <Name extends string>(...[name, params]: Opening<Name>) =>
+    attempt(() => dispatch(name, StackActions.replace(name, params)), name, params),
   popToTop: () => attempt(() => navigationRef.dispatch(StackActions.popToTop())),
   goBack: () => attempt(() => navigationRef.goBack()),
   close,

@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -13,13 +15,25 @@ import { BlisterPackContents } from './BlisterPackContents';
 import { LastDose } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { RecordDoseButton } from './RecordDoseButton';
+import { StoppedNotice } from './StoppedNotice';
+import { useDosesOnPage } from './useDosesOnPage';
 import { useMedicationTracking } from './useMedicationTracking';
 import { useScheduleHistory } from './useScheduleHistory';
 
 /** What to know before the medicines of a pack are given. */
 function BlisterPackDetails() {
   const { t } = useTranslation();
-  const { medications, count } = useRoute<PageRoute<'BlisterPackDetails'>>().params;
+  const { params } = useRoute<PageRoute<'BlisterPackDetails'>>();
+  const { count } = params;
+  const openRecord = useCallback(
+    (recorded: readonly MedicationTaskInstance[]) =>
+      void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
+        medications: recorded,
+        count,
+      }),
+    [count],
+  );
+  const { doses: medications, areStopped } = useDosesOnPage(params.medications, openRecord);
   const scheduleHistory = useScheduleHistory(medications);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
@@ -33,6 +47,7 @@ function BlisterPackDetails() {
             <PlannedTime dose={medications[0]}>{t('medication.blister_pack_details.subtitle')}</PlannedTime>
           }
         />
+        {areStopped ? <StoppedNotice /> : null}
         <LastDose title={t('medication.blister_pack_details.last_dose')} events={scheduleHistory} />
         <BlisterPackContents medications={medications} />
       </ReadingScrollView>

@@ -11,12 +11,14 @@ import { HeaderBackButton } from '@/ui/HeaderBackButton';
 import { PageContainer } from '@/ui/PageContainer';
 import { bodySitePages } from './bodySitePages';
 import { DoseInstructions } from './DoseInstructions';
+import { useDoseOnPage } from './useDosesOnPage';
 
 /** For a medicine that is applied to the skin: the prescription first, then each place. */
 function BodyMapMedicationDetails() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { medication } = useRoute<PageRoute<'BodyMapMedicationDetails'>>().params;
+  const { params } = useRoute<PageRoute<'BodyMapMedicationDetails'>>();
+  const { medication, isStopped } = useDoseOnPage(params.medication);
   const mayRecord = useMayRecordDose(medication.care_recipient_id);
   const carousel = useRef<CarouselHandle>(null);
 
@@ -36,7 +38,7 @@ function BodyMapMedicationDetails() {
       <Carousel
         ref={carousel}
         items={[
-          <DoseInstructions key="instructions" medication={medication} />,
+          <DoseInstructions key="instructions" medication={medication} isStopped={isStopped} />,
           ...bodySitePages(medication),
         ]}
         finishButtonText={t('medication.medication_details.record_dose')}

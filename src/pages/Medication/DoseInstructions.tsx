@@ -11,16 +11,18 @@ import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { conceptsToText, normalizeCapitals, routeOf } from './prescription';
+import { StoppedNotice } from './StoppedNotice';
 import { useScheduleHistory } from './useScheduleHistory';
 
 interface Props {
   medication: MedicationTaskInstance;
+  isStopped: boolean;
   /** A button lies over the end of the page. */
   hasButton?: boolean;
 }
 
 /** What the prescription says, below what was given lately. */
-export function DoseInstructions({ medication, hasButton = false }: Props) {
+export function DoseInstructions({ medication, isStopped, hasButton = false }: Props) {
   const { t } = useTranslation();
   const scheduleHistory = useScheduleHistory([medication]);
   const { as_needed, communication_requirements, dose_range, dose_size, note, product, reason } = medication;
@@ -32,6 +34,7 @@ export function DoseInstructions({ medication, hasButton = false }: Props) {
         title={product.full_name}
         subtitle={<PlannedTime dose={medication}>{t(`${text}.subtitle`)}</PlannedTime>}
       />
+      {isStopped ? <StoppedNotice /> : null}
       <View testID="medication-info-container">
         <MedicationDoseHistory scheduleHistory={scheduleHistory} type={medication.type} />
         <Facts

@@ -7,16 +7,18 @@ import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
 import { DoseInstructions } from './DoseInstructions';
 import { RecordDoseButton } from './RecordDoseButton';
+import { useDoseOnPage } from './useDosesOnPage';
 import { useMedicationTracking } from './useMedicationTracking';
 
 /** What to know before a dose is given. */
 function MedicationDetails() {
-  const { medication } = useRoute<PageRoute<'MedicationDetails'>>().params;
+  const { params } = useRoute<PageRoute<'MedicationDetails'>>();
+  const { medication, isStopped } = useDoseOnPage(params.medication);
   const about = useMedicationTracking([medication]);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
     <PageContainer>
-      <DoseInstructions hasButton medication={medication} />
+      <DoseInstructions hasButton medication={medication} isStopped={isStopped} />
       <RecordDoseButton
         careRecipientId={medication.care_recipient_id}
         accessibilityLabel="Record scheduled dose"

@@ -4,10 +4,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { exampleDose } from '../../../test/basics/exampleTasks';
+import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import '@/i18n/i18n';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { navigationRef } from '@/navigation/navigationService';
 import rootReducer from '@/state/rootReducer';
+import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
@@ -17,13 +19,18 @@ import RecordDoseStack from './RecordDoseStack';
 const Stack = createNativeStackNavigator();
 const NoScreen = () => null;
 
+const dose = exampleDose({ care_recipient_id: 'edith' });
+const download = (...tasks: MedicationTaskInstance[]) =>
+  getResidentTasksSuccess(tasks, 'edith', '2026-05-12T00:00Z', '2026-05-13T00:00Z', dose.timestamp);
+
 /** The page of a dose of Edith's, while the visit of that client is the active one. */
 function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   const saga = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(saga));
   saga.run(visitSaga);
   store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
-  const params = { medication: exampleDose({ care_recipient_id: 'edith' }) };
+  store.dispatch(download(dose));
+  const params = { medication: dose };
   render(
     <Provider store={store}>
       <NavigationContainer
@@ -34,6 +41,7 @@ function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
           <Stack.Screen name="TodaysMedication" component={NoScreen} />
           <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
           <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+          <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
           <Stack.Screen name="RecordDose" component={RecordDoseStack} />
           <Stack.Screen name="VisitPage" component={NoScreen} />
           <Stack.Screen name="Home" component={NoScreen} />
@@ -85,6 +93,21 @@ test('the page for the note says which dose of which day it is about, and what w
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   const head = texts.slice(texts.indexOf('Briefly describe what happened.') - 3);
   expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026, Morning', 'Not taken', 'Refused']);
+});
+
+test('the page follows the plan, and gives way to what somebody else has recorded', () => {
+  const { store } = openDose();
+  const shows = (text: string) => !!screen.queryByText(text);
+  act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
+  expect([shows('2 capsules'), shows('This medication is no longer planned')]).toEqual([true, false]);
+  act(() => void store.dispatch(download()));
+  expect(shows('This medication is no longer planned')).toBe(true);
+  const given = { ...dose, events: [exampleDoseEvent()] };
+  act(() => void store.dispatch(download(given)));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'TakenMedicationDetails',
+    params: { medication: given },
+  });
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {

@@ -24,6 +24,8 @@ const texts = {
   'medication.medication_details.additional_information': 'Weitere Informationen',
   'medication.medication_details.record_dose': 'Dosis erfassen',
   'medication.medication_details.last_events': 'Letzte Einträge',
+  'medication.medication_details.stopped_title': 'Dieses Medikament ist nicht mehr geplant',
+  'medication.medication_details.stopped_help': 'Fragen Sie Ihre Einsatzleitung, bevor Sie es geben.',
   'medication.medication_dose_history.last_administered': 'Zuletzt gegeben',
   'medication.fully_administered.notes_title': 'Notizen ergänzen',
   'medication.fully_administered.notes_subtitle': 'Ergänzen Sie bei Bedarf Anmerkungen zur Medikamentengabe.',

@@ -22,6 +22,8 @@ const texts = {
   'medication.medication_details.additional_information': 'Información adicional',
   'medication.medication_details.record_dose': 'Registrar dosis',
   'medication.medication_details.last_events': 'Últimos registros',
+  'medication.medication_details.stopped_title': 'Esta medicación ya no está prevista',
+  'medication.medication_details.stopped_help': 'Contacte con coordinación antes de administrarla.',
   'medication.medication_dose_history.last_administered': 'Última administración',
   'medication.fully_administered.notes_title': 'Añada sus notas',
   'medication.fully_administered.notes_subtitle': 'Añada cualquier comentario sobre la administración.',

@@ -22,6 +22,8 @@ const texts = {
   'medication.medication_details.additional_information': 'Autres informations',
   'medication.medication_details.record_dose': 'Noter la prise',
   'medication.medication_details.last_events': 'Dernières prises',
+  'medication.medication_details.stopped_title': 'Ce médicament n’est plus prévu',
+  'medication.medication_details.stopped_help': 'Contactez votre responsable avant de le donner.',
   'medication.medication_dose_history.last_administered': 'Dernière prise',
   'medication.fully_administered.notes_title': 'Ajoutez vos notes',
   'medication.fully_administered.notes_subtitle': 'Ajoutez vos remarques sur la prise du médicament.',
