@@ -12,8 +12,10 @@ import {
   opening,
   patience,
   phoneWith,
+  runs,
   sinceTap,
   switching,
+  whenSettled,
   whenShown,
 } from './benchPhone';
 import { buildApp, buildEmptyPage } from './buildApp';
@@ -45,7 +47,8 @@ async function worldStored(phone: Phone, sandbox: SandboxControl) {
 }
 
 /** What a carer records: milliseconds until it shows, and until it is on the disk. */
-async function checkIn(phone: Phone) {
+async function checkIn(phone: Phone, dueVisit: string) {
+  await fromTapUntilShown(phone, dueVisit, visitPage);
   await phone.page.locator(visitPage).last().tap();
   await phone.page.locator(confirmation).waitFor(patience);
   await phone.page.evaluate(() => {
@@ -59,6 +62,25 @@ async function checkIn(phone: Phone) {
   });
   const shown = await fromTapUntilShown(phone, confirmation, checkOutOpen);
   return { shown, onDisk: await sinceTap(phone.page, 'on the disk') };
+}
+
+/** The same visit again and again: the services never hear of it, and the phone forgets it. */
+async function checkIns(phone: Phone, sandbox: SandboxControl, dueVisit: string) {
+  const before = await phone.stored();
+  await sandbox.rule({ path: '/collect$', status: 503, body: {} });
+  const times = [await checkIn(phone, dueVisit)];
+  while (times.length < runs) {
+    const forgotten = Object.keys(await phone.stored()).map((key) => [key, null]);
+    await phone.reopenWithStored({ ...Object.fromEntries(forgotten), ...before });
+    await whenShown(phone.page, dueVisit);
+    await whenSettled();
+    times.push(await checkIn(phone, dueVisit));
+  }
+  await sandbox.release();
+  return {
+    shown: median(times.map(({ shown }) => shown)),
+    onDisk: median(times.map(({ onDisk }) => onDisk)),
+  };
 }
 
 /** One task after the other, each from its sheet, in a long list: milliseconds until its card says that it is done. */
@@ -162,8 +184,7 @@ async function main() {
   const toVisit = await switching(phone, [dueVisit, visitPage], [back, selected(visits)]);
   row('Tap on a visit until its page is drawn', ms(toVisit), '100 ms');
 
-  await fromTapUntilShown(phone, dueVisit, visitPage);
-  const { shown, onDisk } = await checkIn(phone);
+  const { shown, onDisk } = await checkIns(phone, sandbox, dueVisit);
   row('Recording a check-in until it shows', ms(shown), '50 ms');
   row('Recording a check-in until it is on the disk', ms(onDisk), `${ms(shown)}: before it shows`);
 

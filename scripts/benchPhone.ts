@@ -9,7 +9,7 @@ import playwrightConfig from '../playwright.config';
 import { startSandbox } from '../sandbox/server';
 
 const slowdown = 4;
-const runs = 5;
+export const runs = 5;
 const startsToCompile = 2;
 export const patience = { timeout: 120_000 };
 
@@ -56,6 +56,9 @@ export async function whenShown(page: Page, selector: string) {
   return Number(await shown.jsonValue());
 }
 
+/** An app that was just opened still fetches and stores. */
+export const whenSettled = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
 /**
  * Several apps by turns, since no computer is equally fast all the time. Each start is given the time to end its work, so
  * that the next one finds the scripts compiled.
@@ -67,7 +70,7 @@ export async function coldStarts(...apps: [phone: Phone, shown: string][]) {
       await phone.killAndReopen();
       const time = await whenShown(phone.page, selector);
       if (run >= 0) times[index]!.push(time);
-      await new Promise((resolve) => setTimeout(resolve, 2000));
+      await whenSettled();
     }
   }
   return times.map(median);
