@@ -2,9 +2,11 @@ import { getNamesStringForMultipleClients } from '@/i18n/clientNames';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import type { LogoutObstacle } from './logoutObstacle';
+import { getLogoutObstacle, type LogoutObstacle } from './logoutObstacle';
 import { showGenericPopup } from './popup/popupActions';
 import type { RootState } from './rootState';
+import { logout } from './user/userActions';
+import type { LogoutReason } from './user/userTypes';
 import { continueVisit } from './visit/visitActions';
 import {
   getAllStartedOngoingVisits,
@@ -55,3 +57,14 @@ export function showLogoutObstacle(
     },
   });
 }
+
+/** The way out for whoever can't sign in to send what waits: the carer decides about it, and knows what goes. */
+export const askToLogOut = (state: RootState, reason?: LogoutReason) =>
+  showGenericPopup({
+    title: i18n.t('relogin.logout_popup.title'),
+    subtitle: getLogoutObstacle(state) ? i18n.t('relogin.logout_popup.subtitle') : undefined,
+    confirmText: i18n.t('relogin.logout_popup.logout'),
+    isHarmful: true,
+    dismissText: i18n.t('relogin.logout_popup.cancel'),
+    onConfirm: (dispatch) => dispatch(logout(true, reason)),
+  });

@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { TranslationKey } from '@/i18n/i18n';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { hasUnsentWork } from '@/state/logoutObstacle';
+import { askToLogOut } from '@/state/logoutObstaclePopup';
 import { hidePasscodeScreen } from '@/state/passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
@@ -13,6 +15,7 @@ import { getAgencies } from '@/state/user/userSelectors';
 import { LogoutReason } from '@/state/user/userTypes';
 import { Button } from '@/ui/Button';
 import { I18nText } from '@/ui/I18nText';
+import { LinkButton } from '@/ui/LinkButton';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
 
 interface Explanation {
@@ -41,12 +44,27 @@ function explain({
       };
 }
 
+const longestSavingInMs = 60_000;
+
+/** With a signal, saving takes seconds: after this the services take nothing from an account whose sign-in has run out. */
+function useIsSavingInVain(isSaving: boolean) {
+  const isTrying = useSelector(isNetworkAvailable) && isSaving;
+  const [isInVain, setIsInVain] = useState(false);
+  useEffect(() => {
+    const timer = isTrying ? setTimeout(() => setIsInVain(true), longestSavingInMs) : undefined;
+    return () => clearTimeout(timer);
+  }, [isTrying]);
+  return isInVain;
+}
+
 /** All that an inactive account shows; it keeps the app open until everything recorded has been sent. */
 export default function ForbiddenAccessScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const { texts, reason } = explain(useSelector((state: RootState) => state.user));
   const isSaving = useSelector(hasUnsentWork);
+  const isSavingInVain = useIsSavingInVain(isSaving);
   const hasOtherAgencies = useSelector((state: RootState) => getAgencies(state).length > 1);
   const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
 
@@ -63,6 +81,13 @@ export default function ForbiddenAccessScreen() {
         <>
           <LoadingIndicator color="primary" />
           <I18nText i18n="forbidden_access_screen.instructions5" aria-live="polite" />
+          {isSavingInVain ? (
+            <LinkButton
+              text={t('forbidden_access_screen.button')}
+              clickHandler={() => dispatch(askToLogOut(getState(), reason))}
+              testID="inactive-logout"
+            />
+          ) : null}
         </>
       ) : (
         <>

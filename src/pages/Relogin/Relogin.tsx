@@ -11,12 +11,10 @@ import { SSOLogin } from '@/modules/SignIn/SSOLogin';
 import { useLoginText } from '@/modules/SignIn/useLoginText';
 import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { getLogoutObstacle } from '@/state/logoutObstacle';
+import { askToLogOut } from '@/state/logoutObstaclePopup';
 import { requestCode } from '@/state/oAuth/oAuthActions';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { canWorkWithoutRelogin } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
-import { logout } from '@/state/user/userActions';
 import { getCurrentUser } from '@/state/user/userSelectors';
 import { Button } from '@/ui/Button';
 import { I18nText } from '@/ui/I18nText';
@@ -62,18 +60,6 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
   const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
   const phoneNumber = useOwnPhoneNumber(user);
 
-  const askToLogOut = () =>
-    dispatch(
-      showGenericPopup({
-        title: t('relogin.logout_popup.title'),
-        subtitle: getLogoutObstacle(getState()) ? t('relogin.logout_popup.subtitle') : undefined,
-        confirmText: t('relogin.logout_popup.logout'),
-        isHarmful: true,
-        dismissText: t('relogin.logout_popup.cancel'),
-        onConfirm: (dispatchAnswer) => dispatchAnswer(logout(true)),
-      }),
-    );
-
   return (
     <SignInPage title={t('relogin.welcome_back')}>
       <ThemedText fontSize="h4">{getFullname(user)}</ThemedText>
@@ -118,7 +104,11 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
         />
       )}
       <I18nText i18n="relogin.not_your_account" regular color="darkGray" textAlign="center" marginTop="lg" />
-      <LinkButton text={t('relogin.logout')} clickHandler={askToLogOut} testID="relogin-logout" />
+      <LinkButton
+        text={t('relogin.logout')}
+        clickHandler={() => dispatch(askToLogOut(getState()))}
+        testID="relogin-logout"
+      />
     </SignInPage>
   );
 }
