@@ -24,7 +24,7 @@ export function SSOLogin() {
       if (authCode) dispatch(loginWithAuthCode(authCode));
     } catch (error) {
       dispatch(reportError(error, { skipDisplay: true }));
-      dispatch(showSnackbar({ message: t('oauth_saga.login.error'), error: true }));
+      dispatch(showSnackbar({ message: t('oauth_saga.login.failed'), error: true }));
     }
     setIsOpen(false);
   };

@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { readISO } from '@/i18n/dates';
-import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { i18n, signedOutTexts, type TranslationKey } from '@/i18n/i18n';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -67,7 +67,8 @@ function* openTarget(...destination: Destination) {
 }
 
 function* refuse(key: TranslationKey) {
-  const message = i18n.t(key);
+  const texts = (yield* select(isUserLoggedIn)) ? i18n : signedOutTexts();
+  const message = texts.t(key);
   yield* put(reportError(new Error(message), { skipCapture: true }));
   yield* put(showSnackbar({ message, error: true }));
 }

@@ -7,12 +7,15 @@ import {
   requestTokenWithPassword,
   type TokenResponse,
 } from '@/services/oauth';
+import { HttpError } from '@/services/HttpError';
 import { numberOfCode } from '@/services/numberOfCode';
+import { renewStoredToken } from '@/services/session';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
-import { getLogoutObstacle } from '../logoutObstacle';
+import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
+import { showLogoutObstacle } from '../logoutObstaclePopup';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
@@ -22,6 +25,8 @@ import { storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
 import { isLogoutRunning } from './logoutWorker';
 import { reopenWith } from './switchAgency';
+
+const wholeState = (state: RootState) => state;
 
 /** A link was opened on a phone that had asked for no code. */
 class NumberMissing extends ErrorWithContext {}
@@ -43,6 +48,15 @@ const askToReplaceSession = () =>
     },
   });
 
+/** What waits on the phone belongs to the present agency: another one's token would have it refused. */
+function* stayWithAgency(token: TokenResponse, obstacle: LogoutObstacle) {
+  const agencyId = yield* select(getCurrentUserAgencyId);
+  const own = token.refresh_token && (yield* call(renewStoredToken, { agencyId, token }));
+  if (own) yield* call(storeUserAndInitializeApp, own, false);
+  else yield* put(loginFailure());
+  yield* put(showLogoutObstacle(obstacle, yield* select(wholeState), 'switch_agency'));
+}
+
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
 function* beginSession(token: TokenResponse) {
   const current = yield* select(getCurrentUser);
@@ -53,8 +67,9 @@ function* beginSession(token: TokenResponse) {
     yield* call(storeUserAndInitializeApp, token, false);
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
-    if (isOtherAgency && !obstacle) yield* call(reopenWith, token);
-    else yield* call(storeUserAndInitializeApp, token, false);
+    if (!isOtherAgency) yield* call(storeUserAndInitializeApp, token, false);
+    else if (!obstacle) yield* call(reopenWith, token);
+    else yield* call(stayWithAgency, token, obstacle);
   } else {
     yield* put(loginFailure());
     if (!obstacle) offered = { token, until: Date.now() + offerLastsInMs };
@@ -103,35 +118,34 @@ function* withToken({ token }: ActionOf<'LOGIN_WITH_TOKEN'>) {
   return { ...answer, access_token: answer.access_token ?? token };
 }
 
-function* showFailure(error: unknown, message: string) {
-  yield* put(loginFailure());
-  yield* put(reportError(error, { skipDisplay: true }));
-  yield* put(showSnackbar({ message, error: true }));
+type SignInAction = ActionOf<'LOGIN_WITH_PASSWORD' | 'LOGIN_WITH_AUTH_CODE' | 'LOGIN_WITH_TOKEN'>;
+
+/** What to say to whoever can't get in. A code may be right and the connection bad. */
+function explain(error: unknown, { type }: SignInAction, { t }: typeof i18n): string {
+  if (error instanceof NumberMissing) return t('oauth_saga.login.number_missing');
+  const isAnswered = error instanceof HttpError && !!error.status && error.status < 500;
+  if (isAnswered && error.code === 'account_inactive') {
+    return `${t('forbidden_access_screen.instructions3')} ${t('forbidden_access_screen.instructions6')}`;
+  }
+  if (isAnswered && type === types.LOGIN_WITH_PASSWORD) return t('oauth_saga.login.error');
+  return isAnswered && type === types.LOGIN_WITH_TOKEN ? error.message : t('oauth_saga.login.failed');
 }
 
 /** Signs in with the token that the given step obtains. */
-const signIn = <Action>(obtainToken: (action: Action) => SagaGenerator<TokenResponse>) =>
+const signIn = <Action extends SignInAction>(obtainToken: (action: Action) => SagaGenerator<TokenResponse>) =>
   function* (action: Action) {
     try {
       yield* call(beginSession, yield* obtainToken(action));
     } catch (error) {
       const isSignedIn = yield* select(isUserLoggedIn);
-      const mustAskForCode = error instanceof NumberMissing && !isSignedIn;
-      if (mustAskForCode) NavigationService.navigate('LoginPage');
-      const texts = isSignedIn ? i18n : signedOutTexts();
-      const key = mustAskForCode ? 'oauth_saga.login.number_missing' : 'oauth_saga.login.error';
-      yield* call(showFailure, error, texts.t(key));
+      const isFromLink = error instanceof NumberMissing || action.type === types.LOGIN_WITH_TOKEN;
+      if (isFromLink && !isSignedIn) NavigationService.navigate('LoginPage');
+      yield* put(loginFailure());
+      yield* put(reportError(error, { skipDisplay: true }));
+      const message = explain(error, action, isSignedIn ? i18n : signedOutTexts());
+      yield* put(showSnackbar({ message, error: true }));
     }
   };
-
-function* signInWithLink(action: ActionOf<'LOGIN_WITH_TOKEN'>) {
-  try {
-    yield* call(beginSession, yield* call(withToken, action));
-  } catch (error) {
-    if (!(yield* select(isUserLoggedIn))) NavigationService.navigate('LoginPage');
-    yield* call(showFailure, error, (error as Error).message);
-  }
-}
 
 export function* loginSaga() {
   yield* takeLeadingAcrossLogout(
@@ -142,6 +156,6 @@ export function* loginSaga() {
     types.LOGIN_WITH_AUTH_CODE,
     traceSaga('loginWithAuthCode', signIn(withAuthCode)),
   );
-  yield* takeLeadingAcrossLogout(types.LOGIN_WITH_TOKEN, traceSaga('loginWithToken', signInWithLink));
+  yield* takeLeadingAcrossLogout(types.LOGIN_WITH_TOKEN, traceSaga('loginWithToken', signIn(withToken)));
   yield* takeLeadingAcrossLogout(types.LOGIN_REPLACE_SESSION, traceSaga('replaceSession', takeOffer));
 }

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { i18n } from '@/i18n/i18n';
+import { signedOutTexts } from '@/i18n/i18n';
 import { numberOfCode } from '@/services/numberOfCode';
 import { requestLogout, type TokenResponse } from '@/services/oauth';
 import { otpDevices } from '@/services/otpDevices';
@@ -70,6 +70,6 @@ export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
   }
   yield* put(logoutComplete(reason));
   if (reason !== LogoutReason.SWITCHING_AGENCY && reason !== LogoutReason.TOKEN_NOT_FOUND) {
-    yield* put(showSnackbar({ message: i18n.t('oauth_saga.logout.success') }));
+    yield* put(showSnackbar({ message: signedOutTexts().t('oauth_saga.logout.success') }));
   }
 }

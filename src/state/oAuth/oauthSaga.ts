@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { i18n } from '@/i18n/i18n';
+import { i18n, signedOutTexts } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { HttpError } from '@/services/HttpError';
 import { requestLoginCode } from '@/services/oauth';
@@ -28,7 +28,9 @@ function* sendCode({ phoneNumber }: ActionOf<'OAUTH_CHALLENGE'>) {
       return;
     }
     const isRelogin = yield* select(isUserLoggedIn);
-    const message = i18n.t(isRelogin ? 'oauth_saga.challenge.relogin_error' : 'oauth_saga.challenge.error');
+    const message = isRelogin
+      ? i18n.t('oauth_saga.challenge.relogin_error')
+      : signedOutTexts().t('oauth_saga.challenge.error');
     yield* put(reportError(error, { skipDisplay: true }));
     yield* put(showSnackbar({ message, error: true }));
   }

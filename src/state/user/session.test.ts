@@ -5,7 +5,7 @@ import { connectEventBus } from '@/start/connectEventBus';
 import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';
-import { deleteAuthenticationToken } from '@/services/session';
+import { deleteAuthenticationToken, getAuthenticationToken } from '@/services/session';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -203,6 +203,16 @@ test.each([
   expect(phone.state.user.isAccountInactive).toBe(isInactive);
 });
 
+test.each([
+  ['refused', { status: 400, body: { error: 'invalid_grant' } }, 'Please check your code'],
+  ['not checked', { status: 503, body: { error: 'x' } }, "we couldn't log you in. Please try again"],
+])('a code that was %s', async (_, answer, message) => {
+  await sandbox.rule({ path: '/oauth/token', ...answer });
+  await enterCode(mara);
+  await phone.until((state) => state.oAuth.oAuthFailure);
+  expect(phone.state.snackbar?.message).toContain(message);
+});
+
 test('a sign-in for another person asks before it replaces the session', async () => {
   await signIn();
   await requestLoginCode(tobias.replace(/ /g, ''));
@@ -222,9 +232,23 @@ test('a sign-in for another person asks before it replaces the session', async (
   await phone.until((state) => getCurrentUser(state)?.firstname === 'Tobias' && isOpen(state));
 });
 
+test("another agency's sign-in link takes nothing from the agency whose records wait", async () => {
+  await signIn();
+  const { agency_id } = getCurrentUser(phone.state)!;
+  phone.dispatch(unsentEvent());
+  phone.dispatch(requestCode(mara));
+  await phone.until(() => phone.count('OAUTH_CHALLENGE_SUCCESS') === 2);
+  phone.dispatch(loginWithPassword(await sandbox.code(mara), otherAgency().id));
+  await phone.until((state) => state.popup.displayGenericPopup && isOpen(state));
+  expect(popup()).toContain('please wait before switching');
+  expect(getCurrentUser(phone.state)?.agency_id).toBe(agency_id);
+  expect((await getAuthenticationToken()).user.identity.user.agency_id).toBe(agency_id);
+});
+
 test('an inactive account cannot sign in, and does not spoil it for the next carer', async () => {
   await enterCode(priya);
   await phone.until((state) => state.oAuth.oAuthFailure);
+  expect(phone.state.snackbar?.message).toContain('Your account is inactive.');
   await signIn();
   expect(phone.state.user.isAccountInactive).toBe(false);
 });

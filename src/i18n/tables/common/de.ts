@@ -110,6 +110,7 @@ const texts = {
   'native_update.dismiss_text': 'Nein danke',
   'oauth_saga.login.error':
     'Die Anmeldung hat nicht geklappt. Bitte prüfen Sie den Code und versuchen Sie es erneut.',
+  'oauth_saga.login.failed': 'Die Anmeldung hat nicht geklappt. Bitte erneut versuchen.',
   'oauth_saga.login.number_missing': 'Dieser Link allein reicht nicht zum Anmelden.',
   'oauth_saga.switch_agency.error':
     'Der Wechsel des Pflegedienstes hat nicht geklappt. Bitte erneut versuchen.',

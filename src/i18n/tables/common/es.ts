@@ -103,6 +103,7 @@ const texts = {
   'native_update.confirm_text': 'Actualizar',
   'native_update.dismiss_text': 'No, gracias',
   'oauth_saga.login.error': 'No se ha podido iniciar sesión. Compruebe el código e inténtelo de nuevo.',
+  'oauth_saga.login.failed': 'No se ha podido iniciar sesión. Inténtelo de nuevo.',
   'oauth_saga.login.number_missing': 'Este enlace no basta para iniciar sesión.',
   'oauth_saga.switch_agency.error': 'No se ha podido cambiar de empresa. Inténtelo de nuevo.',
   'oauth_saga.switch_agency.success': 'Ahora está en {{agencyName}}.',
