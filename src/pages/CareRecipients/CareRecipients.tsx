@@ -30,6 +30,7 @@ function CareRecipients() {
   const isDownloadLimited = useSelector(hasLimitedCarePlanDownloads);
   const { isMissing, isLoading, lastSyncAt, refresh } = useRecipientList();
   const count = careRecipients.length;
+  const countText = `care_recipient.list.subtitle_${isMember ? 'care_recipients' : 'clients'}` as const;
   useScreenView('View Care Recipient List - Clients', () =>
     isLoading ? undefined : { number_of_clients: count },
   );
@@ -45,14 +46,7 @@ function CareRecipients() {
   );
   return (
     <PageContainer>
-      <SubHeader
-        boldText
-        shadow
-        leftText={t(
-          isMember ? 'care_recipient.list.subtitle_care_recipients' : 'care_recipient.list.subtitle_clients',
-          { count },
-        )}
-      />
+      <SubHeader boldText shadow leftText={isMissing && !count ? '' : t(countText, { count })} />
       <ScrollableList
         data={careRecipients}
         keyExtractor={idOf}
