@@ -2,6 +2,7 @@ import { useEffect, useId, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { textSetting } from '@/services/envConfig';
 import { loadPhoneNumbers } from '@/services/phoneNumbers';
+import { Region, settings as regionSettings } from '@/services/region';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSettingsActions';
@@ -14,10 +15,14 @@ import { PhoneInput } from './PhoneInput';
 import { RegionSelector } from './RegionSelector';
 import { useLoginText } from './useLoginText';
 
-const firstCountry = (): Country => ({
-  code: textSetting('DEFAULT_COUNTRY_PREFIX') || 'GB',
-  callingCode: textSetting('DEFAULT_COUNTRY_CODE') || '44',
-});
+/** The region outlives a logout: whoever signs in next must see which services they ask. */
+const firstCountry = (region: Region): Country =>
+  region === Region.DE
+    ? { code: 'DE', callingCode: '49' }
+    : {
+        code: textSetting('DEFAULT_COUNTRY_PREFIX') || 'GB',
+        callingCode: textSetting('DEFAULT_COUNTRY_CODE') || '44',
+      };
 
 /** Asks for a phone number and has a login code sent to it. */
 export function LoginPhoneInput() {
@@ -27,7 +32,7 @@ export function LoginPhoneInput() {
   const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
   // An account lives where it lives, whatever country its carer's new number is from.
   const isRegionFixed = useSelector(isUserLoggedIn);
-  const [country, setCountry] = useState(firstCountry);
+  const [country, setCountry] = useState(() => firstCountry(regionSettings.getRegion()));
   const [number, setNumber] = useState('');
   const [message, setMessage] = useState<string>();
   const messageId = useId();
