@@ -24,6 +24,8 @@ import { canWorkWithoutRelogin, shouldShowReloginScreen } from '@/state/relogin/
 import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from '@/ui/headerOptions';
 import { Later } from '@/ui/Later';
+import { ClientPage } from './ClientPage';
+import { clientOf, onePerClient } from './clientPages';
 import { LaterWhileCovered } from './LaterWhileCovered';
 import { MainStackScreen, type RouteName } from './routes';
 import { screenComponents } from './screenComponents';
@@ -37,39 +39,6 @@ const shownElsewhere = new Set<RouteName>([
   MainStackScreen.NOTIFICATIONS,
   MainStackScreen.CIRCLE_CARE_MEMBER_LOG_PAGE,
 ]);
-
-const assessments = Object.entries(MainStackScreen).flatMap(([key, name]) =>
-  key.endsWith('_ASSESSMENT') ? name : [],
-);
-
-/**
- * Each client has a page of their own: one client's parameters must never reach another's page, and the way back must
- * never lead to another client.
- */
-const onePerClient = new Set<RouteName>([
-  MainStackScreen.CARE_RECIPIENT,
-  MainStackScreen.CARE_RECIPIENT_DETAILS,
-  MainStackScreen.UPCOMING_VISITS,
-  MainStackScreen.ABOUT_ME,
-  MainStackScreen.HIGHLIGHTS,
-  MainStackScreen.BETA_CARE_PLAN,
-  MainStackScreen.CARE_PLAN_CATEGORY,
-  MainStackScreen.CARE_PLAN_DOCUMENTS,
-  MainStackScreen.CARE_PLAN_DOCUMENT,
-  MainStackScreen.ASSESSMENTS_LIST,
-  ...assessments,
-  MainStackScreen.MULTIPLE_VARIANT_DETAIL,
-  MainStackScreen.REPORT_DETAILS,
-]);
-
-interface ClientParams {
-  careRecipientId?: string;
-  careRecipient?: { id: string };
-  /** A report. */
-  item?: { care_recipient: { id: string } };
-}
-const clientOf = ({ params }: { params?: ClientParams }) =>
-  params?.careRecipientId ?? params?.careRecipient?.id ?? params?.item?.care_recipient.id;
 
 const screens = Object.entries(screenComponents)
   .filter(([name]) => !shownElsewhere.has(name as RouteName))
@@ -142,7 +111,9 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
         screenLayout={({ route, children }) => (
           <LaterWhileCovered route={route.key}>
             <Suspense fallback={null}>
-              <RestoredPage route={route.name}>{children}</RestoredPage>
+              <RestoredPage route={route.name}>
+                <ClientPage route={route}>{children}</ClientPage>
+              </RestoredPage>
             </Suspense>
           </LaterWhileCovered>
         )}

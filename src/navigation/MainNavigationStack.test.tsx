@@ -3,12 +3,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { UnknownAction } from 'redux';
-import { AgencyPermissions } from '@/domain/permissions';
+import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { formOpened } from '@/services/openForms';
 import { queryClient } from '@/services/queryClient';
 import { changeConnectionStatus, SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { needRelogin } from '@/state/relogin/reloginActions';
@@ -73,8 +74,20 @@ const mainRoutes = () => navigationRef.getRootState()?.routes ?? [];
 const openScreens = () =>
   mainRoutes()[0]?.state?.routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
 
+const { ASSESSMENTS_VIEW, CARE_PLAN_VIEW } = RecipientPermissionTemplate;
+
+/** What the carer may do for Ann and for Bob from now on. */
+const allow = (...permissions: RecipientPermissionTemplate[]) =>
+  loginSuccess({
+    identity: {
+      user: { id: 'me' },
+      permissions: permissions.flatMap((one) => ['ann', 'bob'].map((id) => composePermission(one, id))),
+    },
+  });
+
 test('returns to a screen that is open, except that each client has a page of their own', async () => {
-  await openApp();
+  const app = await openApp();
+  await app.dispatch(allow(ASSESSMENTS_VIEW, CARE_PLAN_VIEW));
   await go('VisitPage', { careRecipientId: 'ann' });
   await go('RecordUnplannedTask');
   await go('VisitPage', { careRecipientId: 'ann' });
@@ -110,6 +123,20 @@ test('returns to a screen that is open, except that each client has a page of th
   expect(openScreens()).toHaveLength(1);
   await go('Home', { screen: 'Log' });
   expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+});
+
+test('a page about a client closes with the right to read it, and with the link to the client', async () => {
+  const app = await openApp();
+  await app.dispatch(allow(ASSESSMENTS_VIEW, CARE_PLAN_VIEW));
+  await app.dispatch(getResidentsListSuccess([{ id: 'ann' }]));
+  const ann = { careRecipient: { id: 'ann' } };
+  await go('AboutMe', ann);
+  await go('BetaCarePlan', ann);
+  await go(...(['Category', ann] as unknown as Destination));
+  await app.dispatch(allow(ASSESSMENTS_VIEW));
+  expect(openScreens()).toEqual(['Home', 'AboutMe [object Object]']);
+  await app.dispatch(getResidentsListSuccess([]));
+  expect(openScreens()?.at(-1)).toBe('CareRecipientUnlinked');
 });
 
 test('the tabs follow the rights that arrive after they have shown', async () => {

@@ -3,11 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
-import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname, getLastname } from '@/domain/personNames';
 import { getAssessmentName } from '@/i18n/assessmentNames';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
-import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -122,12 +120,7 @@ function AllAssessments() {
     <PageContainer>
       <ScrollView stickyHeaderIndices={stickyHead}>
         <CareRecipientHeading careRecipient={careRecipient} title={title} />
-        <PermissionControl
-          has={RecipientPermissionTemplate.ASSESSMENTS_VIEW}
-          forCareRecipientId={careRecipient.id}
-        >
-          <Groups careRecipient={careRecipient} />
-        </PermissionControl>
+        <Groups careRecipient={careRecipient} />
       </ScrollView>
     </PageContainer>
   );

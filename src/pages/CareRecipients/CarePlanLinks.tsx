@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { CarePlanRecord } from '@/domain/carePlan';
+import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -22,13 +24,18 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
     <>
       {isGerman ? null : (
         <>
-          <PressableListItem
-            testID="all-assessments"
-            label={t('care_recipient_details.all_assessments')}
-            description={t('care_recipient_details.all_assessments.description')}
-            accessibilityLabel={t('care_recipient_details.view_all_assessments')}
-            onPress={() => NavigationService.navigate(MainStackScreen.ASSESSMENTS_LIST, { careRecipient })}
-          />
+          <PermissionControl
+            has={RecipientPermissionTemplate.ASSESSMENTS_VIEW}
+            forCareRecipientId={careRecipient.id}
+          >
+            <PressableListItem
+              testID="all-assessments"
+              label={t('care_recipient_details.all_assessments')}
+              description={t('care_recipient_details.all_assessments.description')}
+              accessibilityLabel={t('care_recipient_details.view_all_assessments')}
+              onPress={() => NavigationService.navigate(MainStackScreen.ASSESSMENTS_LIST, { careRecipient })}
+            />
+          </PermissionControl>
           <PressableListItem
             testID="beta-care-plan"
             label={t('care_recipient_details.care_plan_by_category')}

@@ -1,5 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,6 +7,7 @@ import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { readISO } from '@/i18n/dates';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
 import { useCareLog } from '@/modules/CareLog/useCareLog';
+import { useLeaveUnlinked } from '@/modules/ClientAccess/useLeaveUnlinked';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
@@ -26,7 +26,7 @@ import { maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
-import { getCurrentUser, isUserLoggedIn } from '@/state/user/userSelectors';
+import { getCurrentUser } from '@/state/user/userSelectors';
 import {
   getStartedOngoingVisitForCareRecipient,
   hasActiveOrInactiveVisitStartedForCareRecipient,
@@ -136,13 +136,7 @@ function CareRecipient() {
   const { careRecipientId } = useRoute<PageRoute<'CareRecipient'>>().params;
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const { isMissing, isLoading, refresh } = useRecipientList();
-  const isSignedIn = useSelector(isUserLoggedIn);
-  const isUnlinked = isSignedIn && !isMissing && !careRecipient;
-  // Below another page it waits: nobody is to be taken out of a visit's report.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isUnlinked && isFocused) NavigationService.navigate(MainStackScreen.CARE_RECIPIENT_UNLINKED);
-  }, [isUnlinked, isFocused]);
+  useLeaveUnlinked(careRecipientId);
 
   if (careRecipient) return <LinkedCareRecipient careRecipient={careRecipient} />;
   if (!isMissing) return null;

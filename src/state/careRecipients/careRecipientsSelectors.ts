@@ -45,6 +45,13 @@ export const getRecipientById = traceSelector(
   },
 );
 
+/** Only a downloaded list says so. */
+export const isUnlinked = traceSelector(
+  'isUnlinked',
+  (state: RootState, recipientId: string): boolean =>
+    !!state.careRecipients.residentsLastSyncAt && !getRecipientById(state, recipientId),
+);
+
 /** The clients who live with the given one, and that one. */
 export const getCareRecipientsAtSameAddress = traceSelector(
   'getCareRecipientsAtSameAddress',
