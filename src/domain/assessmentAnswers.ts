@@ -139,7 +139,7 @@ export function getAnswerText({ question, answer, hasNote }: QuestionWithAnswer)
       return withNote(labelOf(value.choice_id));
     case 'multiple_choice': {
       const ids: unknown[] = Array.isArray(value.choice_ids) ? value.choice_ids : [];
-      return [...ids.map((id) => `- ${labelOf(id)}`), note].filter(Boolean).join('\n');
+      return [...ids.map((id) => `- ${labelOf(id)}`), note].filter(Boolean).join('\n') || '–';
     }
     default: {
       const field = valueFields[value.type];

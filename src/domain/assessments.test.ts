@@ -32,7 +32,7 @@ test.each([
   ['must', 'at_risk', undefined],
 ])('%s, %s: %s', (type, value, sentence) => {
   const scored = { ...summary('1', ''), type, score: { value } };
-  expect(getCopyForScore(scored, 'Ivy')).toBe(sentence);
+  expect(getCopyForScore(scored, { firstname: 'Ivy' })).toBe(sentence);
 });
 
 const choices = [

@@ -1,4 +1,5 @@
 import type { ValueOf } from '@/utils/ValueOf';
+import { getFirstname, getLastname, type Named } from './personNames';
 
 export const AssessmentTypeEnum = {
   MentalCapacity: 'mental_capacity',
@@ -108,8 +109,8 @@ const completed: readonly string[] = [
 export const isCompletedAssessment = ({ state }: AssessmentSummary): boolean => completed.includes(state);
 
 /** For texts of the services, which leave a place for the client's name. */
-export const interpolateValuesIntoText = (text: string | null | undefined, firstname = ''): string =>
-  (text ?? '').replaceAll('{{firstname}}', firstname);
+export const interpolateValuesIntoText = (text: string | null | undefined, careRecipient: Named): string =>
+  (text ?? '').replaceAll('{{firstname}}', getFirstname(careRecipient, getLastname(careRecipient)));
 
 const timeOf = ({ completed_at }: AssessmentSummary) => Date.parse(completed_at ?? '') || 0;
 
@@ -141,8 +142,8 @@ const sentences: Partial<Record<string, Partial<Record<string, string>>>> = {
 /** What the score of an assessment says, in English; nothing for a score that this app doesn't know. */
 export function getCopyForScore(
   { type, score }: AssessmentSummary,
-  firstname: string | undefined,
+  careRecipient: Named,
 ): string | undefined {
   const sentence = sentences[type]?.[score?.value ?? ''];
-  return sentence && interpolateValuesIntoText(sentence, firstname);
+  return sentence && interpolateValuesIntoText(sentence, careRecipient);
 }

@@ -1,5 +1,13 @@
+import { interpolateValuesIntoText } from '@/domain/assessments';
+import type { Named } from '@/domain/personNames';
 import { textOrElse } from './textOrElse';
 
 /** The services' own name stands for a kind of assessment that this app is too old to know. */
 export const getAssessmentName = ({ type, name = '' }: { type: string; name?: string }): string =>
   textOrElse(`assessments.assessment_name.${type}`, name);
+
+/** As the services name it for this client; the name of its kind where they leave it out. */
+export const getAssessmentTitle = (
+  { type, name }: { type: string; name?: string | null },
+  careRecipient: Named,
+): string => interpolateValuesIntoText(name, careRecipient) || getAssessmentName({ type });

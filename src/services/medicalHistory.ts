@@ -11,6 +11,9 @@ interface MedicalHistoryEntry {
 export const useMedicalHistory = (recipientId: string, isOnline: boolean) =>
   useFetchedOnce(
     ['medical history', recipientId],
-    () => fetchList<MedicalHistoryEntry>(buildPath`/resident/${recipientId}/medical-history`),
+    async () =>
+      (await fetchList<MedicalHistoryEntry>(buildPath`/resident/${recipientId}/medical-history`)).filter(
+        ({ selected_term }) => selected_term,
+      ),
     isOnline,
   );

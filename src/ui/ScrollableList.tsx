@@ -31,6 +31,8 @@ export interface ScrollableListProps<T> extends KitProps {
   firstRows?: number;
   /** A floating button lies over the list's end. */
   isUnderButton?: boolean;
+  /** No row can be pressed: a keyboard scrolls the list itself. */
+  isForReading?: boolean;
   lastSyncAt?: DateTime;
   AgencyBanner?: ReactNode;
   ListBanner?: ReactNode;
@@ -67,6 +69,7 @@ export function ScrollableList<T>({
   isRefreshing = loading,
   firstRows = 10,
   isUnderButton = false,
+  isForReading = false,
   lastSyncAt,
   AgencyBanner,
   ListBanner,
@@ -92,6 +95,7 @@ export function ScrollableList<T>({
   return (
     <FlatList
       {...scrollEnd}
+      tabIndex={isForReading ? 0 : undefined}
       data={data}
       renderItem={drawRow}
       keyExtractor={keyExtractor}

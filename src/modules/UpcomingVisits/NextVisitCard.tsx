@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import type { Named } from '@/domain/personNames';
+import { getFirstname, getLastname, type Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { daysDifference, instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
@@ -30,7 +30,7 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   // Without a signal the rota may be days old: what came after its last visit, nobody knows.
   const coming = visits.filter(({ start_at }) => daysDifference(start_at) >= 0);
   if (visits.length > 0 && !coming.length) return null;
-  const name = careRecipient.firstname ?? '';
+  const name = getFirstname(careRecipient, getLastname(careRecipient));
   const visit = nextOf(coming);
   return (
     <Card style={styles.card}>

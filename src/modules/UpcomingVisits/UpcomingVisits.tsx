@@ -54,6 +54,7 @@ function List({ careRecipientId }: Props) {
       data={careRecipientId ? visits : visits.filter(({ careRecipient }) => careRecipient?.id === shown?.id)}
       renderItem={drawVisit}
       keyExtractor={idOf}
+      isForReading
       onRefresh={refresh}
       loading={loading}
       lastSyncAt={readISO(lastSyncAt)}

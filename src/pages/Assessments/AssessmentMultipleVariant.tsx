@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import { getNewestVariants, interpolateValuesIntoText } from '@/domain/assessments';
+import { getNewestVariants } from '@/domain/assessments';
+import { getAssessmentTitle } from '@/i18n/assessmentNames';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -18,7 +19,7 @@ import { useReportedError } from './useReportedError';
 function AssessmentMultipleVariant() {
   const { t } = useTranslation();
   const { careRecipient, assessmentType } = useRoute<PageRoute<'Coshh'>>().params;
-  const { id, firstname } = careRecipient;
+  const { id } = careRecipient;
   const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments multiple variant - Care Planning', () => ({
@@ -26,7 +27,7 @@ function AssessmentMultipleVariant() {
     type: assessmentType,
   }));
 
-  const title = interpolateValuesIntoText(assessmentType.name, firstname);
+  const title = getAssessmentTitle(assessmentType, careRecipient);
   const page = { careRecipient, title };
   if (error) return <ErrorMessage {...page} onRetry={retry} />;
   if (!assessments) return <Loading {...page} />;
@@ -39,7 +40,7 @@ function AssessmentMultipleVariant() {
       <CareRecipientHeading {...page} />
       <ScrollView>
         {getNewestVariants(assessments).map((assessmentSummary) => {
-          const assessmentName = interpolateValuesIntoText(assessmentSummary.name, firstname);
+          const assessmentName = getAssessmentTitle(assessmentSummary, careRecipient);
           return (
             <PressableListItem
               key={assessmentSummary.id}

@@ -1,13 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet } from 'react-native';
-import {
-  getCopyForScore,
-  interpolateValuesIntoText,
-  newestFirst,
-  type AssessmentSummary,
-} from '@/domain/assessments';
-import { getAssessmentName } from '@/i18n/assessmentNames';
+import { getCopyForScore, newestFirst, type AssessmentSummary } from '@/domain/assessments';
+import { getAssessmentName, getAssessmentTitle } from '@/i18n/assessmentNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import { writeDate } from '@/i18n/writeDate';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
@@ -16,6 +11,7 @@ import { useAssessmentsOfType } from '@/services/assessments';
 import { reportOnce } from '@/services/reportOnce';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
 import { theme } from '@/ui/theme';
@@ -24,17 +20,20 @@ import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { Header } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
-function Score({ assessment, firstname }: { assessment: AssessmentSummary; firstname?: string }) {
-  const sentence = getCopyForScore(assessment, firstname);
+interface ScoreProps {
+  assessment: AssessmentSummary;
+  careRecipient: CareRecipientRecord;
+}
+
+function Score({ assessment, careRecipient }: ScoreProps) {
+  const sentence = getCopyForScore(assessment, careRecipient);
   if (!sentence) reportOnce('No assessment score copy', { type: assessment.type });
   const completedAt = readDeviceTime(assessment.completed_at);
   return (
     <Card>
-      {sentence ? (
-        <ThemedText fontSize="h5" color="black">
-          {sentence}
-        </ThemedText>
-      ) : null}
+      <ThemedText fontSize="h5" color="black">
+        {sentence ?? '–'}
+      </ThemedText>
       {completedAt ? (
         <ThemedText regular color="darkGray">
           {writeDate(completedAt, 'longDate')}
@@ -48,7 +47,7 @@ function Score({ assessment, firstname }: { assessment: AssessmentSummary; first
 function AssessmentWithScore() {
   const { t } = useTranslation();
   const { careRecipient, assessmentType } = useRoute<PageRoute<'Waterlow'>>().params;
-  const { id, firstname } = careRecipient;
+  const { id } = careRecipient;
   const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments with score- Care Planning', () => ({
@@ -70,16 +69,15 @@ function AssessmentWithScore() {
     <PageContainer>
       <CareRecipientHeading {...page} />
       <SectionList
-        sections={newestFirst(assessments).map((assessment) => ({ data: [assessment] }))}
+        sections={newestFirst(assessments).map((assessment) => ({
+          name: getAssessmentTitle(assessment, careRecipient),
+          data: [assessment],
+        }))}
         keyExtractor={(assessment) => assessment.id}
-        renderSectionHeader={({ section }) => (
-          <Header
-            header={interpolateValuesIntoText(section.data[0]?.name, firstname)}
-            pageTitle={title}
-            type={assessmentType.type}
-          />
+        renderSectionHeader={({ section: { name } }) => (
+          <Header header={name} pageTitle={title} type={assessmentType.type} />
         )}
-        renderItem={({ item }) => <Score assessment={item} firstname={firstname} />}
+        renderItem={({ item }) => <Score assessment={item} careRecipient={careRecipient} />}
         stickySectionHeadersEnabled
         // Nothing here can be pressed, so a keyboard scrolls the list itself.
         tabIndex={0}

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { interpolateValuesIntoText, newestFirst } from '@/domain/assessments';
+import { newestFirst } from '@/domain/assessments';
+import { getAssessmentTitle } from '@/i18n/assessmentNames';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useAssessmentsOfType } from '@/services/assessments';
 import { useScreenView } from '@/services/useScreenView';
@@ -20,7 +21,7 @@ function AssessmentWithoutScore() {
     type: assessmentType,
   }));
 
-  const title = interpolateValuesIntoText(assessmentType.name, careRecipient.firstname);
+  const title = getAssessmentTitle(assessmentType, careRecipient);
   const page = { careRecipient, title };
   if (error) return <ErrorMessage {...page} onRetry={retry} />;
   if (!assessments) return <Loading {...page} />;

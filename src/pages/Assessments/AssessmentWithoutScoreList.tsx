@@ -6,6 +6,7 @@ import { getAnswerText, groupBySection, type QuestionWithAnswer } from '@/domain
 import { interpolateValuesIntoText, type AssessmentSummary } from '@/domain/assessments';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
+import { getAssessmentTitle } from '@/i18n/assessmentNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import { writeDate } from '@/i18n/writeDate';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -24,30 +25,30 @@ import { ErrorMessage, Loading } from './AssessmentStates';
 import { Header } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
-function Question({ row, firstname }: { row: QuestionWithAnswer; firstname?: string }) {
+interface Props {
+  careRecipient: CareRecipientRecord;
+  assessmentSummary: AssessmentSummary;
+}
+
+function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: QuestionWithAnswer }) {
   const text = getAnswerText(row);
   if (text === undefined)
     reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });
   return (
     <Card style={styles.question}>
       <ThemedText fontWeight="bold" color="black">
-        {interpolateValuesIntoText(row.question.title, firstname)}
+        {interpolateValuesIntoText(row.question.title, careRecipient)}
       </ThemedText>
       <ReadingText>{text ?? '–'}</ReadingText>
     </Card>
   );
 }
 
-interface Props {
-  careRecipient: CareRecipientRecord;
-  assessmentSummary: AssessmentSummary;
-}
-
 /** An assessment, question by question. */
 export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { id, firstname } = careRecipient;
+  const { id } = careRecipient;
   const canViewCaregivers = useHasPermission(AgencyPermissions.CAREGIVERS_LIST);
   const staff = useSelector(getCaregiversById);
   const { data: assessment, error, retry } = useAssessment(id, assessmentSummary.id);
@@ -56,7 +57,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
     if (canViewCaregivers) dispatch(fetchCaregiversOrManagers());
   }, [canViewCaregivers, dispatch]);
 
-  const title = interpolateValuesIntoText(assessmentSummary.name, firstname);
+  const title = getAssessmentTitle(assessmentSummary, careRecipient);
   const page = { careRecipient, title };
   if (error) return <ErrorMessage {...page} onRetry={retry} />;
   if (!assessment) return <Loading {...page} />;
@@ -87,7 +88,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
         keyExtractor={({ question }, index) => `${question.id} ${index}`}
         ListHeaderComponent={<CareRecipientHeading {...page} subtitle={about.filter(Boolean).join('\n')} />}
         renderSectionHeader={({ section }) => <Header header={section.title} pageTitle={title} />}
-        renderItem={({ item }) => <Question row={item} firstname={firstname} />}
+        renderItem={({ item }) => <Question row={item} careRecipient={careRecipient} />}
         stickySectionHeadersEnabled
         // Nothing here can be pressed, so a keyboard scrolls the list itself.
         tabIndex={0}
