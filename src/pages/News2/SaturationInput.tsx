@@ -32,8 +32,11 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
 
   const choose = (chosen: typeof scale) => {
     track(`Select scale ${chosen === 'scale1' ? 1 : 2}`);
-    setEntry('o2_scale', chosen);
-    if (chosen === 'scale1' || isConfirmed) return;
+    if (chosen === 'scale1' || isConfirmed) {
+      setEntry('o2_scale', chosen);
+      return;
+    }
+    // Only the answer changes the scale: another question may take the place of this one.
     dispatch(
       showGenericPopup({
         title: 'Oxygen saturation scale',
@@ -43,11 +46,9 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
         onConfirm() {
           track('Confirm change to scale 2');
           setIsConfirmed(true);
+          setEntry('o2_scale', chosen);
         },
-        onDismiss() {
-          track('Cancel change to scale 2');
-          setEntry('o2_scale', scale);
-        },
+        onDismiss: () => track('Cancel change to scale 2'),
       }),
     );
   };
