@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {
   createContext,
+  useCallback,
   useContext,
   useEffect,
   useId,
@@ -17,6 +18,8 @@ interface Submission {
   /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
   submit(): Promise<boolean>;
   isSubmitted: boolean;
+  /** Whether anything differs from how the form was opened. */
+  isChanged(): boolean;
   /** Empties a submitted form for the next record. */
   reopen(): void;
 }
@@ -87,11 +90,11 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   const { handleSubmit, getValues, reset } = form;
 
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
-  useOpenForm(
-    () =>
-      !isClosed.current &&
-      Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
+  const isChanged = useCallback(
+    () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
+    [getValues, initial],
   );
+  useOpenForm(() => !isClosed.current && isChanged());
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {
@@ -115,8 +118,8 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       reset();
       close(false);
     };
-    return { submit, isSubmitted, reopen };
-  }, [handleSubmit, reset, isSubmitted, unreadable]);
+    return { submit, isSubmitted, isChanged, reopen };
+  }, [handleSubmit, reset, isSubmitted, isChanged, unreadable]);
 
   return (
     <FormProvider {...form}>

@@ -7,14 +7,14 @@ import { showGenericPopup } from '@/state/popup/popupActions';
 import { useSubmission } from '@/ui/Form';
 import { OnlyBackButton } from '@/ui/OnlyBackButton';
 
-/** A note that was written is not left without a question. */
+/** A note that was written is not left without a question. One that was only opened again is. */
 function useLeaveNote(leave: () => void) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getValues } = useFormContext();
-  const { submit } = useSubmission();
+  const { submit, isChanged } = useSubmission();
   return () => {
-    if (!getValues('note')) {
+    if (!getValues('note') || !isChanged()) {
       leave();
       return;
     }

@@ -88,6 +88,18 @@ test('a photo of a recorded note is only given up with the edited note', async (
   expect(navigationRef.canGoBack()).toBe(false);
 });
 
+test('a note that is opened again and left as it was keeps its time, without a question', async () => {
+  const { records, popup } = open();
+  write('Slept well');
+  await press('Submit note');
+  const before = records();
+  await press('Edit');
+  await press('Navigate back');
+  expect(popup().title).toBeFalsy();
+  expect(screen.getByText('Slept well')).toBeOnTheScreen();
+  expect(records()).toEqual(before);
+});
+
 test("the phone's back button asks as well before a written note is left, which is recorded once", async () => {
   const { records, popup, confirm } = open();
   write('Slept well');
