@@ -8,7 +8,11 @@ const drink = (consumed_volume_ml: number) => ({
   event_type: 'fluid_intake_observation',
   consumed_volume_ml,
 });
-const eaten = (meal: string) => ({ event_type: 'food_intake_observation', meal });
+const eaten = (meal: string, consumed_percent?: number) => ({
+  event_type: 'food_intake_observation',
+  meal,
+  consumed_percent,
+});
 const ofType = (event_type: string) => ({ event_type });
 
 test.each<[string, ObservationGrouping, SectionRecord[]]>([
@@ -22,6 +26,8 @@ test.each<[string, ObservationGrouping, SectionRecord[]]>([
   ['400ml observed', 'toilet_visit_recorded', [catheter, catheter]],
   ['Multiple updates added', 'toilet_visit_recorded', [urine, catheter]],
   ['1 meal eaten', 'food_intake', [eaten('meal')]],
+  ['1 snack eaten', 'food_intake', [eaten('meal', 0), eaten('snack', 25)]],
+  ['Nothing eaten', 'food_intake', [eaten('meal', 0)]],
   ['2 snacks and 1 meals eaten', 'food_intake', [eaten('meal'), eaten('snack'), eaten('snack')]],
   ['Fully taken', 'medication_taken', [ofType('regular_medication_taken')]],
   [

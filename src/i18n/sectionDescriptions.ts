@@ -9,6 +9,7 @@ type Records = readonly SectionRecord[];
 
 export interface SectionRecord extends ReportedEvent {
   consumed_volume_ml?: number;
+  consumed_percent?: number;
   visit_count?: number;
 }
 
@@ -47,8 +48,11 @@ function describeMedication(records: Records) {
 }
 
 function describeFood(records: Records) {
-  const meals = countOf(records, 'meal', 'meal').length;
-  const snacks = countOf(records, 'meal', 'snack').length;
+  // What was refused or left standing is recorded, too.
+  const eaten = records.filter(({ consumed_percent }) => consumed_percent !== 0);
+  if (!eaten.length) return t('wellbeing_report.observations_empty_state.food_intake');
+  const meals = countOf(eaten, 'meal', 'meal').length;
+  const snacks = countOf(eaten, 'meal', 'snack').length;
   if (meals && snacks) return part('snack_and_meal_eaten', { snacks, meals });
   return meals ? part('meal_eaten', { count: meals }) : part('snack_eaten', { count: snacks });
 }
