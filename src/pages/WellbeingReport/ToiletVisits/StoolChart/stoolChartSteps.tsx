@@ -125,11 +125,14 @@ export function Urination() {
 
 const chart = OrvaneFeatureFlag.USE_BRISTOL_STOOL_CHART_FOR_TOILET_VISITS;
 
-/** Its note moves on to the chart where the agency uses one. */
+/** Its note moves on to the chart where the agency uses one, and back when the answer changes. */
 export function BowelMovement() {
   const { t } = useTranslation();
   const usesChart = useSelector((state: RootState) => orvaneFeatureFlagEnabledForAgency(state, chart, false));
-  const bowelsOpened = useWatch<StoolChartValues, 'bowels_opened'>({ name: 'bowels_opened' });
+  const [bowelsOpened, note] = useWatch<StoolChartValues, ['bowels_opened', 'bowels_note']>({
+    name: ['bowels_opened', 'bowels_note'],
+  });
+  const goesOnToChart = usesChart && bowelsOpened === BowelsOpened.YES;
   const wouldLose = useWouldLoseNote();
   return (
     <Step
@@ -138,7 +141,7 @@ export function BowelMovement() {
       answers={<YesOrNo name="bowels_opened" />}
       note={
         <>
-          {usesChart ? null : <StoolNote />}
+          {usesChart && (goesOnToChart || note === undefined) ? null : <StoolNote />}
           {wouldLose && bowelsOpened === BowelsOpened.NO ? (
             // What was written may stand on another page.
             <ErrorText style={styles.warning}>
@@ -148,7 +151,7 @@ export function BowelMovement() {
         </>
       }
       button={
-        usesChart && bowelsOpened === BowelsOpened.YES ? (
+        goesOnToChart ? (
           <Button
             primary
             floating
