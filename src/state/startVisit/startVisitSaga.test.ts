@@ -36,6 +36,14 @@ const grant = (permissions: Partial<Record<AgencyPermissions, boolean>>) => asyn
   await sandbox.change({ people: { [person!.id]: { memberships: { [agencyId]: { permissions } } } } });
 };
 
+async function visitToGeorge() {
+  const { recipients, visits } = await sandbox.world();
+  return Object.values(visits).find(
+    ({ care_recipient_id, start_at }) =>
+      recipients[care_recipient_id]!.record.firstname === 'George' && start_at.startsWith('2026-05-12'),
+  )!;
+}
+
 test('one client at a time: every other start leads back to the visit in progress', async () => {
   day = await VisitDay.begin(sandbox, grant({ [AgencyPermissions.MULTI_CLIENT_CHECK_IN]: false }));
   const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
@@ -108,14 +116,27 @@ test('several clients share a home: one visit each, and a popup leads into the v
   ]);
 });
 
+test('a visit to the second client that is unplanned, or planned for later, is only begun knowingly', async () => {
+  const supperId = '6f1d3c52-7a0e-4c7b-9a54-0f7d1f6c2b14';
+  day = await VisitDay.begin(sandbox, async () => {
+    const visit = await visitToGeorge();
+    const [start_at, end_at] = ['2026-05-12T18:00:00+01:00', '2026-05-12T18:45:00+01:00'];
+    await sandbox.change({ visits: { [supperId]: { ...visit, id: supperId, start_at, end_at } } });
+  });
+  day.tap(day.visitOf('Edith'));
+  day.checkIn();
+  startUnplanned(day.visitOf('George'));
+  expect(day.popup.subtitle).toContain('You have 2 visits planned with George today');
+  day.tap(day.visitOf('George', 'T18:00'));
+  expect(day.popup.title).toContain('scheduled more than 30 minutes away from now');
+  day.press('confirm');
+  expect(day.active.visitId).toBe(supperId);
+});
+
 test('the second client of a home gets a plan too, which the carer chooses when none is known', async () => {
   const planId = '6f1d3c52-7a0e-4c7b-9a54-0f7d1f6c2b13';
   day = await VisitDay.begin(sandbox, async () => {
-    const { recipients, visits } = await sandbox.world();
-    const visit = Object.values(visits).find(
-      ({ care_recipient_id, start_at }) =>
-        recipients[care_recipient_id]!.record.firstname === 'George' && start_at.startsWith('2026-05-12'),
-    )!;
+    const visit = await visitToGeorge();
     const plan = { ...visit, id: planId, caregivers: [] };
     await sandbox.change({ visits: { [visit.id]: { source: 'PARTNER', taskIds: [] }, [planId]: plan } });
   });

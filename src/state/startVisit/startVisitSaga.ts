@@ -42,7 +42,14 @@ const resumeChecks: Check<[StartAttempt]>[] = [
   navigateToCareRecipientIfRequired,
   hasCorrectCareRecipientIdOrAct,
 ];
-const multiClientChecks = [...resumeChecks, hasVisitPlanOrAct, hasAlignedVisitPlanOrAct];
+/** Whatever keeps the records of the next client from the wrong visit. */
+const multiClientChecks = [
+  ...resumeChecks,
+  hasNoIncompleteScheduledVisitsOrAct,
+  hasVisitPlanOrAct,
+  hasAlignedVisitPlanOrAct,
+  hasAlignedVisitTimes,
+];
 
 function openVisitPage(careRecipientId: string) {
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
