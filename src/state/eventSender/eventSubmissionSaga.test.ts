@@ -1,12 +1,15 @@
 import { v4 as uuid } from 'uuid';
 import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
+import { NetworkStateValues } from '@/domain/networkState';
 import { apiClient } from '@/services/apiClient';
 import { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
+import { NetworkRequestFailed } from '@/services/http';
 import type { TokenResponse } from '@/services/oauth';
 import stateStorage from '@/services/stateStorage';
 import { hasUnsentWork } from '../logoutObstacle';
+import { updateNetworkState } from '../networkState/networkStateActions';
 import { loginSuccess, logout } from '../user/userActions';
 import {
   eventValidationFailed,
@@ -279,6 +282,21 @@ describe('the pauses between tries', () => {
     const waits = [];
     for (let failures = 1; failures <= 14; failures++) waits.push(await secondsUntilNext(requests));
     expect(waits).toEqual([10, 10, 10, 16, 32, 64, 128, 256, 512, 1024, 1024, 1024, 1024, 1024]);
+  });
+
+  test('end a minute after the last failure when the services can be reached again', async () => {
+    const requests = takeOverTime(() => Promise.reject(new Error(NetworkRequestFailed)));
+    phone.dispatch(queueEventForCollection(note(1)));
+    await jest.advanceTimersByTimeAsync(100);
+    for (let failures = 1; failures <= 9; failures++) await secondsUntilNext(requests);
+    await jest.advanceTimersByTimeAsync(20_000);
+    phone.dispatch(updateNetworkState(NetworkStateValues.Online));
+    await jest.advanceTimersByTimeAsync(20_000);
+    phone.dispatch(updateNetworkState(NetworkStateValues.TryingToConnect));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(requests).toHaveBeenCalledTimes(10);
+    phone.dispatch(updateNetworkState(NetworkStateValues.Online));
+    expect(await secondsUntilNext(requests)).toBe(1);
   });
 
   test('no answer for a minute is a failure, and its late answer is ignored', async () => {

@@ -3,14 +3,17 @@ import { buffers } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { isMediaSrc, lacksSource } from '@/domain/media';
+import { NetworkStateValues } from '@/domain/networkState';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
 import { traceSaga } from '@/services/tracing';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
+import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
 import type { RootState } from '../rootState';
 import { runUntilLogout } from '../watchers';
 import { BatchPlan } from './BatchPlan';
@@ -97,6 +100,14 @@ function* scheduleRetryAfterFailure() {
   yield* put(startCollection());
 }
 
+/** After a weak spell the next try comes soon: the signal may be gone again when its turn would have been. */
+function* retryOnceReachable({ networkState }: ActionOf<'UPDATE_NETWORK_STATE'>) {
+  const last = (yield* select(getFailedAttempts)).at(-1);
+  if (!last || networkState !== NetworkStateValues.Online) return;
+  yield* delay(Date.parse(last.timestamp) + msPerMinute - Date.now());
+  yield* call(collectEventsIfNetworkAvailable);
+}
+
 /** Events of older versions of the app carried their photos along: these go through the photo queue now. */
 function* collectLegacyMediaEffect() {
   yield* put(reformatLegacyMedia());
@@ -129,6 +140,7 @@ export function* eventSubmissionSaga() {
     traceSaga('eventBatchHasBeenCollected', eventBatchHasBeenCollected),
   );
   yield* takeLatest(appTypes.CHANGE_CONNECTION_STATUS, collectIfAvailable);
+  yield* takeLatest(networkTypes.UPDATE_NETWORK_STATE, traceSaga('retryOnceReachable', retryOnceReachable));
   yield* takeEvery(
     types.COLLECT_LEGACY_MEDIA,
     traceSaga('collectLegacyMediaEffect', collectLegacyMediaEffect),
