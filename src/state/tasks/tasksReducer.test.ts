@@ -1,5 +1,5 @@
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
+import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
@@ -69,24 +69,36 @@ describe('a download replaces the days that it tells of, compared as instants', 
   });
 });
 
-test('visits bring what the phone lacks, and say nothing of how the download of the tasks went', () => {
-  const changed = { ...week[1]!, description: 'Older copy' };
-  const visit = {
+const visitWith = (...instances: (TaskInstance | undefined)[]) =>
+  ({
     id: 'v1',
     start_at: '2026-05-12T08:00:00+01:00',
-    tasks: [changed, at('new', begin), undefined].map((task_instance, index) => ({
-      id: `${index}`,
-      type: 'care_task',
-      task_instance,
-    })),
-  } as unknown as ScheduledVisit;
+    tasks: instances.map((task_instance, index) => ({ id: `${index}`, type: 'care_task', task_instance })),
+  }) as unknown as ScheduledVisit;
+
+test('visits bring what the phone lacks, and say nothing of how the download of the tasks went', () => {
+  const changed = { ...week[1]!, description: 'Older copy' };
+  const visit = visitWith(changed, at('new', begin), undefined);
+  const before = '2026-05-11T07:59:00.000+01:00';
   const failed = run(storing(...week), getResidentTasksFailure('r1'));
   const loading = run(failed, getResidentTasks('r1'));
   for (const stored of [failed, loading]) {
     const after = { ...stored.tasksByCareRecipient.r1, tasks: [...week, at('new', begin)] };
-    expect(entryAfter(stored, refreshVisitSuccess(visit))).toEqual(after);
-    expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO(now)))).toEqual(after);
+    expect(entryAfter(stored, refreshVisitSuccess(visit, before))).toEqual(after);
+    expect(entryAfter(stored, getVisitsSuccess([visit], [], fromISO(now), [], before))).toEqual(after);
   }
+});
+
+test('visits that are newer than the download tell of what others have given and of a new prescription', () => {
+  const own = exampleDoseEvent({ timestamp: '2026-05-12T08:00:00+01:00' });
+  const others = exampleDoseEvent({ timestamp: '2026-05-12T09:00:00+01:00' });
+  const known = exampleDose({ note: 'With food.', events: [own] });
+  const { note, ...changed } = { ...known, dose_size: '2 capsules', events: [others] };
+  const after = entryAfter(
+    storing(known, exampleTask()),
+    getVisitsSuccess([visitWith(changed)], [], fromISO(now)),
+  );
+  expect(after?.tasks).toEqual([{ ...changed, events: [others, own] }, exampleTask()]);
 });
 
 test('a client without tasks stays known for a day: that says that there are none', () => {

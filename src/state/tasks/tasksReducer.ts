@@ -94,20 +94,34 @@ function storeEverybodysTasks(
   return changeRecipients(state, Object.fromEntries(changed));
 }
 
+/** Visits don't tell of every dose of an as-needed medicine. */
+const renewTask = (known: TaskInstance, task: TaskInstance): TaskInstance =>
+  known.task_type === 'medication' && task.task_type === 'medication'
+    ? { ...task, events: withoutRepeats([...task.events, ...known.events]) }
+    : task;
+
 /**
- * A list of visits brings tasks that the phone lacks; of the others the phone's copy may be the newer one. It says
- * nothing about the client's own download, whose answer holds more than the tasks of visits.
+ * A list of visits brings tasks that the phone lacks, and what has become of the others since they were downloaded: what
+ * another carer has given must not look open. It says nothing about the client's own download, whose answer holds more
+ * than the tasks of visits.
  */
-function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[]): TasksState {
+function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[], requestedAt: string): TasksState {
   const incoming = readTaskInstances(
     visitsOfDay.flatMap(({ tasks }) => tasks?.map((task) => task.task_instance) ?? []),
   );
-  const amended = withAcceptedEvents(state, incoming, new Date().toISOString());
+  const amended = withAcceptedEvents(state, withoutRepeats(incoming), requestedAt);
   const ids = [...new Set(amended.map((task) => task.care_recipient_id))];
   const changed = ids.map((id): [string, RecipientTasks] => {
     const known = state.tasksByCareRecipient[id];
     const ofRecipient = amended.filter((task) => task.care_recipient_id === id);
-    return [id, { ...known, tasks: withoutRepeats([...(known?.tasks ?? []), ...ofRecipient]) }];
+    const isNewer = !known?.lastSyncAt || instant(known.lastSyncAt) < instant(requestedAt);
+    const byId = new Map(isNewer ? ofRecipient.map((task) => [task.id, task]) : []);
+    const renewed = (known?.tasks ?? []).map((task) => {
+      const news = byId.get(task.id);
+      return news ? renewTask(task, news) : task;
+    });
+    const tasks = withoutRepeats([...renewed, ...ofRecipient]);
+    return [id, { ...known, tasks: reuseRecords(known?.tasks ?? [], tasks) }];
   });
   return changed.length ? changeRecipients(state, Object.fromEntries(changed)) : state;
 }
@@ -167,9 +181,10 @@ export const tasksReducer = mappedReducer(initialState, {
     changeRecipient(state, recipientId, downloadFailed),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
   [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
-  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits }) =>
-    addTasksOfVisits(state, currentAgencyVisits),
-  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload }) => addTasksOfVisits(state, [payload]),
+  [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits, requestedAt }) =>
+    addTasksOfVisits(state, currentAgencyVisits, requestedAt),
+  [visits.REFRESH_VISIT_SUCCESS]: (state, { payload, requestedAt }) =>
+    addTasksOfVisits(state, [payload], requestedAt),
   [queue.EVENTS_COLLECTED]: acceptEvents,
   [types.UNPERSIST_TASKS]: removeTasks,
   [types.ADD_UNPLANNED_TASK]: (state, { unplannedTask }) =>

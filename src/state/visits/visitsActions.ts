@@ -25,12 +25,16 @@ export const attemptGetVisits = (date: DateTime, isManual = false) =>
 export const getVisits = (date: DateTime, isManual = false) =>
   ({ type: types.GET_VISITS, payload: { date }, isManual }) as const;
 
-/** `visitsInProgress` names visits that stay on the phone although the answer does not list them. */
+/**
+ * `visitsInProgress` names visits that stay on the phone although the answer does not list them. `requestedAt` tells how
+ * old the answer may be.
+ */
 export const getVisitsSuccess = (
   currentAgencyVisits: ScheduledVisit[],
   otherAgenciesVisits: ScheduledVisit[],
   date: DateTime,
   visitsInProgress: string[] = [],
+  requestedAt = new Date().toISOString(),
 ) =>
   ({
     type: types.GET_VISITS_SUCCESS,
@@ -38,13 +42,14 @@ export const getVisitsSuccess = (
     otherAgenciesVisits,
     date,
     visitsInProgress,
+    requestedAt,
   }) as const;
 export const getVisitsFailure = (date: DateTime) => ({ type: types.GET_VISITS_FAILURE, date }) as const;
 
 export const refreshVisit = (careRecipientId: string, visitId: string) =>
   ({ type: types.REFRESH_VISIT, payload: { careRecipientId, visitId } }) as const;
-export const refreshVisitSuccess = (payload: ScheduledVisit) =>
-  ({ type: types.REFRESH_VISIT_SUCCESS, payload }) as const;
+export const refreshVisitSuccess = (payload: ScheduledVisit, requestedAt = new Date().toISOString()) =>
+  ({ type: types.REFRESH_VISIT_SUCCESS, payload, requestedAt }) as const;
 
 export const selectDate = (date: DateTime) => ({ type: types.SELECT_DATE, date }) as const;
 export const selectWeek = (dateRangeAsISO: { start: string; end: string }) =>

@@ -61,6 +61,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
   try {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
+    const requestedAt = new Date().toISOString();
     const visits = yield* call(fetchVisits, user.id, getVisitsFetchInterval(date));
     // The visits show only with their clients and agencies.
     yield* all([call(getResidentsList), call(refreshAgenciesIfRequired, visits)]);
@@ -73,6 +74,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
         visits.filter(({ agency_id }) => agency_id !== agencyId),
         date,
         open,
+        requestedAt,
       ),
     );
     const count = (wanted: VisitStatus) => visits.filter(({ status }) => status === wanted).length;
@@ -94,10 +96,11 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
 function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
   try {
     const { careRecipientId, visitId } = payload;
+    const requestedAt = new Date().toISOString();
     const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
     const visit = readScheduledVisit(answer);
     if (!visit) throw new ErrorWithContext('The answer holds no visit', { visitId });
-    yield* put(actions.refreshVisitSuccess(visit));
+    yield* put(actions.refreshVisitSuccess(visit, requestedAt));
   } catch (error) {
     yield* put(reportError(error));
   }
