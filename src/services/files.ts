@@ -55,6 +55,9 @@ export const files: LocalFiles = {
       if (isOld && !names.has(picture.name)) picture.delete();
     }
   },
+  async discardAllPictures() {
+    keptPictures().delete();
+  },
   async delete(uri) {
     const file = open(uri);
     if (file.exists) file.delete();

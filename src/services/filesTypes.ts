@@ -14,6 +14,8 @@ export interface LocalFiles {
   keep(uri: string): Promise<string>;
   /** Deletes the pictures that were kept more than a month ago, but for these. */
   discardOldPictures(stillNeeded: readonly string[]): Promise<void>;
+  /** Deletes every picture that was kept. */
+  discardAllPictures(): Promise<void>;
   /** Also when there is no such file. */
   delete(uri: string): Promise<void>;
   /** Rejects with `fileIsMissing` when there is no such file. */

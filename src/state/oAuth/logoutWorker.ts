@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { signedOutTexts } from '@/i18n/i18n';
+import { files } from '@/services/files';
 import { numberOfCode } from '@/services/numberOfCode';
 import { requestLogout, type TokenResponse } from '@/services/oauth';
 import { otpDevices } from '@/services/otpDevices';
@@ -37,7 +38,7 @@ async function forgetOnDevice(isSwitching: boolean) {
     otpDevices.forget(),
     numberOfCode.forget(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
-    ...(isSwitching ? [] : [deletePasscode(), forgetStoredState()]),
+    ...(isSwitching ? [] : [deletePasscode(), forgetStoredState(), files.discardAllPictures()]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();
