@@ -49,11 +49,6 @@ const screens = Object.entries(screenComponents)
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-interface Lock {
-  isPasscodeDue: boolean;
-  isReloginDue: boolean;
-}
-
 /**
  * The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed, and
  * until there is a signal.
@@ -68,20 +63,17 @@ function useIsReloginDue() {
 }
 
 /** Leaves the App route when the passcode falls due, or when the carer must sign in again. */
-function useLock(navigation: NavigationProp<ParamListBase>, { isPasscodeDue, isReloginDue }: Lock) {
+function useLock(navigation: NavigationProp<ParamListBase>, due: 'Passcode' | 'Relogin' | undefined) {
   useEffect(() => {
-    if (!isPasscodeDue && !isReloginDue) return undefined;
-    if (!isPasscodeDue) void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
+    if (!due) return undefined;
+    if (due === 'Relogin') void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
     // After this layout, once the main stack has taken its state.
     const timer = setTimeout(() => {
-      if (isPasscodeDue) {
-        navigation.navigate('Passcode', { screen: 'PasscodeScreen' }, { merge: true });
-      } else {
-        navigation.reset({ index: 0, routes: [{ name: 'Relogin' }] });
-      }
+      if (due === 'Passcode') navigation.navigate(due, { screen: 'PasscodeScreen' }, { merge: true });
+      else navigation.reset({ index: 0, routes: [{ name: due }] });
     }, 0);
     return () => clearTimeout(timer);
-  }, [isPasscodeDue, isReloginDue, navigation]);
+  }, [due, navigation]);
 }
 
 /** The home screen does without what comes back last; no other page shows before it. */
@@ -93,7 +85,7 @@ function RestoredPage({ route, children }: { route: string; children: ReactNode 
 export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
   const isReloginDue = useIsReloginDue();
-  useLock(navigation, { isPasscodeDue, isReloginDue });
+  useLock(navigation, isPasscodeDue ? 'Passcode' : isReloginDue ? 'Relogin' : undefined);
   const isOnBoarded = useSelector((state: RootState) => state.app.hasFamilyMemberBeenOnBoarded);
   const [initialRouteName] = useState(isOnBoarded ? MainStackScreen.HOME : MainStackScreen.WELCOME);
   // On its way to the sign-in a page would ask the services in vain, and lay its complaint over the sign-in's own.

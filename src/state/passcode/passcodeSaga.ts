@@ -86,10 +86,14 @@ function* checkReset() {
     else yield* say('forgot_password.explanation', false);
   } catch (error) {
     yield* put(reportError(error, { skipDisplay: true }));
-    yield* say(
-      (yield* select(isNetworkAvailable)) ? 'error_boundary.title' : 'login_page.offline_title',
-      true,
-    );
+    const isOnline = yield* select(isNetworkAvailable);
+    if (isOnline && (yield* select(shouldShowReloginScreen))) {
+      // The services answer nobody whose sign-in has run out, and that is asked for behind the passcode.
+      yield* put(needRelogin(true));
+      yield* put(hidePasscodeScreen());
+    } else {
+      yield* say(isOnline ? 'error_boundary.title' : 'login_page.offline_title', true);
+    }
   }
   yield* put(passcodeResetChecked());
 }

@@ -14,7 +14,7 @@ import { loginSaga } from '../oAuth/loginSaga';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
 import { isLogoutRunning } from '../oAuth/logoutWorker';
 import { oauthSaga } from '../oAuth/oauthSaga';
-import { hidePasscodeScreen } from '../passcode/passcodeActions';
+import { checkPasscodeReset, hidePasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
 import type { RootState } from '../rootState';
 import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
@@ -283,6 +283,20 @@ test('a new passcode outlives the reset that the service still asks for', async 
   phone.dispatch(reinitializeApp());
   await phone.until((state) => !state.passcode.hasPasscodeSet);
   expect(await hasPasscode()).toBe(false);
+});
+
+test('a forgotten passcode: first comes the sign-in that has run out, then the passcode again', async () => {
+  await signIn(tobias);
+  await setPasscode('1234');
+  await sandbox.change({ tokens: { accessRevokedBefore: new Date().toISOString() } });
+  await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  phone.dispatch(checkPasscodeReset());
+  await phone.until(({ relogin, passcode }) => relogin.isLocked && !passcode.showPasscodeScreen);
+  await sandbox.release();
+  await enterCode(tobias);
+  await phone.until((state) => isOpen(state) && state.passcode.showPasscodeScreen);
+  expect(phone.state.relogin.need_relogin).toBe(false);
+  expect(await hasPasscode()).toBe(true);
 });
 
 test('the passcode falls due after the time-out, and not for a moment of inactivity', async () => {
