@@ -13,6 +13,7 @@ import medicationTexts from './medication/es';
 import multiVisitCheckInTexts from './multi_visit_check_in/es';
 import navigationTexts from './navigation/es';
 import networkStatusTexts from './network_status/es';
+import notificationsTexts from './notifications/es';
 import passcodeScreenTexts from './passcode_screen/es';
 import presenceVerificationTexts from './presence_verification/es';
 import profilePageTexts from './profile_page/es';
@@ -42,6 +43,7 @@ const texts = {
   ...multiVisitCheckInTexts,
   ...navigationTexts,
   ...networkStatusTexts,
+  ...notificationsTexts,
   ...passcodeScreenTexts,
   ...presenceVerificationTexts,
   ...profilePageTexts,

@@ -13,6 +13,7 @@ import medicationTexts from './medication/fr';
 import multiVisitCheckInTexts from './multi_visit_check_in/fr';
 import navigationTexts from './navigation/fr';
 import networkStatusTexts from './network_status/fr';
+import notificationsTexts from './notifications/fr';
 import passcodeScreenTexts from './passcode_screen/fr';
 import presenceVerificationTexts from './presence_verification/fr';
 import profilePageTexts from './profile_page/fr';
@@ -42,6 +43,7 @@ const texts = {
   ...multiVisitCheckInTexts,
   ...navigationTexts,
   ...networkStatusTexts,
+  ...notificationsTexts,
   ...passcodeScreenTexts,
   ...presenceVerificationTexts,
   ...profilePageTexts,

@@ -6,6 +6,13 @@ const texts = {
   'care_recipient.list.subtitle_care_recipients': '1 persona atendida',
   'care_recipient.list.subtitle_care_recipients_plural': '{{count}} personas atendidas',
   'care_recipient.care_plan_button': 'Plan de cuidados',
+  'care_recipient.next_visit.header': 'Próxima visita a {{name}}',
+  'care_recipient.next_visit.empty': 'No hay visitas previstas para {{name}}',
+  'care_recipient.next_visit.cancelled': 'Cancelada',
+  'care_recipient.next_visit.not_allocated': 'Aún sin asignar',
+  'care_recipient.next_visit.previous_visits': 'Visitas anteriores a {{name}}:',
+  'care_recipient.next_visit.see_upcoming_visits': 'Ver todas las próximas visitas',
+  'care_recipient.upcoming_visits.title': 'Próximas visitas',
 } as const;
 
 export default texts;

@@ -1,5 +1,7 @@
 const texts = {
   'annual_leave.link_text': 'Ver mis vacaciones',
+  'annual_leave.loading': 'Cargando sus vacaciones…',
+  'annual_leave.page_title': 'Vacaciones',
   'app_start.loading_text.logging_in': 'Iniciando sesión…',
   'app_start.loading_text.loading_app_settings': 'Cargando los ajustes…',
   'app_start.loading_text.loading_agency_data': 'Cargando los datos de la empresa…',
@@ -36,6 +38,7 @@ const texts = {
   'date_picker_filter.select_dates': 'Seleccione las fechas',
   'date_picker_filter.no_date_selected': 'Ninguna fecha seleccionada',
   'date_picker_filter.clear': 'Borrar',
+  'date_picker_filter.clear_selection': 'Borrar selección',
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Para hacer esto tiene que iniciar sesión. Inicie sesión e inténtelo de nuevo',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Parece que no tiene acceso a este usuario',
@@ -160,6 +163,8 @@ const texts = {
     'Solo se muestran las horas programadas, sin las horas confirmadas, las visitas canceladas o no programadas ni los usuarios a los que ya no tiene acceso.',
   'visits_list_footer.total_planned_hours': 'Total de horas programadas',
   'visits_list_footer.timesheet_link': 'Ver las horas confirmadas',
+  'timesheets.loading': 'Cargando sus horas…',
+  'timesheets.max_date_range': '*Se pueden seleccionar 8 semanas como máximo',
 } as const;
 
 export default texts;

@@ -1,5 +1,7 @@
 const texts = {
   'annual_leave.link_text': 'Voir mes congés',
+  'annual_leave.loading': 'Chargement de vos congés…',
+  'annual_leave.page_title': 'Congés',
   'app_start.loading_text.logging_in': 'Connexion en cours…',
   'app_start.loading_text.loading_app_settings': 'Chargement des réglages…',
   'app_start.loading_text.loading_agency_data': 'Chargement des données de l’agence…',
@@ -38,6 +40,7 @@ const texts = {
   'date_picker_filter.select_dates': 'Choisir des dates',
   'date_picker_filter.no_date_selected': 'Aucune date choisie',
   'date_picker_filter.clear': 'Effacer',
+  'date_picker_filter.clear_selection': 'Effacer la sélection',
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Connectez-vous pour effectuer cette action, puis réessayez',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Désolé, vous n’avez pas accès à ce bénéficiaire',
@@ -159,6 +162,8 @@ const texts = {
     'Seules les heures prévues sont affichées, sans les heures confirmées, les visites annulées ou non planifiées, ni les bénéficiaires auxquels vous n’avez plus accès.',
   'visits_list_footer.total_planned_hours': 'Total des heures prévues',
   'visits_list_footer.timesheet_link': 'Voir les heures confirmées',
+  'timesheets.loading': 'Chargement de vos heures…',
+  'timesheets.max_date_range': '*8 semaines au maximum',
 } as const;
 
 export default texts;

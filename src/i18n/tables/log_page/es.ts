@@ -10,6 +10,9 @@ const texts = {
   'log_page.update_count.today_update_plural': '{{count}} novedades hoy',
   'log_page.zero_state_placeholder_message.nothing_to_display':
     'Ahora mismo no hay nada que mostrar. Inténtelo de nuevo más tarde.',
+  'log_page.tabs.previous_visits': 'Visitas anteriores',
+  'log_page.tabs.upcoming_visits': 'Próximas visitas',
+  'log_page.tabs.upcoming_visits.no_visits': 'No hay visitas previstas',
 } as const;
 
 export default texts;

@@ -10,6 +10,9 @@ const texts = {
   'log_page.update_count.today_update_plural': '{{count}} mises à jour aujourd’hui',
   'log_page.zero_state_placeholder_message.nothing_to_display':
     'Rien à afficher pour le moment. Réessayez plus tard.',
+  'log_page.tabs.previous_visits': 'Visites passées',
+  'log_page.tabs.upcoming_visits': 'Visites à venir',
+  'log_page.tabs.upcoming_visits.no_visits': 'Aucune visite prévue',
 } as const;
 
 export default texts;
