@@ -13,7 +13,7 @@ test.each([
   expect(parseInput(text!)).toBe(value);
 });
 
-test('a slash after the upper value never joins it to the lower one, nor does a slip make a value vanish', () => {
+test.each(['/', '.', ' '])('"120%s80" is both values, and no slip makes one of them vanish', (separator) => {
   const reports: unknown[] = [];
   function Pressure() {
     const [[systolic, diastolic], setPressure] = useState<[string?, string?]>([]);
@@ -29,7 +29,7 @@ test('a slash after the upper value never joins it to the lower one, nor does a 
     );
   }
   render(<Pressure />);
-  fireEvent.changeText(screen.getByTestId('systolic-rate'), '120/');
+  fireEvent.changeText(screen.getByTestId('systolic-rate'), `120${separator}`);
   expect(screen.getByTestId('systolic-rate').props.value).toBe('120');
   for (const typed of ['80', '80.', '805']) fireEvent.changeText(screen.getByTestId('diastolic-rate'), typed);
   expect(screen.getByTestId('diastolic-rate').props.value).toBe('80');

@@ -38,9 +38,9 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
       <View style={styles.row}>
         <LargeNumberField
           {...systolicField}
-          // Whoever writes "120/80" goes on in the other field.
+          // Whoever writes "120/80" goes on in the other field; some keypads have no slash.
           onChangeText={(text) => {
-            const isComplete = /\d\/$/.test(text);
+            const isComplete = /^\d+\D$/.test(text);
             systolicField.onChangeText(isComplete ? text.slice(0, -1) : text);
             if (isComplete) lower.current?.focus();
           }}
