@@ -13,6 +13,7 @@ const eaten = (meal: string, consumed_percent?: number) => ({
   meal,
   consumed_percent,
 });
+const pad = (pad_condition: string) => ({ event_type: 'incontinence_pad_observation', pad_condition });
 const ofType = (event_type: string) => ({ event_type });
 
 test.each<[string, ObservationGrouping, SectionRecord[]]>([
@@ -25,6 +26,8 @@ test.each<[string, ObservationGrouping, SectionRecord[]]>([
   ['2 urine visits and 1 bowel visit', 'toilet_visit_recorded', [urine, bowel]],
   ['400ml observed', 'toilet_visit_recorded', [catheter, catheter]],
   ['Multiple updates added', 'toilet_visit_recorded', [urine, catheter]],
+  ['Dry', 'toilet_visit_recorded', [pad('dry'), pad('dry')]],
+  ['Multiple updates added', 'toilet_visit_recorded', [pad('dry'), pad('soiled')]],
   ['1 meal eaten', 'food_intake', [eaten('meal')]],
   ['1 snack eaten', 'food_intake', [eaten('meal', 0), eaten('snack', 25)]],
   ['Nothing eaten', 'food_intake', [eaten('meal', 0)]],

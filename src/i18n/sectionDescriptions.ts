@@ -64,6 +64,10 @@ function describeToiletVisits(records: Records) {
   return urines ? part('urine_visit', { count: urines }) : part('bowel_visit', { count: bowels });
 }
 
+/** The first alone would hide a soiled pad behind a dry one. */
+const ifAlike = ([text = '', ...others]: string[]) =>
+  others.every((other) => other === text) ? text : part('multiple_updates_added');
+
 function describeToilet(records: Records) {
   const [record] = records;
   if (records.some(({ event_type }) => event_type !== record?.event_type))
@@ -74,9 +78,9 @@ function describeToilet(records: Records) {
         summed_volume_ml: sum(records, 'volume_ml'),
       });
     case EventType.incontinence_pad_observation:
-      return t(`wellbeing_report.incontinence_pad.${record.pad_condition}`);
+      return ifAlike(records.map((pad) => t(`wellbeing_report.incontinence_pad.${pad.pad_condition}`)));
     case EventType.stoma_bag_observation:
-      return record.note ?? '';
+      return ifAlike(records.map(({ note }) => note ?? ''));
     default:
       return describeToiletVisits(records);
   }
