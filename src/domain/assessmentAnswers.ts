@@ -115,24 +115,28 @@ export function groupBySection(assessment: Assessment): AssessmentSection[] {
   });
 }
 
-const withUnit = (value: unknown, unit: string) => (value == null ? undefined : `${String(value)}${unit}`);
-
 /** An answer in words, with its note; nothing for a kind of answer that this app doesn't know. */
-export function getAnswerText({ question, answer, hasNote }: QuestionWithAnswer): string | undefined {
+export function getAnswerText(
+  { question, answer, hasNote }: QuestionWithAnswer,
+  writeNumber: (value: number) => string = String,
+): string | undefined {
   if (!answer) return '-';
   const note = (hasNote && answer.note) || '';
   const value = answer.answer;
   if (!value) return note || '–';
-  const withNote = (text: unknown) => [String(text ?? '–'), note].filter(Boolean).join('. ');
+  const withNote = (answered: unknown, unit = '') => {
+    const text = typeof answered === 'number' ? writeNumber(answered) : answered;
+    return [text == null ? '–' : `${String(text)}${unit}`, note].filter(Boolean).join('. ');
+  };
   const labelOf = (id: unknown) =>
     recordsOf<{ choice_id: string; label?: string }>(question.answer_type?.choices).find(
       ({ choice_id }) => choice_id === id,
     )?.label ?? '–';
   switch (value.type) {
     case 'weight':
-      return withNote(withUnit(value.kilograms, 'kg'));
+      return withNote(value.kilograms, 'kg');
     case 'height':
-      return withNote(withUnit(value.metres, 'm'));
+      return withNote(value.metres, 'm');
     case 'boolean':
       return withNote(value.value === true ? 'Yes' : 'No');
     case 'single_choice':

@@ -5,8 +5,9 @@ import type { EventFieldName } from '@/domain/recordedEvents';
 import { snomedConceptUri } from '@/domain/snomed';
 import { capitalise } from '@/utils/capitalise';
 import { formatDecimal } from '@/utils/formatDecimal';
+import { writeNumber } from './writeNumber';
 
-/* What was recorded, in English whatever the app's language. */
+/* What was recorded, in English whatever the app's language; only numbers are written as that has them. */
 
 interface ObservationEvent {
   event_type: string;
@@ -76,9 +77,9 @@ export function getStatusForEvent(event: ObservationEvent): string {
   const value = measurement && fields[measurement.field];
   if (!measurement || value == null) return '';
   const { decimals, unit } = measurement;
-  return decimals === undefined
-    ? `${value}${unit}`
-    : `${formatDecimal(Number(value), Number(fields.value_precision ?? decimals))}${unit}`;
+  const number =
+    decimals === undefined ? value : formatDecimal(Number(value), Number(fields.value_precision ?? decimals));
+  return `${writeNumber(number)}${unit}`;
 }
 
 const titles: Partial<Record<string, string>> = {

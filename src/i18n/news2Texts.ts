@@ -1,5 +1,6 @@
 import { isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
 import { capitalise } from '@/utils/capitalise';
+import { writeNumber } from './writeNumber';
 
 /* The readings of an early-warning score, in English whatever the app's language. */
 
@@ -14,7 +15,7 @@ const descriptions: Partial<Record<string, (values: News2Values) => string | und
   heart_rate: (values) => `${values.heart_rate} beats per minute`,
   systolic_bp: (values) => `${values.systolic_bp} mmHg systolic`,
   consciousness_level: ({ consciousness_level: level = 'alert' }) => capitalise(level),
-  body_temperature: (values) => `${values.body_temperature} °C`,
+  body_temperature: ({ body_temperature: degrees = '' }) => `${writeNumber(degrees)} °C`,
 };
 
 export function descriptionForSection(values: News2Values, key: string): string {

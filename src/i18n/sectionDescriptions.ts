@@ -2,6 +2,7 @@ import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { i18n, type TranslationKey } from './i18n';
 import { getTitleForEvent, getVitalSignEventTitle, type ReportedEvent } from './observationTexts';
+import { writeNumber } from './writeNumber';
 
 /* What a visit holds of each section of its report, in one line. */
 
@@ -91,7 +92,8 @@ const describeNotes = (records: Records) => part('note_added', { count: records.
 const descriptions: Partial<Record<ObservationGrouping, (records: Records) => string>> = {
   covid_19_symptoms: ([record]) => part('covid_symptoms_recorded', { count: record?.symptoms?.length ?? 0 }),
   nhs_covid_19_symptom_checker: () => part('observation_made'),
-  fluid_intake: (records) => part('total_fluid_quantity', { totalFluidQuantity: sumFluidIntake(records) }),
+  fluid_intake: (records) =>
+    part('total_fluid_quantity', { totalFluidQuantity: writeNumber(sumFluidIntake(records)) }),
   medication_taken: describeMedication,
   toilet_visit_recorded: describeToilet,
   food_intake: describeFood,

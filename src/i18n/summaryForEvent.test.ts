@@ -1,4 +1,5 @@
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
+import { i18n } from './i18n';
 import { summaryForEvent } from './summaryForEvent';
 
 test.each([
@@ -20,6 +21,12 @@ test.each([
   ['Started 1 May, 14:07\nLasted 0 minutes 0 seconds', seizure('PT0S')],
 ])('the summary "%s"', (summary, event) => {
   expect(summaryForEvent(event as RecordedEvent<ObservationType>)).toBe(summary);
+});
+
+test.each(['de-DE', 'es-ES', 'fr-FR'])('a carer who speaks %s reads a decimal comma', async (locale) => {
+  await i18n.changeLanguage(locale);
+  expect(summaryForEvent(temperature(36.9) as RecordedEvent<ObservationType>)).toBe('36,9 ℃');
+  await i18n.changeLanguage('en-GB');
 });
 
 function pressure(fields: object) {

@@ -3,6 +3,7 @@ import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { formatDecimal } from '@/utils/formatDecimal';
 import { readableDateStringWithTime } from './deviceDates';
 import { i18n } from './i18n';
+import { writeNumber } from './writeNumber';
 
 /** What was measured, in a line or two, for the lists in which carers look over what they recorded. */
 export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
@@ -42,7 +43,7 @@ export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
 }
 
 const precisely = (value: number, { value_precision: decimals }: { value_precision?: number }) =>
-  decimals ? formatDecimal(value, decimals) : String(value);
+  writeNumber(decimals ? formatDecimal(value, decimals) : value);
 
 const lengthOf = (duration: string) =>
   Duration.fromISO(duration).shiftTo('minutes', 'seconds').toFormat("m 'minutes' s 'seconds'");

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { Ref } from 'react';
+import { writeNumber } from '@/i18n/writeNumber';
 import { keyboards, type KeyboardType } from './keyboards';
 import { theme } from './theme';
 
@@ -9,13 +10,14 @@ export interface LargeNumberFieldProps extends Omit<TextInputProps, 'keyboardTyp
 }
 
 /** A number that is read at arm's length while it is typed. It has no box: the page is all about it. */
-export const LargeNumberField = ({ keyboardType, style, ...rest }: LargeNumberFieldProps) => (
+export const LargeNumberField = ({ keyboardType, placeholder, style, ...rest }: LargeNumberFieldProps) => (
   <TextInput
     returnKeyType="done"
     placeholderTextColor={theme.colors.gray}
     selectionColor={theme.colors.teal}
     maxFontSizeMultiplier={1}
     {...rest}
+    placeholder={placeholder && writeNumber(placeholder)}
     keyboardType={keyboards[keyboardType]}
     style={[styles.field, style]}
   />

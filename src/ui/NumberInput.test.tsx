@@ -1,5 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import '@/i18n/i18n';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { i18n } from '@/i18n/i18n';
 import { useState } from 'react';
 import { NumberInput } from './NumberInput';
 
@@ -64,4 +64,15 @@ test('steps are exact, and end at the bounds', () => {
   press('increase by 0.1°C');
   expect(reports.at(-1)).toBe('45.05');
   expect([isDisabled('decrease by 0.1°C'), isDisabled('increase by 0.1°C')]).toEqual([false, true]);
+});
+
+test('in German a step shows a comma, and reports a point', async () => {
+  await act(() => i18n.changeLanguage('de-DE'));
+  open('36.9');
+  press('increase by 0.1°C');
+  press('increase by 0.1°C');
+  expect([field().props.value, reports]).toEqual(['37,1', ['37', '37.1']]);
+  fireEvent.changeText(field(), '37,15');
+  expect([field().props.value, reports.at(-1)]).toEqual(['37,15', '37.15']);
+  await act(() => i18n.changeLanguage('en-GB'));
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { writeNumber } from '@/i18n/writeNumber';
 import { parseDecimalText } from './parseDecimalText';
 
 interface Options {
@@ -34,7 +35,7 @@ export function useNumericText({ value, onChange, parse = parseDecimalText, form
     shown = meaning === typed.meaning ? { ...typed, ownerValue: value } : undefined;
     setTyped(shown);
   }
-  const current = shown ? shown.text : value === undefined ? '' : (format?.(value) ?? value);
+  const current = shown ? shown.text : value === undefined ? '' : writeNumber(format?.(value) ?? value);
   return {
     value: current,
     onChangeText(text: string) {

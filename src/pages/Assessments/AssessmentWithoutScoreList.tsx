@@ -9,6 +9,7 @@ import { getFullname } from '@/domain/personNames';
 import { getAssessmentTitle } from '@/i18n/assessmentNames';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import { writeDate } from '@/i18n/writeDate';
+import { writeNumber } from '@/i18n/writeNumber';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { useAssessment } from '@/services/assessments';
@@ -31,7 +32,7 @@ interface Props {
 }
 
 function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: QuestionWithAnswer }) {
-  const text = getAnswerText(row);
+  const text = getAnswerText(row, writeNumber);
   if (text === undefined)
     reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });
   return (

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import * as news2 from '@/domain/news2';
+import { writeNumber } from '@/i18n/writeNumber';
 import { Card } from '@/ui/Card';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -11,7 +12,7 @@ type Cell = [range: string, score: number | undefined];
 
 /** From the lowest band up: "8 or less", "9–11", "25 or more". The bands meet at steps of one, or of a tenth. */
 export function describeBands({ bands }: { bands: readonly news2.ScoreBand[] }, decimals = 0): Cell[] {
-  const print = (reading: number) => reading.toFixed(decimals);
+  const print = (reading: number) => writeNumber(reading.toFixed(decimals));
   return bands
     .map(([lowest, score], index): Cell => {
       const above = bands[index - 1];
