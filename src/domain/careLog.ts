@@ -53,6 +53,10 @@ export interface CareLogItem {
   medication_task_instances: MedicationTaskInstance[];
 }
 
+/** A service may write what was left out as null. */
+const withoutNulls = (event: LogEvent) =>
+  Object.fromEntries(Object.entries(event).filter(([, value]) => value !== null)) as LogEvent;
+
 /** For answers of the services: what a report lacks is empty, so that one odd report takes no list away. */
 export const readCareLogItems = (answer: readonly object[]): CareLogItem[] =>
   (answer as Partial<CareLogItem>[]).map((item) => ({
@@ -62,7 +66,7 @@ export const readCareLogItems = (answer: readonly object[]): CareLogItem[] =>
       : { id: '', firstname: '', lastname: '' },
     caregivers: recordsOf(item.caregivers),
     visit_events: recordsOf(item.visit_events),
-    observations: recordsOf(item.observations),
+    observations: recordsOf<LogEvent>(item.observations).map(withoutNulls),
     tasks: recordsOf(item.tasks),
     uncompleted_tasks: recordsOf(item.uncompleted_tasks),
     medication_task_instances: recordsOf(item.medication_task_instances),

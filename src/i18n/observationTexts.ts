@@ -86,6 +86,9 @@ export function getTitleForEvent(event: ReportedEvent): string {
   }
 }
 
+/** Why a task was not done. */
+export const nameOfReason = (reason?: string | null) => nameOf('tasks.essential.outcome', reason ?? '');
+
 export const nameOfMeal = (meal?: string) => nameOf('wellbeing_report.food', meal?.toLowerCase());
 
 function titleOfConcern({ concern_category_description: description, concern_category }: ReportedEvent) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { LogTask } from '@/domain/careLog';
-import { RegularTaskOutcomeReason } from '@/domain/tasks';
+import { nameOfReason } from '@/i18n/observationTexts';
 import { Pill } from '@/ui/Pill';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
@@ -29,7 +29,6 @@ function AccordionItem({ title, text }: { title: string; text: string }) {
 export function TaskDetails({ task, isDone }: { task: LogTask; isDone: boolean }) {
   const { t } = useTranslation();
   const { task_definition_description: title, task_schedule_note: instructions, note } = task;
-  const reason = Object.values(RegularTaskOutcomeReason).find((known) => known === task.reason);
   return (
     <View style={styles.row}>
       <SvgIcon
@@ -39,8 +38,8 @@ export function TaskDetails({ task, isDone }: { task: LogTask; isDone: boolean }
       />
       <View style={styles.text}>
         {title ? <ThemedText color="black">{title}</ThemedText> : null}
-        {reason && !isDone ? (
-          <Pill text={t(`tasks.essential.outcome.${reason}`)} color="lightGray" textColor="charcoal" />
+        {task.reason && !isDone ? (
+          <Pill text={nameOfReason(task.reason)} color="lightGray" textColor="charcoal" />
         ) : null}
         {instructions ? (
           <AccordionItem title={t('report_details.has_tasks.tasks.task_instructions')} text={instructions} />

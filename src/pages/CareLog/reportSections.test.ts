@@ -1,4 +1,4 @@
-import type { CareLogItem } from '@/domain/careLog';
+import { readCareLogItems, type CareLogItem } from '@/domain/careLog';
 import { getReportSections } from './reportSections';
 
 const record = (event_type: string, fields: object = {}) => ({
@@ -48,4 +48,12 @@ test('doses stand apart, the latest first; those whose medicine the report does 
     sections: ['medication_taken'],
     doses: latestFirst,
   });
+});
+
+test('a record whose fields are null takes no report away', () => {
+  const types = ['mood_observation', 'toilet_visit_recorded', 'incontinence_pad_observation'];
+  const nothing = { mood: null, visit_type: null, pad_condition: null, note: null };
+  const observations = types.map((type) => record(type, nothing));
+  const [item] = readCareLogItems([{ caregivers: [{ id: 'ann' }], observations }]);
+  expect(getReportSections(item!).sections.map(([name]) => name)).toEqual(['toilet_visit_recorded', 'mood']);
 });
