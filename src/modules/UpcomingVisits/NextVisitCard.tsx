@@ -2,12 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { getFirstname, getLastname, type Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
-import { daysDifference, instant } from '@/i18n/deviceDates';
+import { instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
 import { Card } from '@/ui/Card';
 import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { isStillToCome } from './isStillToCome';
 import { NextVisit } from './NextVisit';
 
 /** Of several visits at the time of the first one, that to which somebody comes. */
@@ -27,8 +28,8 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const { t } = useTranslation();
   const { visits, loading, error, lastSyncAt } = upcomingVisits;
   if (loading || error || !lastSyncAt) return null;
-  // Without a signal the rota may be days old: what came after its last visit, nobody knows.
-  const coming = visits.filter(({ start_at }) => daysDifference(start_at) >= 0);
+  const coming = visits.filter(isStillToCome);
+  // What comes after the last visit of an old rota, nobody knows.
   if (visits.length > 0 && !coming.length) return null;
   const name = getFirstname(careRecipient, getLastname(careRecipient));
   const visit = nextOf(coming);

@@ -22,6 +22,7 @@ import { UpcomingVisits } from './UpcomingVisits';
 const visit = (id: string, fields: Partial<RotaVisit> = {}): RotaVisit => ({
   id,
   start_at: '2024-07-04T08:05:00Z',
+  end_at: '2024-07-04T08:50:00Z',
   status: VisitStatus.SCHEDULED,
   caregivers: [{ user: { firstname: id, lastname: 'Hale' } }],
   ...fields,
@@ -65,10 +66,11 @@ test('the card names the next visit, and of several at that moment one to which 
   expect(isShown(/Edith/)).toBe(false);
   screen.rerender(card([], { lastSyncAt: undefined }));
   expect(isShown(/Edith/)).toBe(false);
-  setTime('2024-07-05T00:10:00+01:00');
+  setTime('2024-07-04T09:55:00+01:00');
   screen.rerender(card([nobody]));
   expect(isShown(/Edith/)).toBe(false);
-  screen.rerender(card([nobody, visit('Ada', { start_at: '2024-07-05T09:00:00Z' })]));
+  const evening = { start_at: '2024-07-04T17:00:00Z', end_at: '2024-07-04T17:30:00Z' };
+  screen.rerender(card([nobody, visit('Ada', evening)]));
   expect(isShown('Ada Hale')).toBe(true);
 });
 
@@ -79,6 +81,7 @@ describe('the visits of a family member’s people', () => {
       ...(seesRota ? [RecipientPermissionTemplate.TAMSEL_VIEW_CARE_RECIPIENT_ROTA] : []),
     ].map((template) => composePermission(template, id));
   const of = (id: string) => ({ careRecipient: { id } });
+  beforeEach(() => setTime('2024-07-04T09:10:00+01:00'));
 
   function open() {
     const store = createTestStore();
@@ -124,7 +127,7 @@ describe('the visits of a family member’s people', () => {
     put(success([], new Date().toISOString()));
     comeBack();
     expect(asked()).toHaveLength(2);
-    put(success([], '2024-07-04T08:00:00Z'));
+    put(success([], '2024-07-04T07:50:00Z'));
     comeBack();
     expect(asked()).toHaveLength(4);
   });

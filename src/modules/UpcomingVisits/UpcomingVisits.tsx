@@ -17,6 +17,7 @@ import { Mascot } from '@/ui/Mascot';
 import { ScrollableList } from '@/ui/ScrollableList';
 import { Select } from '@/ui/Select';
 import { theme } from '@/ui/theme';
+import { isStillToCome } from './isStillToCome';
 import { NextVisit } from './NextVisit';
 import { useRota } from './useRota';
 
@@ -35,6 +36,7 @@ function List({ careRecipientId }: Props) {
   const { visits, loading, error, lastSyncAt } = rota;
   const [chosenId, setChosenId] = useState<string>();
   const shown = recipients.find(({ id }) => id === chosenId) ?? recipients[0];
+  const coming = visits.filter(isStillToCome);
   useEffect(() => void AnalyticsService.trackV2('View - Tamsel Upcoming Visits Tab'), []);
 
   const picker = !careRecipientId && recipients.length > 1 && (
@@ -51,7 +53,7 @@ function List({ careRecipientId }: Props) {
     : { title: t('log_page.tabs.upcoming_visits.no_visits') };
   return (
     <ScrollableList
-      data={careRecipientId ? visits : visits.filter(({ careRecipient }) => careRecipient?.id === shown?.id)}
+      data={careRecipientId ? coming : coming.filter(({ careRecipient }) => careRecipient?.id === shown?.id)}
       renderItem={drawVisit}
       keyExtractor={idOf}
       isForReading

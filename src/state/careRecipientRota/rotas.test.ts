@@ -55,6 +55,7 @@ test('each client’s rota is fetched to the end of the seventh day, over a cloc
   expect(Object.keys(good.visits[0]!).sort()).toEqual([
     'careRecipient',
     'caregivers',
+    'end_at',
     'id',
     'start_at',
     'status',
