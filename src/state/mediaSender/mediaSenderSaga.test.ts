@@ -10,6 +10,7 @@ import { HttpError } from '@/services/HttpError';
 import { NetworkRequestFailed } from '@/services/http';
 import stateStorage from '@/services/stateStorage';
 import { appStateUpdate } from '../app/appActions';
+import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
@@ -219,9 +220,13 @@ describe('when an upload fails', () => {
   test('a photo whose file is gone is given up at once, and the carer is told', async () => {
     answer({});
     jest.spyOn(files, 'asFormPart').mockRejectedValue(new Error(fileIsMissing));
+    phone.dispatch(showPasscodeScreen());
     phone.dispatch(requestMediaUpload(photo()));
     await pass(100);
     expect(entry(photo())).toBeUndefined();
+    // Not before whoever holds the phone has proved to be the carer.
+    expect(phone.state.snackbar).toBeNull();
+    phone.dispatch(hidePasscodeScreen());
     expect(phone.state.snackbar).toMatchObject({
       error: true,
       message: "Sorry, we can't upload your image at the moment, please try to add the image again.",

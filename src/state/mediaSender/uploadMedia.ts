@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import AnalyticsService from '@/services/analytics';
 import { captureException } from '@/services/errorReporting';
@@ -14,7 +14,10 @@ import {
   verifyAndComplete,
 } from '@/services/mediaUploads';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { types as passcodeTypes } from '../passcode/passcodeActions';
+import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
+import { runUntilLogout } from '../watchers';
 import {
   mediaUploadFailure,
   mediaUploadSuccess,
@@ -74,8 +77,9 @@ function* obtainTarget({ file_id, care_recipient_id, filename, mime_type }: Medi
   return { url, fields };
 }
 
-/** The carer may still have the wound, or the empty fridge, before their eyes. */
-export function* tellOfLostPhoto({ care_recipient_id }: MediaUploadRequest) {
+function* showLoss({ care_recipient_id }: MediaUploadRequest) {
+  // Over the passcode it would name the client to whoever holds the phone, and be gone before the carer is in.
+  while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
   const recipient = yield* select(getRecipientById, care_recipient_id);
   const text = 'media_sender_saga.generate_snackbar_message.error_message';
   yield* put(
@@ -86,6 +90,11 @@ export function* tellOfLostPhoto({ care_recipient_id }: MediaUploadRequest) {
       error: true,
     }),
   );
+}
+
+/** The carer may still have the wound, or the empty fridge, before their eyes. */
+export function* tellOfLostPhoto(photo: MediaUploadRequest) {
+  yield* spawn(runUntilLogout, showLoss, photo);
 }
 
 type Failure = Error & { status?: number; context?: unknown };

@@ -3,6 +3,7 @@ import { getNow } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
 import { traceSaga } from '@/services/tracing';
 import type { ActionOf } from '../actionOf';
+import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { takeLatestWhileOnline } from '../watchers';
 import { getResidentTasksFailure, types } from './tasksActions';
@@ -13,7 +14,9 @@ import { downloadTodaysTasks } from './tasksSteps';
 function* getResidentTasks({ recipientId }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
   const error = yield* call(downloadTodaysTasks, recipientId, getNow(zone));
-  if (error) yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
+  // The page that asks for a new sign-in says what is wrong.
+  if (error && !(yield* select(shouldShowReloginScreen)))
+    yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
 }
 
 export function* tasksSaga() {
