@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { signedOutTexts } from '@/i18n/i18n';
 import { files } from '@/services/files';
+import { notificationTray } from '@/services/notifications';
 import { numberOfCode } from '@/services/numberOfCode';
 import { requestLogout, type TokenResponse } from '@/services/oauth';
 import { otpDevices } from '@/services/otpDevices';
@@ -38,7 +39,9 @@ async function forgetOnDevice(isSwitching: boolean) {
     otpDevices.forget(),
     numberOfCode.forget(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
-    ...(isSwitching ? [] : [deletePasscode(), forgetStoredState(), files.discardAllPictures()]),
+    ...(isSwitching
+      ? []
+      : [deletePasscode(), forgetStoredState(), files.discardAllPictures(), notificationTray.clear()]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();
