@@ -116,10 +116,14 @@ test("after an agency switch only the new agency's clients are there", async () 
   await sandbox.rule({ path: '/resident$', hold: true, times: 1 });
   phone.dispatch(reinitializeApp());
   await untilAsked('/resident$');
+  const before = getCurrentUser(phone.state)!.agency_id;
+  await sandbox.rule({ path: '/agencies$', status: 500 });
   phone.dispatch(selectAgency(otherAgency()));
   await phone.until((state) => phone.count('LOGOUT_COMPLETE') === 1 && isOpen(state));
   await sandbox.release();
   expect(firstnames()).toEqual(['Nora']);
+  // The way back does not hang on another answer.
+  expect(otherAgency().id).toBe(before);
 });
 
 test('a switch waits for what is unsent, and leaves a sign-in that still works', async () => {

@@ -30,11 +30,12 @@ export const userReducer = mappedReducer(initialState, {
     ...state,
     user: reuseMembers(state.user, { familyMember: {}, ...user, scopes }),
   }),
-  // In the middle of an agency switch the sign-in form must not flash up.
-  [types.LOGOUT]: (state, { reason }) => ({
-    ...initialState,
-    initLoading: reason === LogoutReason.SWITCHING_AGENCY && state.initLoading,
-  }),
+  // Whoever switches the agency has the same ones afterwards: without them there is no way back. And in the middle of it
+  // the sign-in form must not flash up.
+  [types.LOGOUT]: ({ initLoading, agencies }, { reason }) =>
+    reason === LogoutReason.SWITCHING_AGENCY
+      ? { ...initialState, initLoading, agencies }
+      : { ...initialState },
   [types.SET_AGENCIES]: (state, { agencies }) => ({ ...state, agencies }),
   [types.PHONE_NUMBER_CHANGED]: (state) => ({ ...state, hasPhoneNumberChanged: true }),
   [types.UNLINKED_FROM_ALL_CARE_RECIPIENTS]: (state) => ({
