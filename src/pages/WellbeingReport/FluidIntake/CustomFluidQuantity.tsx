@@ -7,6 +7,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { useNumericText } from '@/ui/useNumericText';
 import { ReadingSpace } from '@/ui/ReadingSpace';
+import { parseMillilitres } from '../parseMillilitres';
 
 interface Props {
   volume?: number;
@@ -21,6 +22,7 @@ export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
   const field = useNumericText({
     value: volume === undefined ? undefined : String(volume),
     onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
+    parse: parseMillilitres,
     accept: (text) => /^\d*(?:[.,]\d*)?$/.test(text),
   });
   const isEmpty = volume === undefined;

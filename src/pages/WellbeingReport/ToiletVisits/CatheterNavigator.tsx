@@ -7,6 +7,7 @@ import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
 import { useNumericText } from '@/ui/useNumericText';
 import { ReadingSpace } from '@/ui/ReadingSpace';
+import { parseMillilitres } from '../parseMillilitres';
 import { AddNotes } from './AddNotes';
 import { toiletFlow } from './toiletFlow';
 
@@ -29,6 +30,7 @@ function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string
   const field = useNumericText({
     value: useWatch<Values, typeof name>({ name }),
     onChange: (value) => setValue(name, value),
+    parse: name === 'ml' ? parseMillilitres : undefined,
     accept: isAmount,
   });
   return (

@@ -1,0 +1,5 @@
+import { parseDecimalText } from '@/ui/parseDecimalText';
+
+/** "1,500" and "1.500" are one and a half litres: nobody measures thousandths of a millilitre. */
+export const parseMillilitres = (text: string) =>
+  parseDecimalText(text.replace(/^([1-9]\d{0,2})[.,](\d{3})$/, '$1$2'));
