@@ -1,14 +1,19 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { extractFileIdFromMediaSrc } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
 import type { ActionOf } from '../actionOf';
-import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
+import {
+  types as collection,
+  queueEventForCollection,
+  queueEventsForCollection,
+} from '../eventSender/eventSenderActions';
 import { removeMedia, requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { isSendingAtOnce } from '../networkState/networkStateSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
+import { runUntilLogout } from '../watchers';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import * as actions from './visitActions';
 import { createVisitEvent } from './visitEvents';
@@ -36,9 +41,23 @@ function* createObservationEvents(observations: actions.Observation[], writtenIn
   return null;
 }
 
-/** Whoever believes that the office knows of a fall doesn't call it. */
-function* tellOfAlert() {
-  const isSent = yield* select(isSendingAtOnce);
+function* hasArrived(eventId: string) {
+  for (;;) {
+    const { events } = yield* take<ActionOf<'EVENTS_COLLECTED'>>(collection.EVENTS_COLLECTED);
+    if (events.some(({ id }) => id === eventId)) return true;
+  }
+}
+
+const longestSilenceInMs = 5_000;
+
+/**
+ * Whoever believes that the office knows of a fall doesn't call it. A signal alone says little: the services may be slow,
+ * or refuse.
+ */
+function* tellOfAlert(eventId: string) {
+  const { isSent } = (yield* select(isSendingAtOnce))
+    ? yield* race({ isSent: call(hasArrived, eventId), isLate: delay(longestSilenceInMs) })
+    : {};
   const message = i18n.t(
     isSent ? 'visit_saga.concern_raised.alert_raised' : 'visit_saga.concern_raised.alert_waits',
   );
@@ -51,7 +70,7 @@ export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVAT
   yield* put(queueEventForCollection(event));
   const media = 'media' in observation ? observation.media : undefined;
   yield* all((media ?? []).map((photo) => put(requestUploadOf(event, photo))));
-  if (event.event_type === EventType.concern_raised) yield* call(tellOfAlert);
+  if (event.event_type === EventType.concern_raised) yield* fork(runUntilLogout, tellOfAlert, event.id);
 }
 
 export function* addObservations({ observations, visitId }: ActionOf<'ADD_OBSERVATIONS'>) {

@@ -40,20 +40,24 @@ const ids = ({ id, care_recipient_id }: ScheduledVisit) => ({
   care_recipient_id,
 });
 
-test('without a signal nobody is told that the office knows of a concern', async () => {
+test('only of a concern that has arrived the carer is told that the office knows', async () => {
   day = await VisitDay.begin(sandbox);
   day.setClock('12:31');
   day.tap(day.visitOf('Ivy', 'T12:30'));
   day.checkIn();
-  const raise = () => dispatch(actions.addObservation({ event_type: 'concern_raised', severity: 'HIGH' }));
-  raise();
-  expect(day.phone.state.snackbar).toMatchObject({ message: 'An alert has been raised.', error: false });
+  const toldAfterRaising = async () => {
+    const before = day.phone.state.snackbar;
+    dispatch(actions.addObservation({ event_type: 'concern_raised', severity: 'HIGH' }));
+    await day.phone.until(({ snackbar }) => snackbar !== before, 10_000);
+    return day.phone.state.snackbar;
+  };
+  const unknown = { message: expect.stringContaining("the office doesn't know"), error: true };
+  expect(await toldAfterRaising()).toMatchObject({ message: 'An alert has been raised.', error: false });
+  await sandbox.rule({ path: '/core/collect', hold: true });
+  expect(await toldAfterRaising()).toMatchObject(unknown);
+  await sandbox.release();
   day.phone.connect(false);
-  raise();
-  expect(day.phone.state.snackbar).toMatchObject({
-    message: expect.stringContaining("doesn't know yet"),
-    error: true,
-  });
+  expect(await toldAfterRaising()).toMatchObject(unknown);
 });
 
 test('a visit offline, with the app killed in between: the services get exactly what was done', async () => {

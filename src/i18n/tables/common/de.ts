@@ -156,7 +156,7 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Diesen Einsatz machen Sie gemeinsam mit:',
   'visit_saga.concern_raised.alert_raised': 'Meldung an den Pflegedienst erstellt.',
   'visit_saga.concern_raised.alert_waits':
-    'Kein Netz: Ihr Pflegedienst weiß noch nichts davon. Rufen Sie an, wenn es dringend ist.',
+    'Noch nicht gesendet: Ihr Pflegedienst weiß nichts davon. Rufen Sie an, wenn es dringend ist.',
   'visit_saga.visit_completed.report_submitted': 'Ihr Bericht wurde gesendet.',
   'visit_saga.not_recorded': 'Nicht erfasst: Der zugehörige Einsatz ist nicht mehr geöffnet.',
   'visits.hours': '{{hours}} h',

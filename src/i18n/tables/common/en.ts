@@ -154,7 +154,7 @@ const texts = {
     'Make sure you attend the visit with the following carer(s):',
   'visit_saga.concern_raised.alert_raised': 'An alert has been raised.',
   'visit_saga.concern_raised.alert_waits':
-    "You are offline, so the office doesn't know yet. If it is urgent, call them.",
+    "Not sent yet: the office doesn't know. If it is urgent, call them.",
   'visit_saga.visit_completed.report_submitted': 'Your report has been successfully submitted.',
   'visit_saga.not_recorded': 'This was not recorded: its visit is no longer open.',
   'visits.hours': '{{hours}}h',

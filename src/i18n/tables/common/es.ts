@@ -148,7 +148,7 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Haga esta visita con:',
   'visit_saga.concern_raised.alert_raised': 'Se ha generado una alerta.',
   'visit_saga.concern_raised.alert_waits':
-    'No hay conexión: la agencia aún no lo sabe. Si es urgente, llame.',
+    'Aún no se ha enviado: la agencia no lo sabe. Si es urgente, llame.',
   'visit_saga.visit_completed.report_submitted': 'El informe se ha enviado correctamente.',
   'visit_saga.not_recorded': 'No se ha registrado: su visita ya no está abierta.',
   'visits.hours': '{{hours}}h',

@@ -148,7 +148,7 @@ const texts = {
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Faites cette visite avec :',
   'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée.',
   'visit_saga.concern_raised.alert_waits':
-    'Hors ligne : votre agence n’est pas encore prévenue. En cas d’urgence, appelez-la.',
+    'Pas encore envoyé : votre agence n’est pas prévenue. En cas d’urgence, appelez-la.',
   'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
   'visit_saga.not_recorded': 'Non noté : la visite concernée n’est plus ouverte.',
   'visits.hours': '{{hours}}h',
