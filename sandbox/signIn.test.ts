@@ -94,6 +94,7 @@ test('single sign-on gives the code only to the app that asked for it', async ()
     state: 'xyz',
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),
     code_challenge_method: 'S256',
+    prompt: 'select_account',
   });
   const signInWith = async (code_verifier: string) => {
     const page: string = await client.get(`/core/oauth/authorize?${request}`);

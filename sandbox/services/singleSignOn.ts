@@ -10,13 +10,14 @@ export const singleSignOn: Service = {
   open: {
     'GET /oauth/authorize': ({ sandbox, region, query }) => {
       const { world, authCodes } = sandbox;
-      const { response_type, client_id, redirect_uri, state, code_challenge, code_challenge_method } =
+      const { response_type, client_id, redirect_uri, state, code_challenge, code_challenge_method, prompt } =
         Object.fromEntries(query);
       if (response_type !== 'code' || !client_id || !state) {
         throw invalid('"response_type" must be "code", "client_id" and "state" must be given');
       }
       if (!code_challenge || code_challenge_method !== 'S256')
         throw invalid('a "S256" code challenge is needed');
+      if (prompt !== 'select_account') throw invalid('"prompt" must let the person choose the account');
       if (!redirect_uri || !URL.canParse(redirect_uri)) throw invalid('"redirect_uri" must be an address');
 
       const links = Object.values(world.people)

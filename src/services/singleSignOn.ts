@@ -28,6 +28,8 @@ export async function signInWithBrowser(): Promise<AuthCode | undefined> {
     client_id: textSetting('OAUTH_CLIENT_ID'),
     redirect_uri: redirectUri,
     identity_provider: 'azure',
+    // The browser remembers who signed in last on this phone, which may have been another carer.
+    prompt: 'select_account',
     state,
     code_challenge: challenge,
     code_challenge_method: 'S256',
