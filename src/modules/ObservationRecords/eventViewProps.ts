@@ -15,6 +15,7 @@ import {
   type ReportedEvent,
 } from '@/i18n/observationTexts';
 import { textOrElse } from '@/i18n/textOrElse';
+import { writeNumber } from '@/i18n/writeNumber';
 import { iconSourceForEvent, type IconEvent } from './iconSources';
 
 /** An event as the reports of the care log hold it. */
@@ -125,7 +126,7 @@ function titleOfDrink({ consumed_volume_ml: volume, fluid_code: code, fluid }: L
   const name = code
     ? codeableConceptToString(code)
     : textOrElse(`wellbeing_report.fluid_intake.${fluid}_drink`, '');
-  return [volume != null && `${volume}ml`, name].filter(Boolean).join(' ');
+  return [volume != null && `${writeNumber(volume)}ml`, name].filter(Boolean).join(' ');
 }
 
 const statusOfDrink = ({ observed, route }: LoggedEvent): string =>

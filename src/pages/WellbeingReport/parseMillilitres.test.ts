@@ -5,7 +5,7 @@ test.each([
   ['1.500', '1500'],
   ['1500', '1500'],
   ['12,5', '12.5'],
-  ['0.25', '0.25'],
+  ['0.250', '0.25'],
   ['', undefined],
 ])('"%s" are %s ml', (text, volume) => {
   expect(parseMillilitres(text)).toBe(volume);
