@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { useStore } from 'react-redux';
+import { useTranslation } from 'react-i18next';
+import { useSelector, useStore } from 'react-redux';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { useBackButton } from '@/services/useBackButton';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/withProfiler';
 import type { RootState } from '@/state/rootState';
 import { attemptCheckOut } from '@/state/visit/visitActions';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { getOngoingVisit, shouldAutoCompleteVisitAfterCheckout } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/Form';
 import { PageHeading } from '@/ui/PageHeading';
 
@@ -18,6 +19,8 @@ function JustifyVisitDiscrepancy() {
   const { visitId, visitValidationOptions, durationDiscrepancy } =
     useRoute<PageRoute<'JustifyVisitDiscrepancy'>>().params;
   const { dispatch, getState } = useStore<RootState>();
+  const { t } = useTranslation();
+  const handsReportIn = useSelector(shouldAutoCompleteVisitAfterCheckout);
   useBackButton(() => undefined);
 
   const checkOut = async ({ note }: { note: string }) => {
@@ -34,7 +37,9 @@ function JustifyVisitDiscrepancy() {
     <Form initialValues={{ note: '' }} onSubmit={checkOut}>
       <NoteTakingScreen
         required
-        buttonTitle="Submit report"
+        buttonTitle={t(
+          handsReportIn ? 'visit_page.submit_report.submit' : 'visit_page.check_out_list_item.check_out',
+        )}
         header={
           <PageHeading
             showActiveVisitInfo
