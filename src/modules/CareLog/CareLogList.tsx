@@ -15,8 +15,11 @@ import type { useCareLog } from './useCareLog';
 
 type CareLog = ReturnType<typeof useCareLog>;
 
-/** Else the last report that has arrived would look like the first one ever written. */
-function Further({ log: { loading, error, loadMore } }: { log: CareLog }) {
+/**
+ * Else the last report that has arrived would look like the first one ever written. Before anybody sees the button, the
+ * next page is on its way, unless it failed: also when a refresh has forgotten that since.
+ */
+function Further({ log: { loading, loadMore } }: { log: CareLog }) {
   const { t } = useTranslation();
   return (
     <View style={styles.end}>
@@ -24,8 +27,9 @@ function Further({ log: { loading, error, loadMore } }: { log: CareLog }) {
         <ThemedText regular color="darkGray" textAlign="center">
           {t('global.loading')}
         </ThemedText>
-      ) : null}
-      {error ? <Button secondary text={t('global.retry')} clickHandler={loadMore} /> : null}
+      ) : (
+        <Button secondary text={t('global.retry')} clickHandler={loadMore} />
+      )}
     </View>
   );
 }

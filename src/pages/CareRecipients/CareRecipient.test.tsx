@@ -5,7 +5,9 @@ import { Provider } from 'react-redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import '@/i18n/i18n';
 import { navigationRef } from '@/navigation/navigationService';
+import { readCareLogItems } from '@/domain/careLog';
 import { changeConnectionStatus } from '@/state/app/appActions';
+import { getCareLogSuccess } from '@/state/careLog/careLogActions';
 import {
   getResidentsListFailed,
   getResidentsListSuccess,
@@ -81,6 +83,21 @@ test('a client who is taken away takes nobody out of another page, and logging o
   await act(async () => navigationRef.goBack());
   await put(logout());
   expect(current()).toBe('CareRecipient');
+});
+
+test('a visit that was cancelled is not the last one', async () => {
+  const { put, show } = await open();
+  await put(getResidentsListSuccess([ivy]));
+  await show();
+  const report = (hour: string, event_type: string) => ({
+    id: hour,
+    event_type: 'visit_report',
+    timestamp: `2026-01-12T${hour}:00:00Z`,
+    visit_events: [{ event_type }],
+  });
+  const reports = [report('12', 'visit_cancelled'), report('08', 'visit_completed')];
+  await put(getCareLogSuccess(readCareLogItems(reports), 1, { recipientId: 'ivy' }));
+  expect(screen.getByText(/^Last visited .* at 08:00$/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,8 +1,10 @@
 import type { DateTime } from 'luxon';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { isVisitReportLogItem } from '@/domain/careLog';
+import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
+import { visitProgress } from '@/domain/visitEvents';
+import { Progress } from '@/domain/visits';
 import { readDeviceTime } from '@/i18n/deviceDates';
 import type { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -20,6 +22,10 @@ function TimeOfVisit({ time }: { time: DateTime }) {
   return <>{t('last_visit_date.last_visit', values)}</>;
 }
 
+/** Nobody was there when the visit was cancelled. */
+const tookPlace = (item: CareLogItem) =>
+  isVisitReportLogItem(item) && visitProgress(item) !== Progress.CANCELLED;
+
 interface Props {
   careRecipient: CareRecipientRecord;
   log: ReturnType<typeof useCareLog>;
@@ -30,7 +36,7 @@ export function LastVisit({ careRecipient, log }: Props) {
   const { t } = useTranslation();
   const name = getFullname(careRecipient);
   const isCutInHeader = useTitleSize() === 'h4' || name.length > longestTitle;
-  const time = readDeviceTime(log.items.find(isVisitReportLogItem)?.timestamp);
+  const time = readDeviceTime(log.items.find(tookPlace)?.timestamp);
   const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
   return (
     <HeadSheet style={styles.head}>

@@ -129,8 +129,9 @@ test('people are found by any part of "first last"', () => {
     { firstname: 'Ann' },
   ];
   const find = (text: string) => searchPeople(people, text).map(({ firstname }) => firstname);
-  expect(['AN', 'a s', ' ', '', 'undefined'].map(find)).toEqual([
+  expect(['AN', 'a s', 'smith ', ' ', '', 'undefined'].map(find)).toEqual([
     ['Joanna', 'Dan', 'Ann'],
+    ['Joanna'],
     ['Joanna'],
     ['Joanna', 'Dan', 'Ann'],
     [],
