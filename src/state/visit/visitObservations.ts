@@ -4,13 +4,13 @@ import { EventType } from '@/domain/eventTypes';
 import { extractFileIdFromMediaSrc } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
 import type { ActionOf } from '../actionOf';
+import { isNetworkAvailable } from '../app/appSelectors';
 import {
   types as collection,
   queueEventForCollection,
   queueEventsForCollection,
 } from '../eventSender/eventSenderActions';
 import { removeMedia, requestUploadOf } from '../mediaSender/mediaSenderActions';
-import { isSendingAtOnce } from '../networkState/networkStateSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { runUntilLogout } from '../watchers';
@@ -55,7 +55,7 @@ const longestSilenceInMs = 5_000;
  * or refuse.
  */
 function* tellOfAlert(eventId: string) {
-  const { isSent } = (yield* select(isSendingAtOnce))
+  const { isSent } = (yield* select(isNetworkAvailable))
     ? yield* race({ isSent: call(hasArrived, eventId), isLate: delay(longestSilenceInMs) })
     : {};
   const message = i18n.t(

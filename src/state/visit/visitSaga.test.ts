@@ -2,9 +2,11 @@ import type { EventMedia } from '@/domain/media';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
+import { NetworkStateValues } from '@/domain/networkState';
 import { AgencyPermissions, type Permission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
 import { reportError } from '../errorStore/errorStoreActions';
+import { updateNetworkState } from '../networkState/networkStateActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { attemptDeactivateAccount } from '../user/userActions';
 import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
@@ -52,6 +54,8 @@ test('only of a concern that has arrived the carer is told that the office knows
     return day.phone.state.snackbar;
   };
   const unknown = { message: expect.stringContaining("the office doesn't know"), error: true };
+  // A weak signal may do.
+  dispatch(updateNetworkState(NetworkStateValues.TryingToConnect));
   expect(await toldAfterRaising()).toMatchObject({ message: 'An alert has been raised.', error: false });
   await sandbox.rule({ path: '/core/collect', hold: true });
   expect(await toldAfterRaising()).toMatchObject(unknown);
