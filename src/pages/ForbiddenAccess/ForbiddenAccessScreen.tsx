@@ -91,7 +91,9 @@ export default function ForbiddenAccessScreen() {
         </>
       ) : (
         <>
-          <I18nText i18n="forbidden_access_screen.instructions7" regular />
+          {reason === LogoutReason.PHONE_NUMBER_CHANGED ? null : (
+            <I18nText i18n="forbidden_access_screen.instructions7" regular />
+          )}
           {hasOtherAgencies && <SwitchAgencyButton />}
           <Button
             primary

@@ -249,6 +249,18 @@ test("another agency's sign-in link takes nothing from the agency whose records 
   expect((await getAuthenticationToken()).user.identity.user.agency_id).toBe(agency_id);
 });
 
+test.each([
+  ['07400 123456', false],
+  ['7400999999', true],
+])('the office enters the phone number %s: it is another one: %s', async (phone_number, isOther) => {
+  await signIn();
+  await sandbox.change({ people: { [getCurrentUser(phone.state)!.id]: { phone_number } } });
+  const before = phone.count('LOGIN_SUCCESS');
+  phone.dispatch(refreshUser());
+  await phone.until(() => phone.count('LOGIN_SUCCESS') > before);
+  expect(phone.state.user.hasPhoneNumberChanged).toBe(isOther);
+});
+
 test('an inactive account cannot sign in, and does not spoil it for the next carer', async () => {
   await enterCode(priya);
   await phone.until((state) => state.oAuth.oAuthFailure);

@@ -73,11 +73,14 @@ export function* storeUserAndInitializeApp(token: TokenResponse, isReinitialisat
   yield* put(isReinitialisation ? reinitializeApp() : performInitialLogin());
 }
 
-const withoutBlanks = ({ country_code, phone_number }: CurrentUser) =>
-  phone_number ? `${country_code ?? ''}${phone_number}`.replace(/\s/g, '') : undefined;
+const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');
+
+/** However the office has typed it: "07400 123456" is no other number than "7400123456". */
+const plainNumber = ({ country_code, phone_number }: CurrentUser) =>
+  phone_number ? digitsOf(country_code) + digitsOf(phone_number).replace(/^0+/, '') : undefined;
 
 function hasOtherPhoneNumber(fresh: CurrentUser, known: CurrentUser) {
-  const [freshNumber, knownNumber] = [withoutBlanks(fresh), withoutBlanks(known)];
+  const [freshNumber, knownNumber] = [plainNumber(fresh), plainNumber(known)];
   return !!freshNumber && !!knownNumber && freshNumber !== knownNumber;
 }
 
