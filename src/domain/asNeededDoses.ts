@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { msPerDay } from '@/utils/timeUnits';
-import { MedicationScheduleType } from './medication';
-import type { MedicationEvent, TaskInstance } from './taskInstances';
+import { doseWasRecorded, MedicationScheduleType } from './medication';
+import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from './taskInstances';
 
 /*
  * An as-needed medicine is one instance a day and one more for each dose that was given. Nobody planned the time of such
@@ -21,3 +21,14 @@ export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>
   task.task_type === 'medication' && task.type === MedicationScheduleType.PRN
     ? task.events.filter(({ timestamp }) => Date.now() - Date.parse(timestamp) < msPerDay)
     : [];
+
+/** What is given as needed may be given in each visit: the doses of earlier ones are no record of this one. */
+export const isRecordedInVisit = (
+  { type, events }: MedicationTaskInstance,
+  visitId: string | null,
+): boolean =>
+  events.some(
+    (event) =>
+      doseWasRecorded(event) &&
+      (type !== MedicationScheduleType.PRN || !event.visit_id || event.visit_id === visitId),
+  );

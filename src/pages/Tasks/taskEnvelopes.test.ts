@@ -17,7 +17,7 @@ const cards = (envelopes: TaskEnvelope[]) =>
       : 'id' in task && task.id,
   );
 const list = (tasks: PlannedVisitTask[], packs: Partial<Record<number, MedicationTaskInstance[]>> = {}) => {
-  const { todo, done } = createSingleTaskListFromVisitTasksAndBlisterDoses(tasks, packs);
+  const { todo, done } = createSingleTaskListFromVisitTasksAndBlisterDoses(tasks, packs, 'v1');
   return { todo: cards(todo), done: cards(done) };
 };
 
@@ -29,10 +29,15 @@ test('what is done and what is left keep the order of the plan', () => {
     doseTask(exampleDose({ id: 'nobody recorded', events: [notRecorded] })),
     careTask('refused', { outcome: 'not_completed' }),
     doseTask(exampleDose({ id: 'given', events: [exampleDoseEvent()] })),
+    ...['v1', 'earlier visit'].map((visit_id) =>
+      doseTask(
+        exampleDose({ id: `PRN of ${visit_id}`, type: 'PRN', events: [exampleDoseEvent({ visit_id })] }),
+      ),
+    ),
   ];
   expect(list(tasks)).toEqual({
-    todo: ['open', 'nobody recorded'],
-    done: ['ticked', 'refused', 'given'],
+    todo: ['open', 'nobody recorded', 'PRN of earlier visit'],
+    done: ['ticked', 'refused', 'given', 'PRN of v1'],
   });
 });
 

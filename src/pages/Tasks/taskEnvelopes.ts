@@ -1,5 +1,6 @@
 import { weakMapMemoize } from 'reselect';
-import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { isRecordedInVisit } from '@/domain/asNeededDoses';
+import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
 import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
@@ -20,8 +21,6 @@ export type TaskEnvelope =
   | { type: 'unplanned_task'; status: 'done'; task: UnplannedTask };
 
 const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
-
-const isRecorded = ({ events }: MedicationTaskInstance) => events.some(doseWasRecorded);
 
 /** Medicines of a pack are taken together unless they have exact times in different hours, or belong to two days. */
 function momentOf({ timestamp, timing_type }: MedicationTaskInstance): string {
@@ -48,7 +47,7 @@ function getDoseOfPack(instance: MedicationTaskInstance, packs: Packs): BlisterP
 
 /** What is left to do in a visit, and what was recorded, each in the order of the plan. */
 export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
-  (visitTasks: readonly PlannedVisitTask[], packs: Packs) => {
+  (visitTasks: readonly PlannedVisitTask[], packs: Packs, visitId: string | null) => {
     const listed = new Set<string>();
     const envelopes = visitTasks.flatMap((task): TaskEnvelope[] => {
       if (!isVisitMedicationTask(task)) {
@@ -56,7 +55,7 @@ export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
         return [{ type: 'care_task', status: statusOf(isDone), task }];
       }
       const { task_instance: instance } = task;
-      const status = statusOf(isRecorded(instance));
+      const status = statusOf(isRecordedInVisit(instance, visitId));
       if (instance.type !== MedicationScheduleType.BLISTER)
         return [{ type: 'medication_task', status, task: instance }];
       const dose = listed.has(instance.id) ? undefined : getDoseOfPack(instance, packs);

@@ -4,6 +4,7 @@ import type { RootState } from '@/state/rootState';
 import { groupBlisterPackByDose } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { getVisitPlan } from '@/state/visits/visitPlanSelectors';
 import { createSingleTaskListFromVisitTasksAndBlisterDoses } from './taskEnvelopes';
 
@@ -22,7 +23,11 @@ function getBlisterPacks(state: RootState, { care_recipient_id, tasks }: VisitPl
 /** What the visit's plan holds, as it stands with everything recorded. */
 export function getPlannedTasks(state: RootState, plan: VisitPlan | undefined) {
   if (!plan) return nothing;
-  return createSingleTaskListFromVisitTasksAndBlisterDoses(plan.tasks, getBlisterPacks(state, plan));
+  return createSingleTaskListFromVisitTasksAndBlisterDoses(
+    plan.tasks,
+    getBlisterPacks(state, plan),
+    getOngoingVisitId(state),
+  );
 }
 
 export const getPlan = (state: RootState, recipientId: string, visitPlanId: string) =>

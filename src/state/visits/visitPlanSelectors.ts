@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { doseWasRecorded } from '@/domain/medication';
+import { isRecordedInVisit } from '@/domain/asNeededDoses';
 import { isOrvaneVisit, isVisitCareTask, isVisitMedicationTask } from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
 import { reportOnce } from '@/services/reportOnce';
@@ -7,7 +7,7 @@ import { traceSelector } from '@/services/tracing';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
-import { getMedicationObservations } from '../visit/visitSelectors';
+import { getMedicationObservations, getOngoingVisitId } from '../visit/visitSelectors';
 import { visitMatchesAdministrationTime } from './doseTimes';
 import { orvaneVisitToVisitPlan } from './visitPlan';
 import { getLinkedOrvaneVisit, getScheduledVisit, isVisitPlanningEnabled } from './visitsSelectors';
@@ -40,15 +40,17 @@ export const getVisitPlan = traceSelector(
 /** Answers about the tasks of a plan; true where nothing is planned. */
 const holdsForPlan = (
   name: string,
-  isTrue: (plan: NonNullable<ReturnType<typeof getVisitPlan>>) => boolean,
+  isTrue: (plan: NonNullable<ReturnType<typeof getVisitPlan>>, state: RootState) => boolean,
 ) =>
   traceSelector(name, (...args: PlanArguments): boolean => {
     const plan = getVisitPlan(...args);
-    return !plan || isTrue(plan);
+    return !plan || isTrue(plan, args[0]);
   });
 
-export const areVisitMedicationsRecorded = holdsForPlan('areVisitMedicationsRecorded', ({ tasks }) =>
-  tasks.filter(isVisitMedicationTask).every(({ events }) => !!events?.some(doseWasRecorded)),
+export const areVisitMedicationsRecorded = holdsForPlan('areVisitMedicationsRecorded', ({ tasks }, state) =>
+  tasks
+    .filter(isVisitMedicationTask)
+    .every(({ task_instance }) => isRecordedInVisit(task_instance, getOngoingVisitId(state))),
 );
 
 export const doEssentialTasksHaveOutcomes = holdsForPlan('doEssentialTasksHaveOutcomes', ({ tasks }) =>
