@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatDate, instant } from '@/i18n/deviceDates';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
@@ -7,6 +8,8 @@ import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendment
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import type { RootState } from '@/state/rootState';
+import { getDosesAsRecorded } from '@/state/tasks/tasksSelectors';
 import { ListHeading } from '@/ui/ListHeading';
 import { aggregateTasksForCards, type CardGroup, isPack } from './cardGroups';
 
@@ -50,7 +53,8 @@ export const DailyTaskHistory = memo(function DailyTaskHistory({
 }: {
   taskInstances: readonly MedicationTaskInstance[];
 }) {
-  const groups = aggregateTasksForCards(taskInstances);
+  const doses = useSelector((state: RootState) => getDosesAsRecorded(state, taskInstances));
+  const groups = aggregateTasksForCards(doses);
   const timeOf = ([first]: CardGroup) => instant(first?.timestamp);
   const packs = groups.filter(isPack);
   return (

@@ -5,8 +5,11 @@ import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks
 import '@/i18n/i18n';
 import { bodySitesById } from '@/i18n/bodyMap';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
+import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
 import rootReducer from '@/state/rootReducer';
 import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
+import { DailyTaskHistory } from './DailyTaskHistory';
 import { bodySitePages } from './bodySitePages';
 import { MedicationTabView } from './MedicationTabView';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
@@ -28,6 +31,26 @@ test('only a download says that a client takes nothing', () => {
   const now = new Date().toISOString();
   act(() => void store.dispatch(getResidentTasksSuccess([], 'r1', now, now, now)));
   expect(screen.getByText(none)).toBeTruthy();
+});
+
+test('the history tells of a dose whose record is still on its way', () => {
+  const store = createStore(rootReducer);
+  const planned = exampleDose();
+  const asNeeded = exampleDose({ id: 'schedule2_2026-05-12T06:00:00.000Z', type: 'PRN' });
+  render(
+    <Provider store={store}>
+      <DailyTaskHistory taskInstances={[planned, { ...asNeeded, medication_schedule_id: 'schedule2' }]} />
+    </Provider>,
+  );
+  const given = (task_instance_id: string) =>
+    act(() => {
+      const event = exampleDoseEvent({ task_instance_id, caregiver_id: 'c1', visit_id: 'v1' });
+      store.dispatch(queueEventForCollection(event as unknown as QueuedEvent));
+    });
+  expect(screen.queryAllByText('Fully taken')).toHaveLength(0);
+  given(planned.id);
+  given('schedule2_2026-05-12T10:00:00.000Z');
+  expect(screen.getAllByText('Fully taken')).toHaveLength(1);
 });
 
 test('each site of a topical medicine has pages of its own; one that nobody knows takes none away', () => {

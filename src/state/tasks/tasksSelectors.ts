@@ -6,7 +6,8 @@ import {
   isMedicationObservation,
   type TaskEvent,
 } from '@/domain/taskEvents';
-import type { TaskInstance } from '@/domain/taskInstances';
+import { MedicationScheduleType } from '@/domain/medication';
+import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import type { ValueOf } from '@/utils/ValueOf';
 import { knownZone, readISO } from '@/i18n/dates';
 import { isDateToday } from '@/i18n/deviceDates';
@@ -101,6 +102,22 @@ export const enrichTasksWithEvents = traceSelector(
   createSelector(
     [getTaskEvents, (_: RootState, taskInstances: readonly TaskInstance[]) => taskInstances],
     amendTasksFromEvents,
+  ),
+);
+
+/**
+ * Doses that were fetched apart from the others, with what the services don't tell of yet. Each as-needed one among them
+ * was given by itself: it has no part in later ones.
+ */
+export const getDosesAsRecorded = traceSelector(
+  'getDosesAsRecorded',
+  createSelector(
+    [getTaskEvents, (_: RootState, doses: readonly MedicationTaskInstance[]) => doses],
+    (events, doses) => {
+      const planned = doses.filter(({ type }) => type !== MedicationScheduleType.PRN);
+      const byId = new Map(amendTasksFromEvents(events, planned).map((dose) => [dose.id, dose]));
+      return doses.map((dose) => (byId.get(dose.id) ?? dose) as MedicationTaskInstance);
+    },
   ),
 );
 
