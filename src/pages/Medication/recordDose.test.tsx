@@ -1,15 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { takeEvery } from 'typed-redux-saga';
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { navigationRef } from '@/navigation/navigationService';
 import rootReducer from '@/state/rootReducer';
-import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
+import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/tasksActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
@@ -28,6 +29,10 @@ function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   const saga = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(saga));
   saga.run(visitSaga);
+  const asked: unknown[] = [];
+  saga.run(function* () {
+    yield* takeEvery(types.GET_RESIDENT_TASKS, (action) => void asked.push(action));
+  });
   store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
   store.dispatch(download(dose));
   const params = { medication: dose };
@@ -52,6 +57,7 @@ function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   return {
     store,
     params,
+    asked,
     told: () => store.getState().snackbar?.message,
     recorded: () => getOngoingVisit(store.getState())?.observations,
   };
@@ -95,8 +101,9 @@ test('the page for the note says which dose of which day it is about, and what w
   expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026, Morning', 'Not taken', 'Refused']);
 });
 
-test('the page follows the plan, and gives way to what somebody else has recorded', () => {
-  const { store } = openDose();
+test('the page follows the plan, and gives way to what somebody else has recorded', async () => {
+  const { store, asked } = openDose();
+  await waitFor(() => expect(asked).toEqual([getResidentTasks('edith', true)]));
   const shows = (text: string) => !!screen.queryByText(text);
   act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
   expect([shows('2 capsules'), shows('This medication is no longer planned')]).toEqual([true, false]);

@@ -1,13 +1,31 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
-import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getResidentTasks } from '@/state/tasks/tasksActions';
+import { areRecipientTasksLoading, getRecipientTasks } from '@/state/tasks/tasksSelectors';
+
+/** The page is drawn first. */
+const drawnInMs = 100;
+
+/** Two carers may be with the client: what the phone knows of a dose is made sure of before it is given. */
+function useFreshTasks(recipientId = '') {
+  const { dispatch, getState } = useStore<RootState>();
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const state = getState();
+      if (isNetworkAvailable(state) && !areRecipientTasksLoading(state, recipientId))
+        dispatch(getResidentTasks(recipientId, true));
+    }, drawnInMs);
+    return () => clearTimeout(timer);
+  }, [dispatch, getState, recipientId]);
+}
 
 interface DosesOnPage {
   doses: readonly MedicationTaskInstance[];
@@ -24,6 +42,7 @@ export function useDosesOnPage(
   openRecord: (doses: readonly MedicationTaskInstance[]) => void,
 ): DosesOnPage {
   const recipientId = opened[0]?.care_recipient_id;
+  useFreshTasks(recipientId);
   const tasks = useSelector((state: RootState) => getRecipientTasks(state, recipientId));
   const planned = useMemo(() => {
     const byId = new Map(tasks.filter(isMedicationTaskInstance).map((dose) => [dose.id, dose]));

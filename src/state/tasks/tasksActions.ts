@@ -13,8 +13,9 @@ export const types = {
   UNPERSIST_TASKS: 'UNPERSIST_TASKS',
 } as const;
 
-export const getResidentTasks = (recipientId: string) =>
-  ({ type: types.GET_RESIDENT_TASKS, recipientId }) as const;
+/** `isQuiet`: nobody asked for it, so that nothing shows while it runs or when it fails. */
+export const getResidentTasks = (recipientId: string, isQuiet = false) =>
+  ({ type: types.GET_RESIDENT_TASKS, recipientId, isQuiet }) as const;
 /** Times are ISO texts: the first and the last moment of the day downloaded, and when it was asked for. */
 export const getResidentTasksSuccess = (
   payload: TaskInstance[],

@@ -175,8 +175,8 @@ const changeUnplanned = (
 };
 
 export const tasksReducer = mappedReducer(initialState, {
-  [types.GET_RESIDENT_TASKS]: (state, { recipientId }) =>
-    changeRecipient(state, recipientId, downloadStarted),
+  [types.GET_RESIDENT_TASKS]: (state, { recipientId, isQuiet }) =>
+    isQuiet ? state : changeRecipient(state, recipientId, downloadStarted),
   [types.GET_RESIDENT_TASKS_FAILURE]: (state, { recipientId }) =>
     changeRecipient(state, recipientId, downloadFailed),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,

@@ -11,11 +11,11 @@ import { getRecipientZone } from './tasksSelectors';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { downloadTodaysTasks } from './tasksSteps';
 
-function* getResidentTasks({ recipientId }: ActionOf<'GET_RESIDENT_TASKS'>) {
+function* getResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
   const error = yield* call(downloadTodaysTasks, recipientId, getNow(zone));
   // The page that asks for a new sign-in says what is wrong.
-  if (error && !(yield* select(shouldShowReloginScreen)))
+  if (error && !isQuiet && !(yield* select(shouldShowReloginScreen)))
     yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
 }
 
