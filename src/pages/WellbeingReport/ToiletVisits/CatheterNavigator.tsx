@@ -1,7 +1,9 @@
+import { useId } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
+import { describedBy, ErrorText } from '@/ui/ErrorText';
 import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
 import { QuestionPage } from '@/ui/QuestionPage';
 import { theme } from '@/ui/theme';
@@ -25,10 +27,21 @@ const volumeOf = ({ litres = '0', ml = '0' }: Values) => Math.round(Number(litre
 /** "1.25" litres, "1200" ml. */
 const isAmount = (text: string) => /^\d{0,4}(?:[.,]\d{0,3})?$/.test(text);
 
+/** No bag holds more. Who types it has taken the field for that of the millilitres. */
+const mostLitres = 10;
+const isTooMuch = (litres = '0') => Number(litres) > mostLitres;
+
 function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string; autoFocus: boolean }) {
+  const { t } = useTranslation();
   const { setValue } = useFormContext<Values>();
+  const value = useWatch<Values, typeof name>({ name });
+  const errorId = useId();
+  const error =
+    name === 'litres' && isTooMuch(value)
+      ? t('wellbeing_report.validation_range', { min: 0, max: mostLitres })
+      : undefined;
   const field = useNumericText({
-    value: useWatch<Values, typeof name>({ name }),
+    value,
     onChange: (value) => setValue(name, value),
     parse: name === 'ml' ? parseMillilitres : undefined,
     accept: isAmount,
@@ -37,11 +50,15 @@ function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string
     <View style={styles.half}>
       <LargeNumberInputWithUnit
         {...field}
+        {...describedBy(errorId, error)}
         testID={`catheter-${name}`}
         unit={unit}
         autoFocus={autoFocus}
         maxInputLength={8}
       />
+      <ErrorText id={errorId} textAlign="center">
+        {error}
+      </ErrorText>
     </View>
   );
 }
@@ -56,7 +73,7 @@ function CatheterInput() {
       button={{
         text: t('wellbeing_report.catheter.add_urine_output'),
         accessibilityLabel: 'Submit catheter observation',
-        disabled: !volumeOf({ litres, ml }),
+        disabled: !volumeOf({ litres, ml }) || isTooMuch(litres),
         onPress: () => void NavigationService.navigate(noteRoute),
       }}
     >
