@@ -4,9 +4,9 @@ import {
   useCallback,
   useContext,
   useEffect,
-  useId,
   useLayoutEffect,
   useMemo,
+  useReducer,
   useRef,
   useState,
   type ReactNode,
@@ -18,6 +18,8 @@ interface Submission {
   /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
   submit(): Promise<boolean>;
   isSubmitted: boolean;
+  /** False while the text of a field can't be read: then nothing is handed in. */
+  isReadable: boolean;
   /** Whether anything differs from how the form was opened. */
   isChanged(): boolean;
   /** Empties a submitted form for the next record. */
@@ -50,18 +52,17 @@ export function useOpenForm(holdsEntries: () => boolean) {
   }, [openForms]);
 }
 
-/** The fields of a form whose text can't be read. */
-const UnreadableFieldsContext = createContext<Set<string> | undefined>(undefined);
+/** Counts the fields of a form whose text can't be read. */
+const UnreadableFieldsContext = createContext<((change: 1 | -1) => void) | undefined>(undefined);
 
 /** While it is true, the form around the field is not handed in: what stands there would be taken for nothing. */
 export function useUnreadableField(isUnreadable: boolean) {
-  const fields = useContext(UnreadableFieldsContext);
-  const id = useId();
+  const count = useContext(UnreadableFieldsContext);
   useLayoutEffect(() => {
     if (!isUnreadable) return;
-    fields?.add(id);
-    return () => void fields?.delete(id);
-  }, [fields, id, isUnreadable]);
+    count?.(1);
+    return () => count?.(-1);
+  }, [count, isUnreadable]);
 }
 
 /** What nobody has filled in and what was emptied again are the same. */
@@ -82,7 +83,8 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
   const form = useForm<Values>({ defaultValues: initialValues });
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isClosed = useRef(false);
-  const [unreadable] = useState(() => new Set<string>());
+  const [unreadable, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);
+  const isReadable = unreadable === 0;
   const latest = useRef(onSubmit);
   useEffect(() => {
     latest.current = onSubmit;
@@ -102,7 +104,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       setIsSubmitted(closed);
     };
     const submit = async () => {
-      if (isClosed.current || unreadable.size) return false;
+      if (isClosed.current || !isReadable) return false;
       close(true);
       let isAccepted = false;
       try {
@@ -118,13 +120,13 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
       reset();
       close(false);
     };
-    return { submit, isSubmitted, isChanged, reopen };
-  }, [handleSubmit, reset, isSubmitted, isChanged, unreadable]);
+    return { submit, isSubmitted, isReadable, isChanged, reopen };
+  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable]);
 
   return (
     <FormProvider {...form}>
       <SubmissionContext value={submission}>
-        <UnreadableFieldsContext value={unreadable}>{children}</UnreadableFieldsContext>
+        <UnreadableFieldsContext value={count}>{children}</UnreadableFieldsContext>
       </SubmissionContext>
     </FormProvider>
   );

@@ -1,9 +1,11 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
+import { describedBy, ErrorText } from '@/ui/ErrorText';
 import { LargeNumberField } from '@/ui/LargeNumberField';
 import { ThemedText } from '@/ui/ThemedText';
 import { useNumericText } from '@/ui/useNumericText';
+import { useUnreadableNumber } from '@/ui/useUnreadableNumber';
 
 interface Props {
   /** Whole numbers as text. */
@@ -15,33 +17,30 @@ interface Props {
 /** A whole number; a slash after it is dropped. */
 export const parseInput = (text: string): string | undefined => /^0*(\d+)\/?$/.exec(text.trim())?.[1];
 
-/** Anything else is refused: the lower value may be missing, and what can't be read would count as missing. */
-const isPressure = (text: string) => !text.trim() || parseInput(text) !== undefined;
+/** What can't be read stays when its field is left: the lower value may be missing, and nobody would notice. */
+function usePressure(value: string | undefined, onChange: (value?: string) => void) {
+  const field = useNumericText({ value, parse: parseInput, onChange });
+  const error = useUnreadableNumber(field.value, value);
+  return { field: { ...field, onBlur: error ? undefined : field.onBlur }, error };
+}
 
 export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
   const { t } = useTranslation();
   const lower = useRef<TextInput>(null);
-  const systolicField = useNumericText({
-    value: systolic,
-    parse: parseInput,
-    accept: isPressure,
-    onChange: (value) => onChange([value, diastolic]),
-  });
-  const diastolicField = useNumericText({
-    value: diastolic,
-    parse: parseInput,
-    accept: isPressure,
-    onChange: (value) => onChange([systolic, value]),
-  });
+  const upperValue = usePressure(systolic, (value) => onChange([value, diastolic]));
+  const lowerValue = usePressure(diastolic, (value) => onChange([systolic, value]));
+  const errorId = useId();
+  const error = upperValue.error ?? lowerValue.error;
   return (
     <View>
       <View style={styles.row}>
         <LargeNumberField
-          {...systolicField}
+          {...upperValue.field}
+          {...describedBy(errorId, upperValue.error)}
           // Whoever writes "120/80" goes on in the other field; some keypads have no slash.
           onChangeText={(text) => {
             const isComplete = /^\d+\D$/.test(text);
-            systolicField.onChangeText(isComplete ? text.slice(0, -1) : text);
+            upperValue.field.onChangeText(isComplete ? text.slice(0, -1) : text);
             if (isComplete) lower.current?.focus();
           }}
           autoFocus
@@ -55,7 +54,8 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
           /
         </ThemedText>
         <LargeNumberField
-          {...diastolicField}
+          {...lowerValue.field}
+          {...describedBy(errorId, lowerValue.error)}
           ref={lower}
           testID="diastolic-rate"
           aria-label={t('wellbeing_report.blood_pressure_observation.diastolic_blood_pressure')}
@@ -67,6 +67,11 @@ export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
       <ThemedText regular color="darkGray" textAlign="center">
         {t('wellbeing_report.blood_pressure_observation.label')}
       </ThemedText>
+      {error ? (
+        <ErrorText id={errorId} textAlign="center" marginTop="sm">
+          {error}
+        </ErrorText>
+      ) : null}
     </View>
   );
 }

@@ -11,7 +11,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { Form } from '@/ui/Form';
+import { Form, useSubmission } from '@/ui/Form';
 import { defaultNestedScreenOptions } from '@/ui/headerOptions';
 import { QuestionPage } from '@/ui/QuestionPage';
 
@@ -60,6 +60,7 @@ function TemplateObservationInputScreen<Values extends FieldValues>({
 }: InputStep<Values>) {
   const { t } = useTranslation();
   const { setValue, reset } = useFormContext<Values>();
+  const { isReadable } = useSubmission();
   const values = useWatch<Values>() as Partial<Values>;
   const errors = validate(values) ?? {};
   return (
@@ -73,7 +74,7 @@ function TemplateObservationInputScreen<Values extends FieldValues>({
           : {
               text: t('wellbeing_report.vital_signs.template_input_button'),
               accessibilityLabel: 'Submit observation',
-              disabled: Object.keys(errors).length > 0,
+              disabled: !isReadable || Object.keys(errors).length > 0,
               onPress: navigateToNoteScreen,
             }
       }

@@ -68,19 +68,18 @@ test.each([
 });
 
 test.each([
-  ['body_temperature', 'temperature', 'number-input', '38;5', 1],
-  // Refused at once.
-  ['systolic_bp', 'blood pressure', 'systolic-rate', '120.80', 0],
-  ['systolic_bp', 'blood pressure', 'diastolic-rate', '8*0', 0],
-] as const)('what is no number in a field of the %s is not taken for nothing', async (...reading) => {
-  const [key, name, field, typed, complaints] = reading;
+  ['body_temperature', 'temperature', 'number-input', '38;5'],
+  ['systolic_bp', 'blood pressure', 'systolic-rate', '120.80'],
+  ['systolic_bp', 'blood pressure', 'diastolic-rate', '8*0'],
+])('what stands in a field of the %s and is no number is not taken for nothing', async (...reading) => {
+  const [key, name, field, typed] = reading;
   const recorded = { body_temperature: 38.5, systolic_bp: 120, diastolic_bp: 80 };
   const visit = open(recorded);
   await openReading(key);
   await type(typed, field);
   await press(`Submit ${name} observation`);
   expect(visit.recorded()).toEqual(recorded);
-  expect(screen.queryAllByText('Please check this number')).toHaveLength(complaints);
+  expect(screen.getByText('Please check this number')).toBeOnTheScreen();
 });
 
 test('without a yes to the question about scale 2 the scale stays as it was', async () => {

@@ -15,3 +15,18 @@ test.each([
   if (error) expect(screen.getByText(error, { normalizer: (text) => text })).toBeTruthy();
   expect(screen.getByLabelText('Submit observation').props.accessibilityState.disabled).toBe(!!error);
 });
+
+test('a lower pressure that can not be read is not left out, also once its field is left', async () => {
+  openReportSection(VitalSignsRouter);
+  await pressText('Blood pressure');
+  const isDisabled = () => screen.getByLabelText('Submit observation').props.accessibilityState.disabled;
+  fireEvent.changeText(screen.getByTestId('systolic-rate'), '120');
+  expect(isDisabled()).toBe(false);
+  fireEvent.changeText(screen.getByTestId('diastolic-rate'), '8*0');
+  fireEvent(screen.getByTestId('diastolic-rate'), 'blur');
+  expect(screen.getByTestId('diastolic-rate').props.value).toBe('8*0');
+  expect(screen.getByText('Please check this number')).toBeOnTheScreen();
+  expect(isDisabled()).toBe(true);
+  fireEvent.changeText(screen.getByTestId('diastolic-rate'), '80');
+  expect(isDisabled()).toBe(false);
+});
