@@ -8,9 +8,10 @@ afterEach(() => jest.useRealTimers());
 it.each([
   ['287082', 59, true],
   ['081804', 1_111_111_109, true],
-  ['287082', 59 + 30, true],
-  ['287082', 59 - 30, true],
-  ['287082', 59 + 61, false],
+  ['081804', 1_111_111_109 + 110, true],
+  ['081804', 1_111_111_109 - 110, true],
+  ['081804', 1_111_111_109 + 151, false],
+  ['081804', 1_111_111_109 - 151, false],
   ['287083', 59, false],
 ])('%s at %i s: %s', (code, seconds, expected) => {
   jest.useFakeTimers({ now: seconds * 1000 });
