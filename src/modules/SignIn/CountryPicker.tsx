@@ -9,21 +9,15 @@ import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { inPlainLetters } from '@/utils/inPlainLetters';
 import { countries, type Country } from './countries';
 import { flagOf } from './flagOf';
 
-const simplify = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .trim();
-
 function find(wanted: string) {
-  const text = simplify(wanted);
+  const text = inPlainLetters(wanted);
   const digits = text.replace(/^(\+|00)/, '');
   return countries.filter(({ name, callingCode }) =>
-    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : simplify(name).includes(text),
+    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : inPlainLetters(name).includes(text),
   );
 }
 

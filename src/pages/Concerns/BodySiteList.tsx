@@ -11,6 +11,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SearchInput } from '@/ui/SearchInput';
 import { theme } from '@/ui/theme';
+import { inPlainLetters } from '@/utils/inPlainLetters';
 import { PickerScreen } from './concernForm';
 
 const bodyMapViewsShortcuts: View[] = [
@@ -46,9 +47,9 @@ const open = (id: Site | View) => {
 export function BodySiteList() {
   const { t } = useTranslation();
   const [searchText, setSearchText] = useState('');
-  // A phone's keyboard ends the words that it suggests with a space.
-  const wanted = searchText.trim().toLowerCase();
-  const isWanted = (id: Site | View) => t(bodyMapTextKey(id)).toLowerCase().includes(wanted);
+  // Without the space, too, with which a phone's keyboard ends the words that it suggests.
+  const wanted = inPlainLetters(searchText);
+  const isWanted = (id: Site | View) => inPlainLetters(t(bodyMapTextKey(id))).includes(wanted);
   const sites = wanted ? searchedSites.filter(isWanted) : [];
   const rows = sites.length ? sites : bodyMapViewsShortcuts.filter(isWanted);
   return (
