@@ -1,15 +1,31 @@
+import { isObject } from '@/utils/isObject';
+import { parseJson } from '@/utils/parseJson';
 import { captureException } from './errorReporting';
 import { secureStorage } from './secureStorage';
 
 const key = 'numberOfCode';
 
-/** The phone number that a login code was texted to, until it has signed somebody in. Nothing fails for want of it. */
+export interface SentCode {
+  /** "+44 7400 123456" */
+  phoneNumber: string;
+  /** Milliseconds since the epoch. */
+  sentAt: number;
+}
+
+const isSentCode = (stored: unknown): stored is SentCode =>
+  isObject(stored) && typeof (stored as Partial<SentCode>).phoneNumber === 'string';
+
+/** Where and when a login code was texted, until it has signed somebody in. Nothing fails for want of it. */
 export const numberOfCode = {
-  keep: (phoneNumber: string) => secureStorage.setItem(key, phoneNumber).catch(captureException),
-  read: (): Promise<string | null> =>
-    secureStorage.getItem(key).catch((error) => {
+  keep: (code: SentCode) => secureStorage.setItem(key, JSON.stringify(code)).catch(captureException),
+  async read(): Promise<SentCode | undefined> {
+    try {
+      const stored = parseJson((await secureStorage.getItem(key)) ?? '');
+      return isSentCode(stored) ? stored : undefined;
+    } catch (error) {
       captureException(error);
-      return null;
-    }),
+      return undefined;
+    }
+  },
   forget: () => secureStorage.deleteItem(key).catch(captureException),
 };

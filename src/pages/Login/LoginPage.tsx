@@ -4,11 +4,13 @@ import { OfflineNotice } from '@/modules/SignIn/OfflineNotice';
 import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SSOLogin } from '@/modules/SignIn/SSOLogin';
+import { useReturnToCode } from '@/modules/SignIn/useReturnToCode';
 import { isSSOEnabled } from '@/services/featureFlags';
 import { I18nText } from '@/ui/I18nText';
 import { ThemedText } from '@/ui/ThemedText';
 
-export function LoginPage() {
+export function LoginPage({ navigation }: { navigation: { navigate(name: string): void } }) {
+  useReturnToCode(navigation);
   const { t } = useTranslation();
   return (
     <SignInPage title={t('login.welcome_back')}>

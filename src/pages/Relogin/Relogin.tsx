@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
@@ -9,6 +8,7 @@ import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SSOLogin } from '@/modules/SignIn/SSOLogin';
 import { useLoginText } from '@/modules/SignIn/useLoginText';
+import { useReturnToCode } from '@/modules/SignIn/useReturnToCode';
 import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { askToLogOut } from '@/state/logoutObstaclePopup';
@@ -22,23 +22,12 @@ import { LinkButton } from '@/ui/LinkButton';
 import { ThemedText } from '@/ui/ThemedText';
 import { usePhoneNumbers } from '@/ui/usePhoneNumbers';
 
-const codeLastsInMs = 600_000;
-
 /** "+44 7400 123456" */
 function useOwnPhoneNumber(user?: CurrentUser): string | undefined {
   const phoneNumbers = usePhoneNumbers();
   if (!user?.phone_number) return undefined;
   const number = internationalNumber(user);
   return phoneNumbers?.parsePhoneNumber(number).parsedNumber ?? number;
-}
-
-/** A wrong code builds these pages anew; the code that was texted before still counts. */
-function useReturnToCode(navigation: { navigate(name: string): void }) {
-  const { getState } = useStore<RootState>();
-  const [isCodeThere] = useState(() => Date.now() - (getState().oAuth.codeSentAt ?? 0) < codeLastsInMs);
-  useEffect(() => {
-    if (isCodeThere) navigation.navigate('LoginCodeInputPage');
-  }, [isCodeThere, navigation]);
 }
 
 interface Props {

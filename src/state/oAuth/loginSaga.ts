@@ -95,7 +95,7 @@ const agencyToKeep = (state: RootState) => getCurrentUserAgencyId(state);
 /** The number that the code was texted to. The app may have been ended while its carer read the message. */
 function* numberToSignIn() {
   const typed = yield* select((state: RootState) => state.oAuth.authenticationNumber);
-  return typed ?? (yield* call(numberOfCode.read));
+  return typed ?? (yield* call(numberOfCode.read))?.phoneNumber;
 }
 
 function* withPassword({ password, agencyId }: ActionOf<'LOGIN_WITH_PASSWORD'>) {

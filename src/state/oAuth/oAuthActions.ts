@@ -1,4 +1,5 @@
 import type { Agency } from '@/domain/user';
+import type { SentCode } from '@/services/numberOfCode';
 
 export const types = {
   OAUTH_CHALLENGE: 'OAUTH_CHALLENGE',
@@ -9,7 +10,7 @@ export const types = {
 
 /** Has a login code sent to a phone number, written "+44 7400 123456". */
 export const requestCode = (phoneNumber: string) => ({ type: types.OAUTH_CHALLENGE, phoneNumber }) as const;
-export const codeSent = (sentAt: number) => ({ type: types.OAUTH_CHALLENGE_SUCCESS, sentAt }) as const;
+export const codeSent = (code: SentCode) => ({ type: types.OAUTH_CHALLENGE_SUCCESS, ...code }) as const;
 export const codeNotSent = () => ({ type: types.OAUTH_CHALLENGE_FAILURE }) as const;
 
 /** Switches to another agency of the same carer. */

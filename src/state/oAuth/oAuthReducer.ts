@@ -22,9 +22,10 @@ export const oAuthReducer = mappedReducer(initialState, {
     oAuthFailure: false,
     authenticationNumber: phoneNumber,
   }),
-  [types.OAUTH_CHALLENGE_SUCCESS]: (state, { sentAt }) => ({
+  [types.OAUTH_CHALLENGE_SUCCESS]: (state, { phoneNumber, sentAt }) => ({
     ...state,
     authenticating: false,
+    authenticationNumber: phoneNumber,
     codeSentAt: sentAt,
   }),
   [types.OAUTH_CHALLENGE_FAILURE]: failed,

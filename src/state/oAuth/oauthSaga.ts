@@ -18,8 +18,9 @@ import { switchAgency } from './switchAgency';
 function* sendCode({ phoneNumber }: ActionOf<'OAUTH_CHALLENGE'>) {
   try {
     yield* call(requestLoginCode, phoneNumber.replace(/\s/g, ''));
-    yield* call(numberOfCode.keep, phoneNumber);
-    yield* put(codeSent(Date.now()));
+    const code = { phoneNumber, sentAt: Date.now() };
+    yield* call(numberOfCode.keep, code);
+    yield* put(codeSent(code));
     NavigationService.navigate('LoginCodeInputPage');
   } catch (error) {
     yield* put(codeNotSent());
