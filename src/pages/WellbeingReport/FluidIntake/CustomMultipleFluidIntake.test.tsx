@@ -3,11 +3,19 @@ import { openReportSection, press, pressText } from '../../../../test/openReport
 import { navigationRef } from '@/navigation/navigationService';
 import CustomMultipleFluidIntake from './CustomMultipleFluidIntake';
 
+const choose = async (...answers: string[]) => {
+  for (const answer of answers) await pressText(answer);
+};
+
+test('a drink is found by a word that the keyboard completed', async () => {
+  openReportSection(CustomMultipleFluidIntake);
+  await choose('Observed', 'Oral');
+  fireEvent.changeText(screen.getByPlaceholderText('Search for a drink...'), 'Lager ');
+  expect(screen.getByText('Lager')).toBeOnTheScreen();
+});
+
 test('a note that was written for one drink is not recorded unseen with the next', async () => {
   const store = openReportSection(CustomMultipleFluidIntake);
-  const choose = async (...answers: string[]) => {
-    for (const answer of answers) await pressText(answer);
-  };
   await choose('Observed', 'Oral', 'Tea', 'Add notes', '1 cup');
   fireEvent.changeText(screen.getByTestId('the note text input'), 'Coughed.');
   for (let step = 0; step < 5; step++) await act(async () => navigationRef.goBack());

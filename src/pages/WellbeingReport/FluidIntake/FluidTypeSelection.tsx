@@ -18,13 +18,14 @@ import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 function useDrinks(searchText: string) {
   const { t, i18n } = useTranslation();
   const all = selectAllDrinks(i18n.language);
-  if (!searchText) {
+  // Keyboards put a space behind a word that they complete.
+  const wanted = searchText.trim().toLowerCase();
+  if (!wanted) {
     return [
       { title: t('wellbeing_report.fluid_intake.common_drinks'), data: selectSuggestedDrinks(i18n.language) },
       { title: t('wellbeing_report.fluid_intake.all_drinks'), data: all },
     ];
   }
-  const wanted = searchText.toLowerCase();
   const data = all.filter(({ display }) => display.toLowerCase().includes(wanted));
   return data.length ? [{ title: t('wellbeing_report.fluid_intake.search_results'), data }] : [];
 }
