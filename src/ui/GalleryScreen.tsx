@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { PageRoute } from '@/navigation/routeParams';
+import { EnlargedPicture, type Place } from './EnlargedPicture';
 import { GalleryArrows } from './GalleryArrows';
 import { PageContainer } from './PageContainer';
 import { Pager, type PagerHandle } from './Pager';
@@ -8,40 +9,61 @@ import { StatusBarConfigs, theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { useUpdateOrvaneStatusBar } from './useUpdateOrvaneStatusBar';
 
-/** One picture at a time, swiped left and right. */
+/** One picture at a time, swiped left and right. A press enlarges it around that place. */
 export function GalleryScreen({ route }: { route: PageRoute<'Gallery'> }) {
   const { images } = route.params;
   const [position, setPosition] = useState(0);
+  const [enlarged, setEnlarged] = useState<Place>();
+  const frame = useRef<View>(null);
   const pager = useRef<PagerHandle>(null);
   const setStatusBar = useUpdateOrvaneStatusBar();
   useEffect(() => setStatusBar(StatusBarConfigs.black), [setStatusBar]);
 
+  const enlarge = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    frame.current?.measureInWindow((left, top, width, height) =>
+      setEnlarged({ x: (pageX - left) / width, y: (pageY - top) / height }),
+    );
+  const shown = images[position];
+  const number = (index: number) => `${index + 1}/${images.length}`;
+
   return (
     <PageContainer backgroundColor="black">
-      <View style={styles.fill}>
-        <Pager
-          ref={pager}
-          position={position}
-          onPositionChange={setPosition}
-          pages={images.map(({ source }, index) => (
-            <Image
-              key={index}
-              source={source}
-              resizeMode="contain"
-              role="img"
-              aria-label={`${index + 1}/${images.length}`}
-              style={styles.picture}
+      <View ref={frame} style={styles.fill}>
+        {enlarged && shown ? (
+          <EnlargedPicture
+            source={shown.source}
+            place={enlarged}
+            accessibilityLabel={number(position)}
+            onPress={() => setEnlarged(undefined)}
+          />
+        ) : (
+          <>
+            <Pager
+              ref={pager}
+              position={position}
+              onPositionChange={setPosition}
+              pages={images.map(({ source }, index) => (
+                <Pressable
+                  key={index}
+                  role="button"
+                  aria-label={number(index)}
+                  onPress={enlarge}
+                  style={styles.picture}
+                >
+                  <Image source={source} resizeMode="contain" style={styles.picture} />
+                </Pressable>
+              ))}
             />
-          ))}
-        />
-        <GalleryArrows
-          position={position}
-          count={images.length}
-          onShow={(index) => pager.current?.show(index)}
-        />
+            <GalleryArrows
+              position={position}
+              count={images.length}
+              onShow={(index) => pager.current?.show(index)}
+            />
+          </>
+        )}
       </View>
       <ThemedText color="white" textAlign="center" style={styles.position}>
-        {`${position + 1}/${images.length}`}
+        {number(position)}
       </ThemedText>
     </PageContainer>
   );

@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
+import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
 import { useFile } from '@/services/carePlanFiles';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -14,6 +16,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PdfView } from '@/ui/PdfView';
 import { ReasonPage } from '@/ui/ReasonPage';
+import { Touchable } from '@/ui/Touchable';
 import { getDocumentKind } from './fileIcons';
 
 /** One document of a client's plan, loaded for as long as the page is open. */
@@ -73,13 +76,20 @@ function Document() {
       {kind === 'pdf' ? (
         <PdfView uri={url} accessibilityLabel={file.filename} onError={fail} />
       ) : (
-        <Image
-          source={{ uri: url }}
-          resizeMode="contain"
-          accessibilityLabel={file.filename}
-          onError={({ nativeEvent }) => fail(new Error(String(nativeEvent.error)))}
-          style={styles.image}
-        />
+        <Touchable
+          aria-label={file.filename}
+          onPress={() =>
+            NavigationService.navigate(MainStackScreen.GALLERY, { images: [{ source: { uri: url } }] })
+          }
+          style={styles.page}
+        >
+          <Image
+            source={{ uri: url }}
+            resizeMode="contain"
+            onError={({ nativeEvent }) => fail(new Error(String(nativeEvent.error)))}
+            style={styles.image}
+          />
+        </Touchable>
       )}
     </PageContainer>
   );
@@ -87,4 +97,4 @@ function Document() {
 
 export default withProfiler(Document, { name: 'Document' });
 
-const styles = StyleSheet.create({ image: { width: '100%', height: '80%' } });
+const styles = StyleSheet.create({ page: { height: '80%' }, image: { width: '100%', height: '100%' } });
