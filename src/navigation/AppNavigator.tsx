@@ -25,7 +25,7 @@ import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from '@/ui/headerOptions';
 import { Later } from '@/ui/Later';
 import { ClientPage } from './ClientPage';
-import { clientOf, onePerClient } from './clientPages';
+import { idOfPage } from './clientPages';
 import { LaterWhileCovered } from './LaterWhileCovered';
 import { MainStackScreen, type RouteName } from './routes';
 import { screenComponents } from './screenComponents';
@@ -116,7 +116,7 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
             name={name}
             component={component}
             options={screenOptions[name]}
-            getId={onePerClient.has(name) ? clientOf : undefined}
+            getId={idOfPage(name)}
           />
         ))}
       </Stack.Navigator>

@@ -103,10 +103,13 @@ test('returns to a screen that is open, except that each client has a page of th
   await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann' });
   expect(openScreens()?.slice(2)).toEqual(['CareRecipient Ann ann v1']);
 
-  for (const name of ['AboutMe', 'Category', 'Waterlow', 'ReportDetails'] as const) {
+  for (const name of ['AboutMe', 'Category', 'Waterlow', 'ReportDetails', 'Gallery'] as const) {
     const readAbout = (id: string) => {
-      const params =
-        name === 'ReportDetails' ? { item: { care_recipient: { id } } } : { careRecipient: { id } };
+      const params = {
+        careRecipient: name !== 'ReportDetails' && name !== 'Gallery' ? { id } : undefined,
+        item: name === 'ReportDetails' ? { care_recipient: { id } } : undefined,
+        images: name === 'Gallery' ? [{ source: { uri: id } }] : undefined,
+      };
       return go(...([name, params] as unknown as Destination));
     };
     await go('CareRecipient', { fullname: 'Ann', careRecipientId: 'ann' });

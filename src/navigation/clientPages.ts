@@ -2,6 +2,7 @@ import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors';
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
+import type { RouteParams } from './routeParams';
 import { MainStackScreen, type RouteName } from './routes';
 
 interface ClientParams {
@@ -43,12 +44,19 @@ export const rightsOfPages: Partial<Record<RouteName, Right>> = {
   [MainStackScreen.MULTIPLE_VARIANT_DETAIL]: maySeeAssessments,
 };
 
+const addressesOf = ({ params }: { params?: Partial<RouteParams['Gallery']> }) =>
+  JSON.stringify(params?.images);
+
 /**
  * Each client has a page of their own: one client's parameters must never reach another's page, and the way back must
  * never lead to another client.
  */
-export const onePerClient = new Set<string>([
+const onePerClient = new Set<string>([
   MainStackScreen.CARE_RECIPIENT,
   MainStackScreen.REPORT_DETAILS,
   ...Object.keys(rightsOfPages),
 ]);
+
+/** What tells the pages of one route apart; the photos of a gallery belong to one client too. */
+export const idOfPage = (name: RouteName) =>
+  name === MainStackScreen.GALLERY ? addressesOf : onePerClient.has(name) ? clientOf : undefined;
