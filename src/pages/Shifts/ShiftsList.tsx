@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { readISO } from '@/i18n/dates';
@@ -30,6 +30,8 @@ function useSelectedDay() {
   const { getState } = useStore<RootState>();
   const zone = useSelector(getCurrentTimezone);
   const today = useToday(zone);
+  // Else the day chosen yesterday would be taken for today.
+  useLayoutEffect(() => void dispatch(selectDate()), [today, dispatch]);
   const date = useSelector((state: RootState) => state.shifts.selectedDate) ?? toDayKey(today);
   const day = useMemo(() => DateTime.fromISO(date, { zone }), [date, zone]);
   useEffect(() => {
