@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/ui/PageTitle';
 import { PersonPicture } from '@/ui/PersonPicture';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
@@ -7,6 +8,8 @@ import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   name: string;
+  /** The name says what the page is about. */
+  isTitle?: boolean;
   /** Under the name. */
   additionalInfo?: ReactNode;
 }
@@ -16,17 +19,20 @@ interface PersonProps extends Props {
   pictureSize?: number;
 }
 
-const Row = ({ picture, name, additionalInfo }: Props & { picture: ReactNode }) => (
-  <View style={styles.row}>
-    {picture}
-    <View style={styles.texts}>
-      <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-        {name}
-      </ThemedText>
-      {additionalInfo}
+const Row = ({ picture, name, isTitle, additionalInfo }: Props & { picture: ReactNode }) => {
+  const Name = isTitle ? PageTitle : ThemedText;
+  return (
+    <View style={styles.row}>
+      {picture}
+      <View style={styles.texts}>
+        <Name fontSize="p" fontWeight="bold" color={theme.neutral[5]}>
+          {name}
+        </Name>
+        {additionalInfo}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 /** A person, as pickers and headings name them. */
 export const BaseContent = ({ imageUrl, pictureSize, ...texts }: PersonProps) => (

@@ -10,6 +10,7 @@ interface Props {
   blisterPackMedications: readonly MedicationTaskInstance[];
   /** The number that the pack has today. */
   count: number;
+  slot?: string;
   onBlisterPackSelected(medications: readonly MedicationTaskInstance[], count: number): void;
 }
 
@@ -17,6 +18,7 @@ interface Props {
 export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCardWithAmendmentDetails({
   blisterPackMedications: medications,
   count,
+  slot,
   onBlisterPackSelected,
 }: Props) {
   const { t } = useTranslation();
@@ -28,6 +30,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
       testID="Blister pack"
       accessibilityLabel="Blister pack card"
       {...(latest.length > 0 && getBlisterPackLabelWithIcon(latest, medications))}
+      slot={slot}
       timestamp={getExactTime(medications[0])}
       recordedAt={latest.at(-1)?.timestamp}
       hasBeenAmended={medications.some(({ events }) => events.length > 1)}

@@ -16,6 +16,8 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   /** The number of a blister pack; 0 for one without a number. */
   count?: number;
   subtitle?: string;
+  /** The part of the day that stands above the card: read with it, as the same medicine may follow below the next. */
+  slot?: string;
   /** The exact time for which the dose is planned. */
   timestamp?: string;
   /** When the outcome was recorded. */
@@ -53,6 +55,7 @@ export function MedicationCard({
   title,
   count,
   subtitle,
+  slot,
   timestamp,
   label,
   icon,
@@ -68,7 +71,7 @@ export function MedicationCard({
   const time = timestamp && getTime(timestamp);
   const foot = useAmendedFoot(hasBeenAmended);
   const record = [recordedAt && readableDateStringWithTime(recordedAt), foot?.text];
-  const spoken = [accessibilityLabel, name, subtitle, time, label].filter(Boolean).join(', ');
+  const spoken = [accessibilityLabel, name, subtitle, time ?? slot, label].filter(Boolean).join(', ');
   return (
     <Touchable
       testID={testID}

@@ -25,11 +25,13 @@ export const getExactTime = (dose?: MedicationTaskInstance): string | undefined 
 
 interface Props {
   medication: MedicationTaskInstance;
+  slot?: string;
   onMedicationSelected(medication: MedicationTaskInstance): void;
 }
 
 export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWithAmendmentDetails({
   medication,
+  slot,
   onMedicationSelected,
 }: Props) {
   const { product, type, as_needed, events } = medication;
@@ -46,6 +48,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
     <MedicationCard
       {...card}
       {...(latest && getMedicationLabelWithIcon(latest.event_type))}
+      slot={slot}
       timestamp={getExactTime(medication)}
       recordedAt={latest?.timestamp}
       hasBeenAmended={events.length > 1}

@@ -1,6 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { describedBy } from '@/ui/ErrorText';
+import { takeFocus } from '@/ui/takeFocus';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -35,9 +36,16 @@ export function PhoneInput({
   const loginText = useLoginText();
   const [isChoosing, setIsChoosing] = useState(false);
   const { fontScale } = useWindowDimensions();
+  const control = useRef<View>(null);
+  const close = () => {
+    setIsChoosing(false);
+    // The search held the focus, and took it along.
+    setTimeout(() => control.current && takeFocus(control.current), 0);
+  };
   return (
     <View style={styles.row}>
       <Touchable
+        ref={control}
         aria-label="Select country"
         aria-valuetext={`${country.code} +${country.callingCode}`}
         testID="country-picker"
@@ -68,9 +76,9 @@ export function PhoneInput({
       {isChoosing && (
         <Suspense fallback={null}>
           <CountryPicker
-            onClose={() => setIsChoosing(false)}
+            onClose={close}
             onChoose={(chosen) => {
-              setIsChoosing(false);
+              close();
               onCountryChange(chosen);
             }}
           />

@@ -4,6 +4,7 @@ import { getFullname } from '@/domain/personNames';
 import { readISO } from '@/i18n/dates';
 import { BaseContent } from '@/modules/InProgressVisits/BaseContent';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
+import { PageTitle } from '@/ui/PageTitle';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useIsLow } from '@/ui/useStickyHead';
@@ -14,19 +15,26 @@ const Detail = ({ testID, text, label }: { testID: string; text: string; label?:
   </ThemedText>
 );
 
+interface Props {
+  careRecipient: CareRecipientRecord;
+  /** For a page that has no other title. */
+  isTitle?: boolean;
+}
+
 /** Tells the client from the others in the house; in a low window in as few lines as that takes. */
-export function CareRecipientContent({ careRecipient }: { careRecipient: CareRecipientRecord }) {
+export function CareRecipientContent({ careRecipient, isTitle }: Props) {
   const { t } = useTranslation();
   const { image_url, nhs_number } = careRecipient;
   const dateOfBirth = readISO(careRecipient.date_of_birth)?.toFormat('dd/MM/yyyy');
   const born = dateOfBirth && t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth });
   const nhsNumber = nhs_number ? <Detail testID="nhs-no" text={`NHS no: ${nhs_number}`} /> : null;
+  const Name = isTitle ? PageTitle : ThemedText;
   if (useIsLow()) {
     return (
       <View testID="care-recipient-content-wrapper" style={[styles.row, styles.details]}>
-        <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+        <Name fontSize="p" fontWeight="bold" color={theme.neutral[5]}>
           {getFullname(careRecipient)}
-        </ThemedText>
+        </Name>
         {dateOfBirth ? <Detail testID="dob" text={dateOfBirth} label={born} /> : null}
         {nhsNumber}
       </View>
@@ -38,6 +46,7 @@ export function CareRecipientContent({ careRecipient }: { careRecipient: CareRec
         imageUrl={image_url}
         pictureSize={36}
         name={getFullname(careRecipient)}
+        isTitle={isTitle}
         additionalInfo={
           dateOfBirth || nhs_number ? (
             <View style={styles.details}>

@@ -67,7 +67,7 @@ function AboutMe() {
     <PageContainer>
       <HeadSheet style={styles.head}>
         <View style={styles.person}>
-          <CareRecipientContent careRecipient={careRecipient} />
+          <CareRecipientContent isTitle careRecipient={careRecipient} />
         </View>
         <SectionNav
           sections={Object.values(SectionKeys).filter((section) => sections[section].length > 0)}

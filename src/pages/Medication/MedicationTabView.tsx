@@ -51,12 +51,14 @@ function MedicationAdministrationTimeSlot({ title, groups, packNumber, canViewBo
             key={group[0]!.id}
             blisterPackMedications={group}
             count={packNumber}
+            slot={title && t(title)}
             onBlisterPackSelected={openBlisterPack}
           />
         ) : (
           <MedicationCardWithAmendmentDetails
             key={group[0]!.id}
             medication={group[0]!}
+            slot={title && t(title)}
             onMedicationSelected={(medication) => openMedication(medication, canViewBodyMaps)}
           />
         ),

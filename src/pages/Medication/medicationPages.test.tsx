@@ -53,6 +53,21 @@ test('the history tells of a dose whose record is still on its way', () => {
   expect(screen.getAllByText('Fully taken')).toHaveLength(1);
 });
 
+test('a medicine that is taken twice a day has two cards that sound different', () => {
+  const store = createStore(rootReducer);
+  const doses = {
+    MORNING: { 8: [exampleDose({ id: 'one' })] },
+    EVENING: { 18: [exampleDose({ id: 'two' })] },
+  };
+  render(
+    <Provider store={store}>
+      <MedicationTabView tab="SCHEDULED" recipientId="r1" medications={doses} />
+    </Provider>,
+  );
+  const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(names).toEqual([expect.stringMatching(/, Morning$/), expect.stringMatching(/, Evening$/)]);
+});
+
 test('each site of a topical medicine has pages of its own; one that nobody knows takes none away', () => {
   const site = (id: 'LEFT_CHEEK' | 'LEFT_HAND', note?: string) => ({
     body_site: bodySitesById[id]!.snomed_uri,
