@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dismissError } from '@/state/errorStore/errorStoreActions';
 import type { RootState } from '@/state/rootState';
+import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { useFreeEdge } from '@/ui/pressableParts';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -20,14 +22,18 @@ export function SnackbarWrapper({ children }: { children: ReactNode }) {
   );
 }
 
-/** Each text once, however often it was reported. */
+/** Each text once, however often it was reported, with the reports that it stands for. */
 function useErrorMessages() {
   const { t } = useTranslation();
   const errors = useSelector((state: RootState) => state.errorStore);
-  return new Set(errors.map(({ message }) => message ?? t('error_boundary.title')));
+  const messages = new Map<string, string[]>();
+  for (const { identifier, message = t('error_boundary.title') } of errors)
+    messages.set(message, [...(messages.get(message) ?? []), identifier]);
+  return messages;
 }
 
 function Messages() {
+  const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const snackbar = useSelector((state: RootState) => state.snackbar);
   const keyboardHeight = useSelector((state: RootState) => state.app.keyboardHeight);
@@ -39,11 +45,22 @@ function Messages() {
   const button = snackbar?.aboveCta ? theme.space.ctaHeight + theme.space.xs : 0;
   return (
     <AboveButtons distance={theme.space.med + covered + button}>
-      {[...errors].map((message) => (
-        <Message key={message} message={message} isError />
+      {[...errors].map(([message, reports]) => (
+        <Message
+          key={message}
+          message={message}
+          isError
+          onPress={() => reports.forEach((identifier) => dispatch(dismissError(identifier)))}
+        />
       ))}
       {snackbar ? (
-        <Message key={snackbar.key} message={snackbar.message} isError={snackbar.error} testID="snackbar" />
+        <Message
+          key={snackbar.key}
+          message={snackbar.message}
+          isError={snackbar.error}
+          testID="snackbar"
+          onPress={() => dispatch(dismissSnackbar())}
+        />
       ) : null}
     </AboveButtons>
   );
@@ -64,7 +81,15 @@ function AboveButtons({ distance, children }: { distance: number; children: Reac
   );
 }
 
-function Message({ message, isError, testID }: { message: string; isError: boolean; testID?: string }) {
+interface MessageProps {
+  message: string;
+  isError: boolean;
+  testID?: string;
+  onPress(): void;
+}
+
+/** It goes by itself, and at once when it is pressed: it may lie over what the carer wants to do next. */
+function Message({ message, isError, testID, onPress }: MessageProps) {
   const opacity = useFadeIn();
   useAnnouncement(message);
   return (
@@ -74,7 +99,9 @@ function Message({ message, isError, testID }: { message: string; isError: boole
       aria-live="assertive"
       style={[styles.message, isError && styles.error, { opacity }]}
     >
-      <ThemedText color="white">{message}</ThemedText>
+      <Pressable focusable={false} onPress={onPress} style={styles.text}>
+        <ThemedText color="white">{message}</ThemedText>
+      </Pressable>
     </Animated.View>
   );
 }
@@ -88,8 +115,8 @@ const styles = StyleSheet.create({
     gap: theme.space.xs,
     pointerEvents: 'box-none',
   },
+  text: { padding: theme.space.med },
   message: {
-    padding: theme.space.med,
     backgroundColor: theme.colors.dark,
     borderRadius: theme.radii.card,
     boxShadow: theme.shadowFloating,
