@@ -24,6 +24,7 @@ import { getAboutMe, SectionKeys } from './aboutMe';
 import { isKeyContact } from './KeyContacts';
 import { Section } from './Section';
 import { SectionNav } from './SectionNav';
+import { useNewestRecord } from './useNewestRecord';
 
 /** Those whom the carer may see; nothing when they could not be had, so that nobody takes it for none. */
 function useKeyContacts(careRecipientId: string) {
@@ -44,7 +45,8 @@ function useKeyContacts(careRecipientId: string) {
 /** What the agency knows about a client as a person. */
 function AboutMe() {
   const { t } = useTranslation();
-  const { careRecipient, sectionToOpen } = useRoute<PageRoute<'AboutMe'>>().params;
+  const { careRecipient: opened, sectionToOpen } = useRoute<PageRoute<'AboutMe'>>().params;
+  const careRecipient = useNewestRecord(opened);
   const { id } = careRecipient;
   const country = useSelector(getCurrentUserAgencyCountry);
   const hidesPhoneNumbers = useSelector((state: RootState) =>

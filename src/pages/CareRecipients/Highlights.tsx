@@ -10,11 +10,12 @@ import { ReadingScrollView } from '@/ui/ReadingScrollView';
 import { ReadingText } from '@/ui/ReadingText';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { textOf } from './clientFacts';
+import { useNewestRecord } from './useNewestRecord';
 
 /** What the agency wants everybody to know about a client. */
 function Highlights() {
   const { t } = useTranslation();
-  const { careRecipient } = useRoute<PageRoute<'Highlights'>>().params;
+  const careRecipient = useNewestRecord(useRoute<PageRoute<'Highlights'>>().params.careRecipient);
   useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
   return (
     <PageContainer>
