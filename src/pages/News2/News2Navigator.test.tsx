@@ -80,6 +80,8 @@ test.each([
   await press(`Submit ${name} observation`);
   expect(visit.recorded()).toEqual(recorded);
   expect(screen.getByText('Please check this number')).toBeOnTheScreen();
+  await press('Clear observation');
+  expect(screen.queryByText('Please check this number')).toBeNull();
 });
 
 test('without a yes to the question about scale 2 the scale stays as it was', async () => {

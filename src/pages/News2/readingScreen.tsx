@@ -86,13 +86,17 @@ export function readingScreen({
     const { t } = useTranslation();
     const { setValue } = useFormContext<Entries>();
     const entries = useWatch<Entries>() as Entries;
-    const { submit } = useSubmission();
+    const { submit, isReadable } = useSubmission();
+    const [clearedTexts, setClearedTexts] = useState(0);
     const clear = () => {
       track(`Clear ${trackedAs}`);
+      // What can't be read is no entry: it stands in the field alone.
+      if (!isReadable) setClearedTexts(clearedTexts + 1);
       for (const [key, none] of Object.entries(empty)) setValue(key as News2FormKeys, none);
     };
     const input = (
       <Input
+        key={clearedTexts}
         entries={entries}
         setEntry={setValue}
         error={findError(entries) ? t('wellbeing_report.validation_range', range) : undefined}
