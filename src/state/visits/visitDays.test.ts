@@ -31,6 +31,7 @@ import { getOngoingVisit, isCheckOutComplete } from '../visit/visitSelectors';
 import {
   attemptGetVisits,
   getVisits,
+  getVisitsSuccess,
   reportVisitTaskCompletions,
   reportVisitTaskOutcomes,
   selectDate,
@@ -276,6 +277,21 @@ test('the next day comes to the phone behind today, once an hour', async () => {
   await new Promise((resolve) => later(resolve, 20));
   expect(phone.count(types.GET_VISITS)).toBe(asked + 1);
   jest.restoreAllMocks();
+});
+
+test('a night visit is only taken away by the answer for the day on which it begins', () => {
+  const night = {
+    ...visitOf('Ivy'),
+    id: 'night',
+    start_at: '2026-05-12T22:00:00+01:00',
+    end_at: '2026-05-13T06:00:00+01:00',
+  };
+  const isStored = () => !!getScheduledVisit(phone.state, night.id);
+  phone.dispatch(getVisitsSuccess([night], [], noon));
+  phone.dispatch(getVisitsSuccess([], [], noon.plus({ days: 1 })));
+  expect(isStored()).toBe(true);
+  phone.dispatch(getVisitsSuccess([], [], noon));
+  expect(isStored()).toBe(false);
 });
 
 test('an answer with nothing new changes nothing, one without lists has failed, odd entries cost only themselves', async () => {

@@ -14,15 +14,6 @@ export const getVisitsFetchInterval = (day: DateTime) => ({
 export const isReadable = ({ start_at, end_at }: ScheduledVisit): boolean =>
   !Number.isNaN(instant(start_at)) && !Number.isNaN(instant(end_at));
 
-/** Whether the planned time of a visit shares a moment with the span; a time that runs backwards shares none. */
-export function overlaps(
-  { start_at, end_at }: ScheduledVisit,
-  span: { start: number; end: number },
-): boolean {
-  const [start, end] = [instant(start_at), instant(end_at)];
-  return start <= end && start < span.end && span.start < end;
-}
-
 /**
  * The visit as its client's clock tells it, so that it belongs to its own date there. Nothing when its times can't be
  * read. A zone that the phone doesn't know leaves the offset that the service wrote.

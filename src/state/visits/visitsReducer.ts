@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { instant } from '@/i18n/deviceDates';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
@@ -9,7 +10,7 @@ import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
-import { dateOf, getVisitsFetchInterval, isReadable, overlaps } from './visitTimes';
+import { dateOf, getVisitsFetchInterval, isReadable } from './visitTimes';
 
 const { types } = actions;
 
@@ -35,19 +36,24 @@ function changeVisits(state: VisitsState, change: (visit: ScheduledVisit) => Sch
   return isChanged ? { ...state, visitsPerDay: Object.fromEntries(days) } : state;
 }
 
-/** The answer for a day says everything about its visits: what it doesn't list is no longer planned. */
+/**
+ * The answer for a day says everything about the visits that begin on it: what it doesn't list is no longer planned. Of
+ * those that run on from the day before, that day's own answer tells.
+ */
 function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): VisitsState {
   const { currentAgencyVisits, otherAgenciesVisits, date, visitsInProgress } = action;
   const visits = [...currentAgencyVisits, ...otherAgenciesVisits].map(normaliseVisit);
   const listed = new Map(visits.map((visit) => [visit.id, visit]));
   const inProgress = new Set(visitsInProgress);
   const interval = getVisitsFetchInterval(date);
-  const span = { start: interval.start.toMillis(), end: interval.end.toMillis() };
+  const beginsThen = (visit: ScheduledVisit) =>
+    instant(visit.start_at) >= interval.start.toMillis() &&
+    instant(visit.start_at) <= interval.end.toMillis();
 
   const others = changeVisits(state, (visit) => {
     const fresh = listed.get(visit.id);
     if (fresh || inProgress.has(visit.id)) return fresh ?? visit;
-    return isReadable(visit) && !overlaps(visit, span) ? visit : undefined;
+    return isReadable(visit) && !beginsThen(visit) ? visit : undefined;
   });
   const kept = others.visitsPerDay[dateOf(date)]?.visits.filter(
     ({ id }) => inProgress.has(id) && !listed.has(id),
