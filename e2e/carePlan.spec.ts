@@ -29,6 +29,15 @@ test('a plan is read by category, with a document and two assessments; offline, 
   await tap('moving-and-handling.pdf');
   await expect(day.page.locator('iframe')).toBeVisible();
   await day.back();
+  await tap('key-safe.png');
+  await day.button('key-safe.png').last().tap();
+  const picture = day.button('1/1').last();
+  const width = async () => (await picture.boundingBox())?.width;
+  await expect.poll(width).toBe(390);
+  await picture.tap();
+  await expect.poll(width).toBe(3 * 390);
+  await day.back();
+  await day.back();
   await day.back();
   await readPlan();
   // While a newer plan takes its time, the one on the phone can be read.

@@ -73,6 +73,10 @@ test('at the door: how to get in and what must be known, with a signal or withou
   await shows('Type 2 diabetes mellitus');
   await page.getByRole('tab', { name: 'Key contacts' }).tap();
   await shows('Ruth Marlowe');
+
+  await page.getByTestId('Back').last().tap();
+  await page.getByLabel('View About Me').last().tap();
+  await expect(page.getByRole('heading', { name: 'Ivy Marlowe' }).last()).toBeFocused();
 });
 
 test.describe('200 clients', () => {

@@ -1,13 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { getFileIdFromLocalPath } from '../src/domain/media';
 import { changedEntries, type Slice } from '../src/state/persistence/entries';
-import { expect as expectNow, test } from './fixtures';
+import { expect, test } from './fixtures';
 import { besideTheApp, type Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
-
-// Each journey opens the app several times, perhaps beside many others.
-test.setTimeout(120_000);
-const expect = expectNow.configure({ timeout: 30_000 });
 
 /** Notes of one visit, a minute apart, as they lie on a phone that was offline. */
 async function recordedOffline(sandbox: SandboxControl, count: number) {
@@ -62,7 +58,6 @@ const ends = (phone: Phone, sandbox: SandboxControl, path: string, entry: string
   },
   'with the answer not yet noted': () => phone.killWhileWriting(entry, () => phone.open(), text),
 });
-type Moment = keyof ReturnType<typeof ends>;
 
 test('killed while events are on their way: each arrives, once by id, oldest first', async ({
   phone,
@@ -84,13 +79,19 @@ test('killed while events are on their way: each arrives, once by id, oldest fir
   }
 });
 
-test('killed while photos are on their way: each arrives and is linked to its visit', async ({
-  phone,
-  sandbox,
-}) => {
-  const [event] = await recordedOffline(sandbox, 1);
-  const { caregiver_id, care_recipient_id, visit_id, id } = event!;
-  const killAt = async (path: string, moment: Moment) => {
+// A journey each: every one opens the app three times, which takes a minute beside many others.
+for (const [path, moment] of [
+  ['/store/photos', 'with the request sent'],
+  ['/complete', 'with the request sent'],
+  ['/complete', 'with the answer on its way'],
+  ['/complete', 'with the answer not yet noted'],
+] as const) {
+  test(`killed while a photo is on its way to ${path}, ${moment}: it arrives, linked to its visit`, async ({
+    phone,
+    sandbox,
+  }) => {
+    const [event] = await recordedOffline(sandbox, 1);
+    const { caregiver_id, care_recipient_id, visit_id, id } = event!;
     const file_path = `data:image/png;base64,${Buffer.from(path + moment).toString('base64')}`;
     const file_id = getFileIdFromLocalPath(file_path);
     const photo = {
@@ -105,12 +106,8 @@ test('killed while photos are on their way: each arrives and is linked to its vi
     await phone.open();
     await expect.poll(async () => (await phone.stored())[entry]).toContain(note);
     expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
-  };
-  await killAt('/store/photos', 'with the request sent');
-  await killAt('/complete', 'with the request sent');
-  await killAt('/complete', 'with the answer on its way');
-  await killAt('/complete', 'with the answer not yet noted');
-});
+  });
+}
 
 test('offline for days, then back: everything leaves at once, one batch after another', async ({
   phone,

@@ -79,6 +79,7 @@ test.describe('in Germany', () => {
     await button(phone, 'Select country').click();
     await phone.page.getByRole('textbox', { name: 'Search' }).fill('49');
     await button(phone, 'Germany').click();
+    await expect(button(phone, 'Select country')).toBeFocused();
     await phone.page.getByTestId('phone-number-input').fill('01512 3456789');
     await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
