@@ -325,7 +325,7 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await round.open();
     await round.showTab('scheduled');
     // That of the evening: the morning's has an outcome.
-    await take('Metformin 500mg tablets$');
+    await take('Metformin 500mg tablets, \\w+$');
     await take('Simvastatin');
     await backToVisit();
     await drinkTea();
