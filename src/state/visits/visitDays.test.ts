@@ -264,21 +264,6 @@ test('each day is fetched for itself, and none is left loading', async () => {
   expect(isLoadingVisits(phone.state, noon.toISODate()!)).toBe(false);
 });
 
-test('the next day comes to the phone behind today, once an hour', async () => {
-  const later = globalThis.setTimeout;
-  const pause = 10_000;
-  const withoutPause = (run: () => void, ms?: number) => later(run, ms === pause ? 0 : ms);
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(withoutPause as typeof setTimeout);
-  const tomorrow = noon.plus({ days: 1 });
-  await fetchDay(noon);
-  await phone.until((state) => getVisitsToExecute(state, tomorrow).length > 0);
-  const asked = phone.count(types.GET_VISITS);
-  await fetchDay(noon);
-  await new Promise((resolve) => later(resolve, 20));
-  expect(phone.count(types.GET_VISITS)).toBe(asked + 1);
-  jest.restoreAllMocks();
-});
-
 test('a night visit is only taken away by the answer for the day on which it begins', () => {
   const night = {
     ...visitOf('Ivy'),

@@ -1,8 +1,8 @@
-import { all, call, delay, put, select, takeEvery } from 'typed-redux-saga';
+import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
-import { fromISO, getNow, getToday } from '@/i18n/dates';
+import { fromISO, getNow } from '@/i18n/dates';
 import AnalyticsService from '@/services/analytics';
 import { apiClient } from '@/services/apiClient';
 import { buildPath, buildQuery } from '@/services/http';
@@ -22,9 +22,9 @@ import {
 import { getResidentsList } from '../user/userSteps';
 import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
-import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
+import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
-import { getLastVisitsSynchronisationTime, getSelectedDate } from './visitsSelectors';
+import { getSelectedDate } from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
 import { dateOf, getVisitsFetchInterval } from './visitTimes';
 
@@ -114,19 +114,6 @@ function* attemptGetVisitsSaga({ payload, isManual }: ActionOf<'ATTEMPT_GET_VISI
   yield* put(actions.getVisits(payload.date, isManual));
 }
 
-/** Until then the phone has brought itself up to date for today. */
-const pauseBeforeTomorrowInMs = 10_000;
-
-/** Whoever has no signal in the morning still has to know where to go: the next day comes along with today. */
-function* prepareTomorrow({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
-  const today = getToday(yield* select(getCurrentTimezone));
-  if (dateOf(date) !== dateOf(today)) return;
-  yield* delay(pauseBeforeTomorrowInMs);
-  const tomorrow = today.plus({ days: 1 });
-  const lastSyncAt = yield* select(getLastVisitsSynchronisationTime, dateOf(tomorrow));
-  if (!lastSyncAt || lastSyncAt < getNow().minus({ hours: 1 })) yield* put(actions.getVisits(tomorrow));
-}
-
 /** A completed visit has reached the service: the list that the carer looks at follows. */
 function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
@@ -177,7 +164,6 @@ export function* visitsSaga() {
     ({ payload }) => actions.getVisitsFailure(payload.date),
     ({ payload }) => dateOf(payload.date),
   );
-  yield* takeEvery(types.GET_VISITS_SUCCESS, runUntilLogout, traceSaga('prepareTomorrow', prepareTomorrow));
   yield* takeLatestWhileOnline(
     types.REFRESH_VISIT,
     traceSaga('refreshVisit', refreshVisit),
