@@ -95,7 +95,7 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
     <View style={[styles.app, isPasscodeDue && styles.locked]}>
       <OrvaneStatusBar />
       <NetworkStatus />
-      <StorageWarning />
+      <Later>{() => <StorageWarning />}</Later>
       <Stack.Navigator
         initialRouteName={initialRouteName}
         UNSTABLE_router={returnToOpenScreens}

@@ -208,7 +208,7 @@ function Visits() {
           onRetry={refresh}
         />
       </ScrollView>
-      <InProgressActivitiesBanner />
+      <Later>{() => <InProgressActivitiesBanner />}</Later>
     </PageContainer>
   );
 }

@@ -21,8 +21,8 @@ const marginInMs = 60 * msPerMinute;
 const isNow = ({ start_at, end_at }: ScheduledVisit) =>
   instant(start_at) - marginInMs <= Date.now() && Date.now() < instant(end_at) + marginInMs;
 
-/** As many as fit on most phones; the others are drawn after them. */
-const firstCards = 5;
+/** This visit and the next; the others are drawn right after them. */
+const firstCards = 2;
 
 interface Props {
   visits: readonly ScheduledVisit[];
