@@ -147,7 +147,13 @@ test('a seizure, told in six steps on the morning when the clocks change', async
   await page.getByLabel('Hours', { exact: true }).selectOption('09');
   await openCalendar();
   await page.getByTestId('calendar.day_2026-03-29').tap();
-  await page.getByTestId('footer-navigation-submit').dblclick();
+  const submit = page.getByTestId('footer-navigation-submit');
+  // Last evening's time, with today's date.
+  await page.getByLabel('Hours', { exact: true }).selectOption('23');
+  await page.getByText('The date and time must be in the past.').waitFor();
+  await expect(submit).toBeDisabled();
+  await page.getByLabel('Hours', { exact: true }).selectOption('09');
+  await submit.dblclick();
 
   await tap('Seizure');
   await page.getByText('"She was tired."').waitFor();

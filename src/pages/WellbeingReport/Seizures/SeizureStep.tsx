@@ -19,6 +19,7 @@ export interface SeizureStepProps {
   /** Routes of the steps around it: the first has none before, the last submits. */
   previous?: string;
   next?: { route: string; name: TranslationKey };
+  isSubmitDisabled?: boolean;
 }
 
 interface Props extends SeizureStepProps {
@@ -26,7 +27,16 @@ interface Props extends SeizureStepProps {
 }
 
 /** One question about the seizure, and the way to the others. Nothing has to be answered. */
-export function SeizureStep({ testID, screenView, question, explanation, previous, next, children }: Props) {
+export function SeizureStep({
+  testID,
+  screenView,
+  question,
+  explanation,
+  previous,
+  next,
+  isSubmitDisabled,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const { submit } = useSubmission();
   useScreenView(`${screenView} - Seizure Monitoring`, () => ({}));
@@ -41,6 +51,7 @@ export function SeizureStep({ testID, screenView, question, explanation, previou
         onChevronLeft={() => open(previous)}
         onChevronRight={() => open(next?.route)}
         isChevronLeftDisabled={!previous}
+        isChevronRightDisabled={isSubmitDisabled}
         nextScreenName={next && t(next.name)}
         displaySubmitButton={!next}
         handleSubmit={() => void submit()}

@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { fromISO, isDateInFuture } from '@/i18n/dates';
 import { mergeDateAndTime, readDeviceTime } from '@/i18n/deviceDates';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
 import { ConcernDatePicker } from '@/ui/ConcernDatePicker';
+import { ErrorText } from '@/ui/ErrorText';
 import { I18nText } from '@/ui/I18nText';
 import { theme } from '@/ui/theme';
 import { TimePicker } from '@/ui/TimePicker';
@@ -81,11 +83,14 @@ function DurationScreen() {
 }
 
 function WhenDidItOccur() {
+  const { t } = useTranslation();
   const { setValue } = useFormContext<SeizureValues>();
   const startedAt = useWatch<SeizureValues, 'started_at'>({ name: 'started_at' });
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const { hour = 0, minute = 0, second = 0 } = readDeviceTime(startedAt) ?? {};
   const time = { hours: hour, minutes: minute, seconds: second };
+  // Shortly after midnight, the evening's time needs the evening's date.
+  const isInFuture = isDateInFuture(fromISO(startedAt));
   return (
     <SeizureStep
       testID="seizure-date-time-page"
@@ -93,6 +98,7 @@ function WhenDidItOccur() {
       question="seizures.questions.when_did_seizure_take_place"
       explanation="wellbeing_report.seizures.seizure_time_subtitle"
       previous={Screen.WHAT_TREATMENT_WAS_PROVIDED}
+      isSubmitDisabled={isInFuture}
     >
       <ConcernDatePicker
         selectedDate={startedAt}
@@ -111,6 +117,11 @@ function WhenDidItOccur() {
             value={time}
             onChange={(chosen) => setValue('started_at', mergeDateAndTime(startedAt, chosen))}
           />
+          {isInFuture ? (
+            <ErrorText textAlign="center">
+              {t('wellbeing_report.raise_concern.time_of_accident_incident_error')}
+            </ErrorText>
+          ) : null}
         </View>
       )}
     </SeizureStep>
