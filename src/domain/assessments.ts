@@ -1,5 +1,5 @@
 import type { ValueOf } from '@/utils/ValueOf';
-import { getFirstname, getLastname, type Named } from './personNames';
+import { getCallName, type Named } from './personNames';
 
 export const AssessmentTypeEnum = {
   MentalCapacity: 'mental_capacity',
@@ -110,7 +110,7 @@ export const isCompletedAssessment = ({ state }: AssessmentSummary): boolean => 
 
 /** For texts of the services, which leave a place for the client's name. */
 export const interpolateValuesIntoText = (text: string | null | undefined, careRecipient: Named): string =>
-  (text ?? '').replaceAll('{{firstname}}', getFirstname(careRecipient, getLastname(careRecipient)));
+  (text ?? '').replaceAll('{{firstname}}', getCallName(careRecipient));
 
 const timeOf = ({ completed_at }: AssessmentSummary) => Date.parse(completed_at ?? '') || 0;
 

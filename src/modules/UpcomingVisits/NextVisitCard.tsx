@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { getFirstname, getLastname, type Named } from '@/domain/personNames';
+import { getCallName, type Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
@@ -31,7 +31,7 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const coming = visits.filter(isStillToCome);
   // What comes after the last visit of an old rota, nobody knows.
   if (visits.length > 0 && !coming.length) return null;
-  const name = getFirstname(careRecipient, getLastname(careRecipient));
+  const name = getCallName(careRecipient);
   const visit = nextOf(coming);
   return (
     <Card style={styles.card}>

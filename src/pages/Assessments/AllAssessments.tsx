@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { getAssessmentName } from '@/i18n/assessmentNames';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
@@ -70,7 +70,7 @@ function Groups({ careRecipient }: { careRecipient: CareRecipientRecord }) {
   useReportedError(error);
   if (error) {
     const reason = t('assessments.error_message.error_fetching_list', {
-      careRecipientName: getFirstname(careRecipient, getLastname(careRecipient)),
+      careRecipientName: getCallName(careRecipient),
     });
     return (
       <EmptyState image={<Mascot mood="think" />} subtitle={reason}>

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -30,7 +30,7 @@ export const NoAssessment = ({ careRecipient, ...rest }: Page & ComponentProps<t
 export function ErrorMessage(page: Page & { onRetry(): void }) {
   const { t } = useTranslation();
   const { careRecipient, title: assessmentName } = page;
-  const careRecipientName = getFirstname(careRecipient, getLastname(careRecipient));
+  const careRecipientName = getCallName(careRecipient);
   const names = { careRecipientName, assessmentName };
   const reason = t('assessments.error_message.error_fetching_assessments', names);
   return <NoAssessment {...page} reason={reason} mood="think" />;

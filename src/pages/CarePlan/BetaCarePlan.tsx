@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { CarePlanRecord } from '@/domain/carePlan';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
@@ -44,7 +44,7 @@ function Categories({ careRecipient, title, carePlan }: Plan) {
   const initial = useMemo(() => groupCarePlanByCategory(carePlan), [carePlan]);
   const additional = useMemo(() => groupCarePlanByAdditionalAssessmentCategories(carePlan), [carePlan]);
   if (![...initial, ...additional].some(hasContent)) {
-    const careRecipientFirstname = getFirstname(careRecipient, getLastname(careRecipient));
+    const careRecipientFirstname = getCallName(careRecipient);
     const subtitle = t('care_plan.beta_care_plan.no_content_in_care_plan', { careRecipientFirstname });
     return <NoContent careRecipient={careRecipient} title={title} subtitle={subtitle} />;
   }

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { readISO } from '@/i18n/dates';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
@@ -52,7 +52,7 @@ interface Client {
 function ComingVisits({ careRecipient, rota }: Client & { rota: CareRecipientRota }) {
   const { t } = useTranslation();
   const { id: careRecipientId } = careRecipient;
-  const name = getFirstname(careRecipient, getLastname(careRecipient));
+  const name = getCallName(careRecipient);
   const seesMore = useHasPermission(VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS, careRecipientId);
   return (
     <>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { readISO } from '@/i18n/dates';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -53,7 +53,7 @@ function AboutMeSummary({ careRecipient }: { careRecipient: CareRecipientRecord 
 
 function AboutMeLinks({ careRecipient }: { careRecipient: CareRecipientRecord }) {
   const { t } = useTranslation();
-  const firstname = getFirstname(careRecipient, getLastname(careRecipient));
+  const firstname = getCallName(careRecipient);
   return (
     <>
       {textOf(careRecipient.highlights) ? (

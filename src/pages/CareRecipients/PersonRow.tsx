@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFirstname, getFullname, getLastname, type Named } from '@/domain/personNames';
+import { getCallName, getFullname, type Named } from '@/domain/personNames';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { theme } from '@/ui/theme';
 import { DownloadCarePlanButtonForCareRecipient } from './DownloadCarePlanButtonForCareRecipient';
@@ -52,7 +52,7 @@ export const CareRecipientWrapper = memo(function CareRecipientWrapper({
         <View style={styles.button}>
           <DownloadCarePlanButtonForCareRecipient
             careRecipientId={careRecipient.id}
-            careRecipientName={getFirstname(careRecipient, getLastname(careRecipient))}
+            careRecipientName={getCallName(careRecipient)}
           />
         </View>
       ) : null}

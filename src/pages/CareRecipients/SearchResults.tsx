@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SectionList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
@@ -40,7 +40,7 @@ export const SearchResults = memo(function SearchResults({
   const isDownloadLimited = useSelector(hasLimitedCarePlanDownloads);
   const selectCaregiver = (caregiver: CaregiverSummary) => {
     dispatch(getCareLog(1, { caregiverId: caregiver.id }));
-    const title = `${getFirstname(caregiver, getLastname(caregiver))}'s updates`;
+    const title = `${getCallName(caregiver)}'s updates`;
     NavigationService.navigate(MainStackScreen.CAREGIVER_LOG_PAGE, { caregiver, title });
   };
   const sections: { type: Row['type']; data: Row[] }[] = [

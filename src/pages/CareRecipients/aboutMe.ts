@@ -1,5 +1,5 @@
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { getFirstname, getLastname } from '@/domain/personNames';
+import { getCallName } from '@/domain/personNames';
 import { readISO } from '@/i18n/dates';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -75,7 +75,7 @@ export function getAboutMe(
   t: Translate,
   { country, hidesPhoneNumbers, hasKeyContacts }: Options,
 ): Record<SectionKeys, Subsection[]> {
-  const firstname = getFirstname(client, getLastname(client));
+  const firstname = getCallName(client);
   const titled = (label: Label) => t(`about_me.types.${label}`, { firstname });
   const row = (label: Label, value: unknown, kind?: Fact['kind']) => fact(titled(label), value, kind);
   /** A code that is not known shows its question without an answer. */

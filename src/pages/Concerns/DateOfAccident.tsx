@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { fromISO, isDateInFuture } from '@/i18n/dates';
 import { mergeDateAndTime } from '@/i18n/deviceDates';
 import { inSentence } from '@/i18n/inSentence';
 import { ConcernDatePicker } from '@/ui/ConcernDatePicker';
@@ -30,7 +31,7 @@ export function DateOfAccident() {
   const timeQuestion = t('wellbeing_report.raise_concern.time_of_accident_incident_title', {
     concernCategory,
   });
-  const isInFuture = DateTime.fromISO(timestamp) > DateTime.now();
+  const isInFuture = isDateInFuture(fromISO(timestamp));
   return (
     <ConcernStep
       screen={ConcernScreen.DATE_OF_ACCIDENT}

@@ -15,7 +15,6 @@ import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
-import { showLogoutObstacle } from '../logoutObstaclePopup';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
@@ -24,9 +23,7 @@ import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/
 import { storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
 import { isLogoutRunning } from './logoutWorker';
-import { reopenWith } from './switchAgency';
-
-const wholeState = (state: RootState) => state;
+import { refuseSwitch, reopenWith } from './switchAgency';
 
 /** A link was opened on a phone that had asked for no code. */
 class NumberMissing extends ErrorWithContext {}
@@ -54,7 +51,7 @@ function* stayWithAgency(token: TokenResponse, obstacle: LogoutObstacle) {
   const own = token.refresh_token && (yield* call(renewStoredToken, { agencyId, token }));
   if (own) yield* call(storeUserAndInitializeApp, own, false);
   else yield* put(loginFailure());
-  yield* put(showLogoutObstacle(obstacle, yield* select(wholeState), 'switch_agency'));
+  yield* call(refuseSwitch, obstacle);
 }
 
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */

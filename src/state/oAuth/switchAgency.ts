@@ -4,7 +4,7 @@ import { renewStoredToken, setAuthenticationToken } from '@/services/session';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
-import { getLogoutObstacle } from '../logoutObstacle';
+import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
 import { showLogoutObstacle } from '../logoutObstaclePopup';
 import { hideGenericPopup, showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
@@ -27,6 +27,10 @@ export function getSwitchObstaclePopup(state: RootState) {
   }
   const obstacle = getLogoutObstacle(state);
   return obstacle && showLogoutObstacle(obstacle, state, 'switch_agency');
+}
+
+export function* refuseSwitch(obstacle: LogoutObstacle) {
+  yield* put(showLogoutObstacle(obstacle, yield* select(wholeState), 'switch_agency'));
 }
 
 /** Leaves the present agency's state behind and opens the app with the given token. */
@@ -52,7 +56,7 @@ export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
     const newObstacle = yield* select(getLogoutObstacle);
     if (newObstacle) {
       yield* call(setAuthenticationToken, yield* call(renewStoredToken, { agencyId: currentId, token }));
-      yield* put(showLogoutObstacle(newObstacle, yield* select(wholeState), 'switch_agency'));
+      yield* call(refuseSwitch, newObstacle);
       return;
     }
     yield* call(reopenWith, token);
