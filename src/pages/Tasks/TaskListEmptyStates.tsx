@@ -10,13 +10,7 @@ interface Props {
 
 const ViewAllLink = ({ onViewAll }: Props) => {
   const { t } = useTranslation();
-  return (
-    <LinkButton
-      text={t('tasks.visit_tasks_list.view_all')}
-      accessibilityLabel="View all tasks"
-      clickHandler={onViewAll}
-    />
-  );
+  return <LinkButton text={t('tasks.visit_tasks_list.view_all')} clickHandler={onViewAll} />;
 };
 
 /** Nothing was planned. */

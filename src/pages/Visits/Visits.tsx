@@ -166,7 +166,7 @@ function Visits() {
   if (!me || !selectedWeek) return null;
   return (
     <PageContainer>
-      <View style={styles.offline}>
+      <View testID="network-banner" style={styles.offline}>
         <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
       </View>
       <Later meanwhile={<View style={styles.week} />}>
