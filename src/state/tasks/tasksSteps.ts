@@ -80,7 +80,7 @@ export function* getCareGiverTasks() {
   const permissionTemplate = RecipientPermissionTemplate.TASKS_VIEW;
   if (!(yield* select(hasPermissionOnAnyRecipient, { permissionTemplate }))) return;
   const isLimited = yield* select(hasLimitedCarePlanDownloads);
-  setAttributes({ hasLimitedCarePlanDownloads: isLimited });
+  setAttributes({ mcagb_enabled: isLimited });
   try {
     if (isLimited) yield* call(downloadTasksToKeepSynced);
     else yield* call(downloadEverybodysTasks, user.id);
