@@ -4,16 +4,13 @@ import { snackbarSaga } from './snackbarSaga';
 
 afterEach(() => jest.useRealTimers());
 
-test.each([
-  [2500, 4000],
-  [3500, 7500],
-])('a message shown %i ms after another goes at %i ms', async (shownAt, goneAt) => {
+test('a message that follows another stays for its own four seconds', async () => {
   const phone = await TestPhone.start(snackbarSaga);
   jest.useFakeTimers();
   phone.dispatch(showSnackbar({ message: 'first' }));
-  await jest.advanceTimersByTimeAsync(shownAt);
+  await jest.advanceTimersByTimeAsync(2500);
   phone.dispatch(showSnackbar({ message: 'second' }));
-  await jest.advanceTimersByTimeAsync(goneAt - shownAt - 1);
+  await jest.advanceTimersByTimeAsync(3999);
   expect(phone.state.snackbar?.message).toBe('second');
   await jest.advanceTimersByTimeAsync(1);
   expect(phone.state.snackbar).toBeNull();

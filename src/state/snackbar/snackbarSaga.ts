@@ -1,4 +1,4 @@
-import { call, delay, put, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, takeLatest } from 'typed-redux-saga';
 import { readingTime } from '@/services/readingTime';
 import { traceSaga } from '@/services/tracing';
 import { dismissSnackbar, types } from './snackbarActions';
@@ -8,6 +8,7 @@ function* setSnackbarTimout() {
   yield* put(dismissSnackbar());
 }
 
+/** The time of an earlier message must not take a later one away before it is read. */
 export function* snackbarSaga() {
-  yield* takeEvery(types.SHOW_SNACKBAR, traceSaga('setSnackbarTimout', setSnackbarTimout));
+  yield* takeLatest(types.SHOW_SNACKBAR, traceSaga('setSnackbarTimout', setSnackbarTimout));
 }
