@@ -147,7 +147,12 @@ export const addDayClients = (world: World, agency: Agency, managerId: string) =
             snomed('278906000', 'Nutritional support'),
             {
               text: 'Condition specific',
-              coding: [{ system: ORVANE_CARE_PLAN_CATEGORY_SYSTEM, code: 'condition_specific' }],
+              coding: [
+                {
+                  system: `https://orvane.example${ORVANE_CARE_PLAN_CATEGORY_SYSTEM}`,
+                  code: 'condition_specific',
+                },
+              ],
             },
           ],
         },

@@ -9,9 +9,8 @@ export const RiskLevel = {
 } as const;
 export type RiskLevel = ValueOf<typeof RiskLevel>;
 
-/** The coding system of the kinds of assessment, as the services write it. */
-export const ORVANE_CARE_PLAN_CATEGORY_SYSTEM =
-  'https://orvane.example/identifiers/2018-09/care-plan-categories';
+/** The coding system of the kinds of assessment. Services write it as a web address that ends so, whatever its host. */
+export const ORVANE_CARE_PLAN_CATEGORY_SYSTEM = '/identifiers/2018-09/care-plan-categories';
 
 export interface CareCategorySummary {
   /** The URI of a clinical concept. */

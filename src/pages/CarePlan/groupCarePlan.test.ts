@@ -5,7 +5,9 @@ import { groupCarePlanByAdditionalAssessmentCategories, groupCarePlanByCategory 
 const clinical = (...codes: string[]) => ({
   coding: codes.map((code) => ({ system: SNOMED_CT_SYSTEM, code })),
 });
-const ofType = (code: string, system = ORVANE_CARE_PLAN_CATEGORY_SYSTEM) => ({ coding: [{ system, code }] });
+const ofType = (code: string, system = `https://services.example${ORVANE_CARE_PLAN_CATEGORY_SYSTEM}`) => ({
+  coding: [{ system, code }],
+});
 const risk = (id: string, ...category: RiskAssessment['category'] & object): RiskAssessment => ({
   id,
   risk: id,

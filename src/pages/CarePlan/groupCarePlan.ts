@@ -51,7 +51,7 @@ export const groupCarePlanByAdditionalAssessmentCategories = (
 ): CarePlanCategoryGroup[] =>
   ADDITIONAL_ASSESSMENTS.flatMap((type) => {
     const isOfType = ({ system, code }: Coding) =>
-      system === ORVANE_CARE_PLAN_CATEGORY_SYSTEM && code === type;
+      system?.endsWith(ORVANE_CARE_PLAN_CATEGORY_SYSTEM) && code === type;
     const risk_assessments = plan.risk_assessments.filter(({ category }) =>
       category?.some(({ coding }) => coding?.some(isOfType)),
     );
