@@ -1,7 +1,8 @@
 import { isCompletedAssessment, type AssessmentSummary, type AssessmentType } from '@/domain/assessments';
 import { readAssessment } from '@/domain/assessmentAnswers';
+import { isRecord } from '@/utils/isObject';
+import { apiClient } from './apiClient';
 import { fetchList } from './fetchList';
-import { fetchRecord } from './fetchRecord';
 import { buildPath } from './http';
 import { useFetchedOnce } from './useFetchedOnce';
 
@@ -27,9 +28,11 @@ export const useAssessmentsOfType = (careRecipientId: string, type: string) =>
     (await fetchCompleted(careRecipientId)).filter((assessment) => assessment.type === type),
   );
 
-/** One assessment with its questions and answers. */
+/** One assessment with its questions and answers; null when the service has none. */
 export const useAssessment = (careRecipientId: string, assessmentId: string) =>
   useFetchedOnce(['assessment', careRecipientId, assessmentId], async () => {
     const path = buildPath`/residents/${careRecipientId}/assessment/${assessmentId}`;
-    return readAssessment(await fetchRecord(`${path}?denyAttributeList=review_details`));
+    const answer = await apiClient.get(`${path}?denyAttributeList=review_details`);
+    // An answer without a body is the response itself.
+    return isRecord(answer) && !(answer instanceof Response) ? readAssessment(answer) : null;
   });

@@ -22,7 +22,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { ReadingText } from '@/ui/ReadingText';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { ErrorMessage, Loading } from './AssessmentStates';
+import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { Header } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
@@ -61,7 +61,11 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
   const title = getAssessmentTitle(assessmentSummary, careRecipient);
   const page = { careRecipient, title };
   if (error) return <ErrorMessage {...page} onRetry={retry} />;
-  if (!assessment) return <Loading {...page} />;
+  if (assessment === undefined) return <Loading {...page} />;
+  if (!assessment) {
+    const reason = t('assessments.assessments_without_score_list.no_assessment_available');
+    return <NoAssessment {...page} reason={reason} />;
+  }
 
   const completedAt = readDeviceTime(assessment.completed_at);
   const assessor = staff[assessment.completed_by ?? ''];
