@@ -18,6 +18,7 @@ import { FormScrollView } from '@/ui/FormScrollView';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { ObservedVisit } from '../ObservedVisit';
 import { type StoolChartValues, wouldLoseNote } from './toToiletVisits';
 
@@ -203,10 +204,20 @@ export function BristolStoolChart() {
           ]}
         </SelectionGrid>
       }
-      note={<StoolNote />}
+      note={
+        <>
+          <ThemedText regular fontSize="medium" color="darkGray" style={styles.source}>
+            Bristol Stool Form Scale, Lewis and Heaton, 1997
+          </ThemedText>
+          <StoolNote />
+        </>
+      }
       button={<SubmitButton />}
     />
   );
 }
 
-const styles = StyleSheet.create({ warning: { margin: theme.space.med } });
+const styles = StyleSheet.create({
+  warning: { margin: theme.space.med },
+  source: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
+});
