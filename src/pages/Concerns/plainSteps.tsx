@@ -16,7 +16,7 @@ export function ConcernNote() {
   return (
     <NoteTakingScreen
       required
-      buttonTitle="wellbeing_report.raise_concern.add_concern"
+      buttonTitle={t('wellbeing_report.raise_concern.add_concern')}
       header={
         <PageHeading
           showActiveVisitInfo

@@ -25,9 +25,11 @@ export function CurrentScore() {
             Score
           </ThemedText>
           {count > 0 && count < totalObsCount ? (
-            <ThemedText regular color="darkGray">
-              {`${count} of ${totalObsCount} observations completed`}
-            </ThemedText>
+            <View role="group" aria-label="Count of completed observations">
+              <ThemedText regular color="darkGray">
+                {`${count} of ${totalObsCount} observations completed`}
+              </ThemedText>
+            </View>
           ) : null}
         </View>
         <TotalScore score={score} backgroundColor={backgroundColor} />

@@ -10,7 +10,7 @@ const texts = {
   'care_recipient_details.view_all_assessments': 'View all assessments',
   'care_recipient_details.care_plan_by_category': 'Care plan by category',
   'care_recipient_details.care_plan_by_category.description': 'Summary, Tasks & Risks',
-  'care_recipient_details.view_beta_care_plan_by_category': 'View care plan by category',
+  'care_recipient_details.view_beta_care_plan_by_category': 'View beta care plan by category',
   'care_recipient_details.documents': 'Documents',
   'care_recipient_details.view_care_plan_documents': 'View care plan documents',
   'care_recipient_details.about_me_summary_details.pharmacy_name': 'Pharmacy name',
