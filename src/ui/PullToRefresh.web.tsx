@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { PullToRefreshProps } from './PullToRefresh';
 
@@ -49,13 +49,10 @@ function watchPulls(frame: HTMLElement, onPull: () => void): () => void {
 /** React Native's control does nothing in a browser: here a drag of the mouse or a finger pulls. */
 export function PullToRefresh({ onRefresh, enabled = true, style, testID, children }: PullToRefreshProps) {
   const frame = useRef<View>(null);
-  const latest = useRef(onRefresh);
-  useEffect(() => {
-    latest.current = onRefresh;
-  });
+  const refresh = useEffectEvent(onRefresh);
   useEffect(() => {
     if (!enabled) return undefined;
-    return watchPulls(frame.current as unknown as HTMLElement, () => latest.current());
+    return watchPulls(frame.current as unknown as HTMLElement, () => refresh());
   }, [enabled]);
   return (
     <View ref={frame} testID={testID} style={style}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCareLog } from '@/state/careLog/careLogActions';
@@ -30,20 +30,20 @@ export function useCareLog(filters: CareLogFilters) {
     asked.current = { request, at: Date.now() };
     dispatch(getCareLog(1, filters, isManual));
   };
-  const latest = useRef({ askForFirstPage, list });
-  useEffect(() => {
-    latest.current = { askForFirstPage, list };
+
+  const open = useEffectEvent(() => {
+    // Whoever opened the page may have asked already.
+    if (!list.loading) askForFirstPage();
   });
+  useEffect(() => open(), [request]);
 
-  // Whoever opened the page may have asked already.
-  useEffect(() => {
-    if (!latest.current.list.loading) latest.current.askForFirstPage();
-  }, [request]);
-
+  const comeOnline = useEffectEvent(() => {
+    // Whoever has read on to further pages would lose the place.
+    if (list.page <= 1) askForFirstPage();
+  });
   const wasOnline = useRef(isOnline);
   useEffect(() => {
-    // Whoever has read on to further pages would lose the place.
-    if (isOnline && !wasOnline.current && latest.current.list.page <= 1) latest.current.askForFirstPage();
+    if (isOnline && !wasOnline.current) comeOnline();
     wasOnline.current = isOnline;
   }, [isOnline]);
 

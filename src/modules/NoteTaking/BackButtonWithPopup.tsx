@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -38,13 +38,9 @@ export const BackButtonWithPopup = ({ onPress }: { onPress(): void }) => (
 /** The same for a form that is one page, whose header stands outside the form. */
 export function HeaderWithPopup() {
   const navigation = useNavigation();
-  const leave = useLeaveNote(() => navigation.goBack());
-  const latest = useRef(leave);
-  useEffect(() => {
-    latest.current = leave;
-  });
+  const leave = useEffectEvent(useLeaveNote(() => navigation.goBack()));
   useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => latest.current()} /> });
+    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => leave()} /> });
   }, [navigation]);
   return null;
 }
