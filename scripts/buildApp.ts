@@ -9,7 +9,6 @@ const builds = join(root, 'dist/builds');
 const dayInMs = 86_400_000;
 
 function filesIn(path: string): string[] {
-  if (!existsSync(path)) return [];
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path)
     .sort()
@@ -59,7 +58,7 @@ function build(project: string, sources: string[]): string {
   return folder;
 }
 
-export const buildApp = () => build('.', ['src', 'resources', 'public', 'app.config.ts', 'metro.config.js']);
+export const buildApp = () => build('.', ['src', 'resources', 'app.config.ts', 'metro.config.js']);
 
 /** One line of text on the same stack: what the bench measures the app against. */
 export const buildEmptyPage = () => build('scripts/emptyPage', ['scripts/emptyPage']);
