@@ -69,14 +69,24 @@ function dispatch(name: string, action: NavigationAction) {
   navigationRef.dispatch(isAppScreen ? { ...action, target: appStack?.key } : action);
 }
 
+/** Not everybody has every tab: the first one shows in place of one that is missing. */
+function withTabThatIsThere(params?: Params & { screen?: string }): Params | undefined {
+  const home = getAppStack()?.routes.find(({ name }) => name === MainStackScreen.HOME);
+  const tabNames = home?.state?.routeNames;
+  return !params?.screen || !tabNames || tabNames.includes(params.screen) ? params : { screen: tabNames[0] };
+}
+
 function navigate(name: string, params?: Params): void {
   if (tabs.has(name)) {
     navigate(MainStackScreen.HOME, { screen: name, params, merge: true });
     return;
   }
   // The parameters of "Home" name a tab and what to show there: a day of an earlier link must not stay.
-  const merge = name !== MainStackScreen.HOME;
-  dispatch(name, CommonActions.navigate(name, params, { merge, pop: true }));
+  const action =
+    name === MainStackScreen.HOME
+      ? CommonActions.navigate(name, withTabThatIsThere(params), { pop: true })
+      : CommonActions.navigate(name, params, { merge: true, pop: true });
+  dispatch(name, action);
 }
 
 /** Takes an open screen out of the stack, also from below the one that shows. */

@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { useBackButton } from '@/services/useBackButton';
 import { withProfiler } from '@/services/withProfiler';
-import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
 import { IconDisc } from '@/ui/IconDisc';
@@ -15,14 +13,7 @@ import { PageContainer } from '@/ui/PageContainer';
 /** Stands in front of the page of a client who is no longer linked; only its button leads on. */
 function CareRecipientUnlinked() {
   const { t } = useTranslation();
-  const isMember = useSelector(isCareCircleMember);
   useBackButton(() => undefined);
-  // Family members have no tab with visits.
-  const leave = () =>
-    NavigationService.navigate(
-      MainStackScreen.HOME,
-      isMember ? undefined : { screen: MainStackScreen.VISITS },
-    );
   return (
     <PageContainer backgroundColor="white">
       <ScrollView contentContainerStyle={styles.content}>
@@ -34,7 +25,7 @@ function CareRecipientUnlinked() {
             primary
             size="fullWidth"
             text={t('care_recipient_unlinked.back_to_visits')}
-            clickHandler={leave}
+            clickHandler={() => NavigationService.navigate(MainStackScreen.VISITS)}
           />
         </EmptyState>
       </ScrollView>

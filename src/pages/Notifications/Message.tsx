@@ -7,6 +7,8 @@ import { MainStackScreen } from '@/navigation/routes';
 import type { Communication } from '@/services/communications';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
+import { areVisitsEnabledForAgency } from '@/state/visits/visitsSelectors';
 import { Button } from '@/ui/Button';
 import { Card } from '@/ui/Card';
 import { Heading } from '@/ui/Heading';
@@ -42,8 +44,13 @@ function momentOf(text: string | undefined, timezone: string) {
   return date && { date, time: toTime(date) };
 }
 
+/** For those who have a list of visits. */
 function ViewRotaButton({ date }: { date: string }) {
   const { t } = useTranslation();
+  const hasVisits = useSelector(
+    (state: RootState) => areVisitsEnabledForAgency(state) && !isCareCircleMember(state),
+  );
+  if (!hasVisits) return null;
   return (
     <Button
       secondary
