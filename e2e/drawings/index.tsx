@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import type { BodyMapViewType } from '../../src/domain/bodySites';
 import { bodySitesById, isView } from '../../src/i18n/bodyMap';
+import '../../src/i18n/i18n';
 import { addFamilies } from '../../src/i18n/tables/en';
 import { pageFamilies } from '../../src/i18n/tables/enOfPages';
 import { BodyMapSVG } from '../../src/ui/BodyMapSVG';
@@ -17,7 +18,9 @@ function Drawings() {
   const [shown, setShown] = useState(address);
   const [pressed, setPressed] = useState('');
   useEffect(() => {
-    window.addEventListener('hashchange', () => setShown(address()));
+    const show = () => setShown(address());
+    window.addEventListener('hashchange', show);
+    return () => window.removeEventListener('hashchange', show);
   }, []);
 
   if (isView(shown)) {

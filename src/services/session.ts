@@ -86,9 +86,9 @@ export const deleteAuthenticationToken = (): Promise<void> =>
     return secureStorage.deleteItem('token');
   });
 
-/** Asks the carer to sign in again. */
-export async function triggerRelogin(token: TokenResponse): Promise<void> {
-  const expiry = decodeToken(token.refresh_token)?.exp;
+/** Asks the carer to sign in again, for the token that can't be renewed any more. */
+export async function triggerRelogin(token?: TokenResponse): Promise<void> {
+  const expiry = decodeToken(token?.refresh_token)?.exp;
   if (expiry !== undefined) {
     const properties = {
       token_expiration: expiry,

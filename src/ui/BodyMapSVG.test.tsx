@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BodyMapViewType as View } from '@/domain/bodySites';
+import '@/i18n/i18n';
 import { BodyMapSVG, getSvg } from './BodyMapSVG';
 import { LeftHeelSVG, LeftTopOfFootSVG } from './BodyMap/drawings';
 

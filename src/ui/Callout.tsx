@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { i18n } from '@/i18n/i18n';
 import { Heading } from './Heading';
 import type { KitProps } from './kitProps';
 import { LinkButton } from './LinkButton';
@@ -28,7 +27,7 @@ export function Callout({
   style,
 }: CalloutProps) {
   const [isHidden, setIsHidden] = useState(false);
-  const { t } = useTranslation(undefined, { i18n });
+  const { t } = useTranslation();
   if (isHidden) return null;
   const dismiss = { text: t('callout.dismiss'), onSelect: () => setIsHidden(true) };
   const links = closable ? [dismiss, ...actions] : actions;

@@ -3,7 +3,6 @@ import { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { i18n } from '@/i18n/i18n';
 import { captureException } from '@/services/errorReporting';
 import { Button } from './Button';
 import { I18nText } from './I18nText';
@@ -43,7 +42,7 @@ export function Camera({ onSavePicture, ...rest }: CameraProps) {
 }
 
 function AccessRefused({ onGrant }: { onGrant(): Promise<void> }) {
-  const { t } = useTranslation(undefined, { i18n });
+  const { t } = useTranslation();
   return (
     <View style={styles.refused}>
       <I18nText i18n="camera.enable_camera_permission" color="white" textAlign="center" />

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isDateToday } from '@/i18n/dates';
-import { i18n } from '@/i18n/i18n';
 import { writePattern } from '@/i18n/writeDate';
 import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
 import { I18nText } from './I18nText';
@@ -54,7 +53,7 @@ export function DatePickerFilter({
   style,
 }: DatePickerFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const { t } = useTranslation(undefined, { i18n });
+  const { t } = useTranslation();
   const handover = useHandover();
 
   const name = (date: DateTime) => (isDateToday(date) ? t('global.today') : writePattern(date, 'dd MMM yy'));

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Button } from './Button';
 import { I18nText } from './I18nText';
 import { SvgIcon } from './SvgIcon';
@@ -30,7 +29,7 @@ export function FooterNavigation({
   displaySubmitButton = false,
   handleSubmit,
 }: Props) {
-  const { t } = useTranslation(undefined, { i18n });
+  const { t } = useTranslation();
   return (
     <View style={[styles.footer, useIsLow() && styles.low]}>
       <FooterNavigationButton

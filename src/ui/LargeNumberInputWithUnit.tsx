@@ -3,7 +3,6 @@ import { LargeNumberField, type LargeNumberFieldProps } from './LargeNumberField
 import { ThemedText } from './ThemedText';
 import { withXRay } from './withXRay';
 
-/** Shows the text that it is given and nothing else: `useNumericText` keeps it as typed. */
 interface Props extends Omit<LargeNumberFieldProps, 'keyboardType' | 'maxLength'> {
   value: string;
   unit: string;
@@ -12,6 +11,7 @@ interface Props extends Omit<LargeNumberFieldProps, 'keyboardType' | 'maxLength'
   maxInputLength?: number;
 }
 
+/** Shows the text that it is given and nothing else: `useNumericText` keeps it as typed. */
 export const LargeNumberInputWithUnit = withXRay(({ unit, maxInputLength = 3, ...field }: Props) => (
   <View>
     <LargeNumberField

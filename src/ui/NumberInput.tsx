@@ -3,6 +3,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '@/utils/formatDecimal';
 import { describedBy, ErrorText } from './ErrorText';
+import { iconPaths } from './iconPaths';
 import { LargeNumberField } from './LargeNumberField';
 import { LineDrawing } from './LineDrawing';
 import { theme } from './theme';
@@ -64,7 +65,7 @@ export function NumberInput({
         <Operator
           accessibilityLabel={`decrease by ${increment}${unit}`}
           reading={field.value}
-          sign={minus}
+          sign={iconPaths.Minus}
           disabled={base === undefined || (min !== undefined && Number(base) <= min)}
           onPress={() => step(`-${increment}`)}
         />
@@ -94,7 +95,7 @@ export function NumberInput({
         <Operator
           accessibilityLabel={`increase by ${increment}${unit}`}
           reading={field.value}
-          sign={plus}
+          sign={iconPaths.Plus}
           disabled={base === undefined || (max !== undefined && Number(base) >= max)}
           onPress={() => step(increment)}
         />
@@ -113,9 +114,6 @@ const breakable = '/\u200B';
 
 /** Longer ones are slips, and more than the phone's own code can hold. */
 const longestNumber = 8;
-
-const minus = 'M5 12h14';
-const plus = `${minus}M12 5v14`;
 
 interface OperatorProps {
   accessibilityLabel: string;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from './LoadingIndicator';
 import type { PdfViewProps } from './PdfView';
@@ -12,14 +12,11 @@ async function fetchDocument(uri: string, signal: AbortSignal): Promise<string> 
 /** The browser shows the document, but would not tell that it failed to load: so it is fetched first. */
 export function PdfView({ uri, onError, accessibilityLabel = 'Document', testID, style }: PdfViewProps) {
   const [address, setAddress] = useState<string>();
-  const fail = useRef(onError);
-  useEffect(() => {
-    fail.current = onError;
-  });
+  const fail = useEffectEvent(onError);
   useEffect(() => {
     const stop = new AbortController();
     fetchDocument(uri, stop.signal).then(setAddress, (error: unknown) => {
-      if (!stop.signal.aborted) fail.current(error);
+      if (!stop.signal.aborted) fail(error);
     });
     return () => stop.abort();
   }, [uri]);

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCameraPermissions } from 'expo-camera';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import envConfig, { textSetting } from '@/services/envConfig';
 import { I18nText } from './I18nText';
@@ -32,12 +32,9 @@ export function QRScanner({
   // Read at each return to the screen: the camera may have been allowed meanwhile.
   const [permission, , readPermission] = useCameraPermissions({ get: false });
   useFocusEffect(useCallback(() => void readPermission(), [readPermission]));
-  const tellDenied = useRef(onCameraPermissionDenied);
+  const tellDenied = useEffectEvent(onCameraPermissionDenied);
   useEffect(() => {
-    tellDenied.current = onCameraPermissionDenied;
-  });
-  useEffect(() => {
-    if (permission?.granted === false) tellDenied.current();
+    if (permission?.granted === false) tellDenied();
   }, [permission]);
 
   // Two codes may be read before the first has redrawn the screen.

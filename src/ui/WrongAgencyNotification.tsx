@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
-import { i18n } from '@/i18n/i18n';
 import { EmptyStatesTemplate } from './EmptyStatesTemplate';
 import { KitSlotsContext } from './KitSlotsContext';
 import type { KitProps } from './kitProps';
@@ -13,7 +12,7 @@ export interface WrongAgencyNotificationProps extends KitProps {
 
 /** Stands in for a page that belongs to another agency than the one signed in to. */
 export function WrongAgencyNotification({ agency, ...rest }: WrongAgencyNotificationProps) {
-  const { t } = useTranslation(undefined, { i18n });
+  const { t } = useTranslation();
   const { SwitchAgencyButton } = useContext(KitSlotsContext);
   const agencyName = agency?.name ?? t('notifications.unknown_agency');
   return (

@@ -35,11 +35,13 @@ export const iconPaths = {
   History: 'M4 12a8 8 0 1 0 2.5-5.8L4 8.5M4 4v4.5h4.5M12 8v4.5l3 1.8',
   InteractionCarer: `${circle(8.5, 9, 3.5)}M2 20.5c.5-3.7 3-5.5 6.5-5.5s6 1.8 6.5 5.5M18 10.5l-2.9-3a1.9 1.9 0 0 1 2.9-2.4 1.9 1.9 0 0 1 2.9 2.4z`,
   Log: 'M5.5 3.5h13v17h-13zM9 8.5h6M9 12h6M9 15.5h3',
+  Minus: 'M5 12h14',
   Notification: 'M6 17v-6a6 6 0 0 1 12 0v6l1.5 1.5h-15zM10 21.5h4',
   Offline: `${cloud}M4 3.5 20.5 21`,
   Phone:
     'M5 4h4l1.5 5L8 10.5a12 12 0 0 0 5.5 5.5L15 13.5l5 1.5v4a1.5 1.5 0 0 1-1.7 1.5A16 16 0 0 1 3.5 5.7 1.5 1.5 0 0 1 5 4z',
   Pin: `M12 21s7-6.5 7-11.5a7 7 0 0 0-14 0C5 14.5 12 21 12 21z${circle(12, 9.5, 2.5)}`,
+  Plus: 'M5 12h14M12 5v14',
   Search: `${circle(10.5, 10.5, 6.5)}M15.3 15.3l5.2 5.2`,
   Settings: `M4 7h7M17 7h3M4 17h3M13 17h7${circle(14, 7, 3)}${circle(10, 17, 3)}`,
   Shift: 'M4 8h16v11.5H4zM9 8V4.5h6V8M4 13h16',

@@ -1,7 +1,6 @@
 import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { i18n } from '@/i18n/i18n';
 import { timeAgo } from '@/i18n/relativeTimeFormat';
 
 const renewal = 60_000;
@@ -9,7 +8,7 @@ const renewal = 60_000;
 /** The time since an instant in relative words, renewed every minute. */
 export function useTimeSince(time: DateTime): string {
   const [, redraw] = useState(0);
-  const { t, i18n: texts } = useTranslation(undefined, { i18n });
+  const { t, i18n: texts } = useTranslation();
   useEffect(() => {
     const timer = setInterval(() => redraw((count) => count + 1), renewal);
     return () => clearInterval(timer);

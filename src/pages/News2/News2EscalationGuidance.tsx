@@ -87,7 +87,6 @@ function News2EscalationGuidance() {
 export default withProfiler(News2EscalationGuidance, { name: 'MeasuredNews2EscalationGuidance' });
 
 const styles = StyleSheet.create({
-  // The last line can be scrolled out from under the floating button.
   heading: { marginHorizontal: theme.space.med, marginTop: theme.space.sm, marginBottom: theme.space.xs },
   advice: { gap: theme.space.sm },
 });

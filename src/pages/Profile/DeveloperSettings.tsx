@@ -73,10 +73,7 @@ export const DeveloperSettings = () => (
         <I18nText i18n="profile_page.toggle_production_warning" fontWeight="bold" />
         <ProductionFeatureFlagToggle />
         <XRayToggle />
-        <HelpButton
-          text="profile_page.trigger_relogin"
-          onPress={() => void triggerRelogin({} as Parameters<typeof triggerRelogin>[0])}
-        />
+        <HelpButton text="profile_page.trigger_relogin" onPress={() => void triggerRelogin()} />
       </ProfileSection>
     )}
   </>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button } from '@/ui/Button';
 import { Card } from '@/ui/Card';
 import { IconDisc } from '@/ui/IconDisc';
+import { iconPaths } from '@/ui/iconPaths';
 import { LineDrawing } from '@/ui/LineDrawing';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
@@ -89,9 +90,6 @@ interface RowProps extends Omit<Item<string>, 'key'> {
 /** Of a name beside the buttons, without its icon. */
 const leastRoom = 140;
 
-const minus = 'M5 12h14';
-const plus = `${minus}M12 5v14`;
-
 function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPressed }: RowProps) {
   useAnnouncement(value ? String(value) : undefined);
   return (
@@ -110,7 +108,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
       <QuantityTouchable
         name="Minus"
         what={label}
-        sign={minus}
+        sign={iconPaths.Minus}
         disabled={value === 0}
         onPress={onMinusPressed}
       />
@@ -124,7 +122,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
       >
         {value}
       </ThemedText>
-      <QuantityTouchable name="Plus" what={label} sign={plus} onPress={onPlusPressed} />
+      <QuantityTouchable name="Plus" what={label} sign={iconPaths.Plus} onPress={onPlusPressed} />
     </Card>
   );
 }

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SvgProps } from 'react-native-svg';
 import { bodyMapTextKey } from '@/i18n/bodyMap';
-import { i18n } from '@/i18n/i18n';
 import { G, Path } from '../svg';
 import { theme } from '../theme';
 import { isLayer, type Artwork, type Layer } from './artwork';
@@ -49,7 +48,7 @@ export function createDrawing(
 ): Drawing {
   const Canvas = createSvgWrapper(settings);
   return function BodyDrawing({ useInteraction: attributesOf, svgWrapperProps }) {
-    const { t } = useTranslation(undefined, { i18n });
+    const { t } = useTranslation();
     const { outline, regions, details } = artworkOf();
     return (
       <Canvas {...svgWrapperProps}>
