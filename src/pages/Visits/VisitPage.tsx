@@ -57,7 +57,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
   const refresh = useVisitInSync(careRecipientId);
   const stickyHead = useStickyHead();
-  const steps = useVisitSteps(visit, recipient, usesVisitCheckIn);
+  const steps = useVisitSteps(visit, usesVisitCheckIn);
   useClearingUnstartedVisit(visit?.visitId);
   useScreenView('View Visit screen - Report Submission', () => ({
     care_recipient_id: careRecipientId,

@@ -1,9 +1,5 @@
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
-import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
 import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
@@ -14,6 +10,7 @@ import {
   getWellbeingObservations,
   isNews2Only,
 } from '@/state/visit/visitSelectors';
+import { hasMedication, hasReport, hasTasks } from '@/state/visit/visitStepsSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import {
   getMedicationTaskCount,
@@ -58,37 +55,32 @@ const careLogStatus = (state: RootState): StepStatus =>
     getWellbeingObservations(state).some(({ event_type }) => event_type !== EventType.concern_raised),
   );
 
-/** From check-in to check-out, as they show, and how far the carer has come with each. */
-export function useVisitSteps(
-  visit: OngoingVisit | null,
-  recipient: CareRecipientRecord | null | undefined,
-  usesVisitCheckIn: boolean,
-): VisitStep[] {
-  const id = recipient?.id ?? '';
-  const useStatus = (
-    isShown: boolean | undefined,
-    read: (state: RootState, visit: OngoingVisit) => StepStatus,
-  ) => useSelector((state: RootState) => (isShown && visit ? read(state, visit) : 'idle'));
-  const recordsScoreOnly = useSelector((state: RootState) => isNews2Only(state, id));
-  const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, id));
-  const isPlanned = useSelector((state: RootState) => isVisitPlanningEnabled(state, id));
-  const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, id);
-  const seesMedication = useHasPermission(RecipientPermissionTemplate.MEDICATION_VIEW, id);
-  const hasReport = !isOnPaper && !recordsScoreOnly;
-  const hasTasks = hasReport && seesTasks;
-  const hasMedication =
-    hasReport && seesMedication && !recipient?.self_administer && !(isPlanned && visit?.visitPlanId);
+const recordsScoreOnly = (state: RootState, { careRecipientId }: OngoingVisit) =>
+  isNews2Only(state, careRecipientId);
 
-  const steps: [isShown: boolean | undefined, StepName, StepStatus][] = [
-    [usesVisitCheckIn, 'check in', doneOr('open', !!visit?.checkIn?.is_complete)],
-    [hasTasks, 'tasks', useStatus(hasTasks, tasksStatus)],
-    [hasMedication, 'medication', useStatus(hasMedication, medicationStatus)],
-    [hasReport, 'care log', useStatus(hasReport, careLogStatus)],
-    [recordsScoreOnly, 'news2', doneOr('open', useSelector(news2.isPartialOrCompleted))],
-    [recordsScoreOnly, 'sbard', doneOr('idle', useSelector(sbard.isPartialOrCompleted))],
-    [usesVisitCheckIn, 'check out', doneOr('open', !!visit?.checkOut?.is_complete)],
+/** From check-in to check-out, as they show, and how far the carer has come with each. */
+export function useVisitSteps(visit: OngoingVisit | null, usesVisitCheckIn: boolean): VisitStep[] {
+  const useStep = (
+    name: StepName,
+    isOffered: (state: RootState, visit: OngoingVisit) => boolean,
+    read: (state: RootState, visit: OngoingVisit) => StepStatus,
+  ) => {
+    const status = useSelector((state: RootState) =>
+      visit && isOffered(state, visit) ? read(state, visit) : undefined,
+    );
+    return status ? [{ name, status }] : [];
+  };
+  const presence = (name: StepName, record: OngoingVisit['checkIn']): VisitStep[] =>
+    usesVisitCheckIn ? [{ name, status: doneOr('open', !!record?.is_complete) }] : [];
+  return [
+    ...presence('check in', visit?.checkIn),
+    ...useStep('tasks', hasTasks, tasksStatus),
+    ...useStep('medication', hasMedication, medicationStatus),
+    ...useStep('care log', hasReport, careLogStatus),
+    ...useStep('news2', recordsScoreOnly, (state) => doneOr('open', news2.isPartialOrCompleted(state))),
+    ...useStep('sbard', recordsScoreOnly, (state) => doneOr('idle', sbard.isPartialOrCompleted(state))),
+    ...presence('check out', visit?.checkOut),
   ];
-  return steps.flatMap(([isShown, name, how]) => (isShown ? [{ name, status: how }] : []));
 }
 
 /** The one thing to do now; after the check-out that is to submit the report. */

@@ -21,6 +21,7 @@ import {
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { attemptCheckOut } from './visitActions';
 import { shouldJustifyVisitDurationDiscrepancy } from './visitSelectors';
+import { hasMedication, hasTasks } from './visitStepsSelectors';
 import type { OngoingVisit } from './visitTypes';
 
 type Attempt = ActionOf<'ATTEMPT_CHECK_OUT'>;
@@ -29,14 +30,19 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
   const { visitId, visitPlanId, careRecipientId } = visit;
   if (visit.hasDisplayedMedicationWarning || options?.skip_visit_task_validation || !visitPlanId) return true;
 
+  // What the visit doesn't offer is not asked for either.
+  const offersTasks = yield* select(hasTasks, visit);
+  if (!offersTasks && !(yield* select(hasMedication, visit))) return true;
+
   const needsAllOutcomes = yield* select(isGranted, AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS);
   const needsEssentialOutcomes = yield* select(isGranted, AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const tasks = yield* select(getRecipientTasks, careRecipientId);
   const plan = [careRecipientId, visitPlanId, tasks] as const;
   const hasCompletedMedicationTasks = yield* select(areVisitMedicationsRecorded, ...plan);
-  const hasCompletedNecessaryTasks = needsAllOutcomes
+  const hasNecessaryOutcomes = needsAllOutcomes
     ? yield* select(doAllTasksHaveOutcomes, ...plan)
     : !needsEssentialOutcomes || (yield* select(doEssentialTasksHaveOutcomes, ...plan));
+  const hasCompletedNecessaryTasks = !offersTasks || hasNecessaryOutcomes;
   if (hasCompletedMedicationTasks && hasCompletedNecessaryTasks) return true;
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   if (!scheduledVisit) return true;
@@ -53,12 +59,16 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
       ? 'medication'
       : 'activities';
   const isDoubleUp = isDoubleUpVisit(scheduledVisit);
-  const openTasks = () =>
-    void NavigationService.navigate(MainStackScreen.VISIT_SINGLE_TASKS_LIST, {
-      recipientId: careRecipientId,
-      visitId,
-      visitPlanId,
-    });
+  const openTasks = () => {
+    const client = { recipientId: careRecipientId };
+    if (!offersTasks) NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, client);
+    else
+      NavigationService.navigate(MainStackScreen.VISIT_SINGLE_TASKS_LIST, {
+        ...client,
+        visitId,
+        visitPlanId,
+      });
+  };
   const confirmed = {
     tasks: needsAllOutcomes ? 'tasks' : 'essential tasks',
     medication: 'medications',

@@ -5,6 +5,8 @@ import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmissio
 import { NetworkStateValues } from '@/domain/networkState';
 import { AgencyPermissions, type Permission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
+import { SettingType } from '@/domain/settings';
+import { getResidentSettingsSuccess } from '../careRecipientSettings/careRecipientSettingsActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { updateNetworkState } from '../networkState/networkStateActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
@@ -23,7 +25,15 @@ let day: VisitDay;
 afterEach(() => day.end());
 
 const dispatch: VisitDay['phone']['dispatch'] = (action) => day.phone.dispatch(action);
-const { VISIT_CHECK_IN, VISIT_WITH_GEO, VISIT_WITH_OTP, VISIT_WITH_QR } = RecipientPermissionTemplate;
+const {
+  MEDICATION_VIEW,
+  NEWS2_SCORES_RECORD,
+  TASKS_VIEW,
+  VISIT_CHECK_IN,
+  VISIT_WITH_GEO,
+  VISIT_WITH_OTP,
+  VISIT_WITH_QR,
+} = RecipientPermissionTemplate;
 
 /** Grants, or with false takes away, rights of the first person of the world. */
 async function grant(permissions: Partial<Record<Permission, boolean>>, firstname?: string) {
@@ -498,6 +508,25 @@ test('a check-in on another day is asked about once; just after midnight it is s
   expect(day.screen![0]).toBe('CheckInConfirmation');
   day.checkIn();
   expect(day.active.checkIn?.is_complete).toBe(true);
+});
+
+test.each([
+  ['the care log is on paper', {}, [{ type: SettingType.DISABLE_CARE_LOG, value: true }], ''],
+  ['only the score is recorded', { [NEWS2_SCORES_RECORD]: true }, [], ''],
+  ['the carer sees neither', { [TASKS_VIEW]: false, [MEDICATION_VIEW]: false }, [], ''],
+  ['the carer sees medication alone', { [TASKS_VIEW]: false }, [], 'TodaysMedication'],
+])('the check-out asks for tasks and doses that the visit offers: %s', async (_, rights, settings, asked) => {
+  day = await VisitDay.begin(sandbox, () => grant(rights, 'Ivy'));
+  const ivy = day.visitOf('Ivy');
+  dispatch(getResidentSettingsSuccess(ivy.care_recipient_id, settings));
+  day.tap(ivy);
+  day.checkIn();
+  dispatch(actions.attemptCheckOut(undefined, ivy.id));
+  expect(!!day.active.checkOut?.is_complete).toBe(!asked);
+  if (!asked) return;
+  expect(day.popup.confirmText).toBe('View medications');
+  day.press('confirm');
+  expect(day.screen![0]).toBe(asked);
 });
 
 test('a visit of the rostering system is linked to the plan that was chosen, and unlinked again', async () => {
