@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import type { RootState } from '@/state/rootState';
@@ -9,12 +10,11 @@ import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { ThemedText } from '@/ui/ThemedText';
 import { useClock } from '@/ui/useClock';
 import { SignInPage } from './SignInPage';
-import { useLoginText } from './useLoginText';
 
 const patienceInMs = 60_000;
 
 export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): void } }) {
-  const loginText = useLoginText();
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const { authenticationNumber, codeSentAt, authenticating, oAuthFailure } = useSelector(
     (state: RootState) => state.oAuth,
@@ -28,12 +28,9 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
   }, [oAuthFailure]);
 
   return (
-    <SignInPage
-      title={loginText('login_code_input_page.enter_login_code')}
-      onBack={() => navigation.goBack()}
-    >
+    <SignInPage title={t('login_code_input_page.enter_login_code')} onBack={() => navigation.goBack()}>
       <ThemedText regular>
-        {loginText('login_code_input_page.login_code_sent', {
+        {t('login_code_input_page.login_code_sent', {
           phoneNumber: authenticationNumber?.replace(/ /g, '\u00a0'),
         })}
       </ThemedText>
@@ -42,20 +39,20 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
         length={6}
         disabled={isSigningIn}
         onFilled={(code) => dispatch(loginWithPassword(code))}
-        accessibilityLabel={loginText('login_code_input_page.enter_login_code')}
+        accessibilityLabel={t('login_code_input_page.enter_login_code')}
         testID="login-code-input"
       />
       {isSigningIn ? <LoadingIndicator color="primary" /> : null}
       {!isSigningIn && isCodeOverdue && authenticationNumber ? (
         <LinkButton
-          text={loginText('login_code_input_page.code_not_received')}
+          text={t('login_code_input_page.code_not_received')}
           clickHandler={() => !authenticating && dispatch(requestCode(authenticationNumber))}
           testID="resend-code-button"
         />
       ) : null}
       {!isSigningIn && !isCodeOverdue ? (
         <ThemedText regular fontSize="medium" color="darkGray">
-          {loginText('login_code_input_page.please_wait_for_a_few_minutes')}
+          {t('login_code_input_page.please_wait_for_a_few_minutes')}
         </ThemedText>
       ) : null}
     </SignInPage>

@@ -1,4 +1,5 @@
 import { useEffect, useId, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { textSetting } from '@/services/envConfig';
 import { loadPhoneNumbers } from '@/services/phoneNumbers';
@@ -13,7 +14,6 @@ import { describedBy, ErrorText } from '@/ui/ErrorText';
 import type { Country } from './countries';
 import { PhoneInput } from './PhoneInput';
 import { RegionSelector } from './RegionSelector';
-import { useLoginText } from './useLoginText';
 
 /** The region outlives a logout: whoever signs in next must see which services they ask. */
 const firstCountry = (region: Region): Country =>
@@ -26,7 +26,7 @@ const firstCountry = (region: Region): Country =>
 
 /** Asks for a phone number and has a login code sent to it. */
 export function LoginPhoneInput() {
-  const loginText = useLoginText();
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isOnline = useSelector(isNetworkAvailable);
   const isSending = useSelector((state: RootState) => state.oAuth.authenticating);
@@ -51,7 +51,7 @@ export function LoginPhoneInput() {
     if (!canSend) return;
     const { parsePhoneNumber, phoneNumberNotValid } = await loadPhoneNumbers();
     const { parsedNumber, isValid, message: problem } = parsePhoneNumber(number, country.code);
-    setMessage(problem === phoneNumberNotValid ? loginText('phone_input.number_not_valid') : problem);
+    setMessage(problem === phoneNumberNotValid ? t('phone_input.number_not_valid') : problem);
     if (isValid && parsedNumber) dispatch(requestCode(parsedNumber));
   };
 
@@ -70,7 +70,7 @@ export function LoginPhoneInput() {
       <Button
         primary
         size="fullWidth"
-        text={loginText('phone_input.send_me_code')}
+        text={t('phone_input.send_me_code')}
         disabled={!number.trim() || !isOnline}
         loading={isSending}
         clickHandler={() => void send()}

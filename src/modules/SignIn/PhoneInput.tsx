@@ -1,4 +1,5 @@
 import { lazy, Suspense, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { describedBy } from '@/ui/ErrorText';
 import { takeFocus } from '@/ui/takeFocus';
@@ -8,7 +9,6 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import type { Country } from './countries';
 import { flagOf } from './flagOf';
-import { useLoginText } from './useLoginText';
 
 /** What the hint needs. On a narrow phone the field takes a line of its own. */
 const fieldWidth = 206;
@@ -33,7 +33,7 @@ export function PhoneInput({
   onSubmit,
   description,
 }: Props) {
-  const loginText = useLoginText();
+  const { t } = useTranslation();
   const [isChoosing, setIsChoosing] = useState(false);
   const { fontScale } = useWindowDimensions();
   const control = useRef<View>(null);
@@ -60,8 +60,8 @@ export function PhoneInput({
         keyboardType="phone"
         autoComplete="tel"
         textContentType="telephoneNumber"
-        placeholder={loginText('phone_input.entire_mobile_number')}
-        accessibilityLabel={loginText('phone_input.entire_mobile_number')}
+        placeholder={t('phone_input.entire_mobile_number')}
+        accessibilityLabel={t('phone_input.entire_mobile_number')}
         value={number}
         onChangeText={onNumberChange}
         onSubmitEditing={onSubmit}

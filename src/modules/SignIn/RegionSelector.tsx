@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { isRegionSelectingEnabled } from '@/services/featureFlags';
@@ -5,25 +6,24 @@ import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSett
 import { regionSettingsFromState } from '@/state/regionSettings/regionSettingsSelectors';
 import { Select } from '@/ui/Select';
 import { ThemedText } from '@/ui/ThemedText';
-import { useLoginText } from './useLoginText';
 
 /** Where the agency's services are. */
 export function RegionSelector() {
-  const loginText = useLoginText();
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const region = useSelector(regionSettingsFromState);
   if (!isRegionSelectingEnabled()) return null;
   return (
     <View>
-      <ThemedText marginBottom="xxs">{loginText('region_selector.label')}</ThemedText>
+      <ThemedText marginBottom="xxs">{t('region_selector.label')}</ThemedText>
       <Select
         testID="region-selector"
-        accessibilityLabel={loginText('region_selector.label')}
+        accessibilityLabel={t('region_selector.label')}
         value={region}
         onChange={(chosen) => chosen && dispatch(regionSettingsSetRegionAction(chosen))}
         items={[
-          { value: 'GB', label: loginText('region_selector.region.united_kingdom') },
-          { value: 'DE', label: loginText('region_selector.region.germany') },
+          { value: 'GB', label: t('region_selector.region.united_kingdom') },
+          { value: 'DE', label: t('region_selector.region.germany') },
         ]}
       />
     </View>

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
 import { Button } from '@/ui/Button';
-import { useLoginText } from './useLoginText';
 
 interface Props {
   text: TranslationKey;
@@ -12,13 +11,12 @@ interface Props {
 
 export function SSOButton({ text, onPress, loading, disabled }: Props) {
   const { t } = useTranslation();
-  const loginText = useLoginText();
   return (
     <Button
       secondary
       size="fullWidth"
       text={t(text)}
-      accessibilityLabel={loginText('login.log_in_with_azure')}
+      accessibilityLabel={t('login.log_in_with_azure')}
       clickHandler={onPress}
       loading={loading}
       disabled={disabled}

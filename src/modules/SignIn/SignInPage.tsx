@@ -6,6 +6,7 @@ import { PageTitle } from '@/ui/PageTitle';
 import { PageContainer } from '@/ui/PageContainer';
 import { StatusBarArea } from '@/ui/StatusBarArea';
 import { StatusBarConfigs, theme } from '@/ui/theme';
+import { useIsLow } from '@/ui/useStickyHead';
 
 const logo = require('../../../resources/icons/logo.png');
 
@@ -23,6 +24,7 @@ const spaciousWidth = 360;
 /** The ground of every page on the way into the app. */
 export function SignInPage({ title, onBack, children, testID }: Props) {
   const { width } = useWindowDimensions();
+  const isLow = useIsLow();
   return (
     <PageContainer testID={testID}>
       <View style={styles.brand}>
@@ -30,7 +32,7 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
         {onBack ? (
           <HeaderBackButton color="white" onPress={onBack} style={styles.back} />
         ) : (
-          <Image aria-hidden source={logo} style={styles.logo} resizeMode="contain" />
+          <Image aria-hidden source={logo} style={[styles.logo, isLow && styles.low]} resizeMode="contain" />
         )}
       </View>
       <View style={[styles.fill, styles.brand]}>
@@ -60,6 +62,8 @@ const styles = StyleSheet.create({
     marginTop: theme.space.lg,
     marginBottom: theme.space.lg,
   },
+  // The keyboard needs the room.
+  low: { width: 44, height: 44, marginTop: theme.space.xs, marginBottom: theme.space.xs },
   sheet: {
     overflow: 'hidden',
     backgroundColor: theme.colors.white,

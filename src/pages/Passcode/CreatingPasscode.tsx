@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLoginText } from '@/modules/SignIn/useLoginText';
+import { signedOutTexts } from '@/i18n/i18n';
 import { setPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
 import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
@@ -10,7 +11,8 @@ type Step = 'create_passcode' | 're_enter_passcode' | 'passcode_not_matching';
 
 /** Asks for a new passcode twice. */
 export function CreatingPasscode() {
-  const loginText = useLoginText();
+  // It goes on from the sign-in: nobody has chosen a language yet.
+  const { t } = useTranslation(undefined, { i18n: signedOutTexts() });
   const dispatch = useDispatch();
   const { result, loading } = useSelector((state: RootState) => state.passcode);
   const [step, setStep] = useState<Step>('create_passcode');
@@ -35,14 +37,14 @@ export function CreatingPasscode() {
   const isCreated = result === 'created';
   const title = isCreated ? 'passcode_created' : loading ? 'loading' : step;
   return (
-    <PasscodeEntry title={loginText(`passcode_screen.creating_passcode.${title}`)}>
+    <PasscodeEntry title={t(`passcode_screen.creating_passcode.${title}`)}>
       <CodeInput
         ref={input}
         length={4}
         secure
         disabled={loading || isCreated}
         onFilled={take}
-        accessibilityLabel={loginText('passcode_screen.creating_passcode.create_passcode')}
+        accessibilityLabel={t('passcode_screen.creating_passcode.create_passcode')}
         testID="create-passcode-input"
       />
     </PasscodeEntry>

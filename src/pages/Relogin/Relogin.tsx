@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { internationalNumber } from '@/domain/phoneNumbers';
@@ -7,7 +8,6 @@ import { OfflineNotice } from '@/modules/SignIn/OfflineNotice';
 import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SSOLogin } from '@/modules/SignIn/SSOLogin';
-import { useLoginText } from '@/modules/SignIn/useLoginText';
 import { useReturnToCode } from '@/modules/SignIn/useReturnToCode';
 import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
@@ -40,7 +40,6 @@ interface Props {
 export function Relogin({ navigation, onContinueOffline }: Props) {
   useReturnToCode(navigation);
   const { t } = useTranslation();
-  const loginText = useLoginText();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const user = useSelector(getCurrentUser);
@@ -72,7 +71,7 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
           <Button
             primary
             size="fullWidth"
-            text={loginText('phone_input.send_me_code')}
+            text={t('phone_input.send_me_code')}
             disabled={!isOnline}
             loading={isSending}
             clickHandler={() => dispatch(requestCode(phoneNumber))}
@@ -92,12 +91,14 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
           clickHandler={() => navigation.navigate('PhoneNumberChanged')}
         />
       )}
-      <I18nText i18n="relogin.not_your_account" regular color="darkGray" textAlign="center" marginTop="lg" />
-      <LinkButton
-        text={t('relogin.logout')}
-        clickHandler={() => dispatch(askToLogOut(getState()))}
-        testID="relogin-logout"
-      />
+      <View>
+        <I18nText i18n="relogin.not_your_account" regular color="darkGray" textAlign="center" />
+        <LinkButton
+          text={t('relogin.logout')}
+          clickHandler={() => dispatch(askToLogOut(getState()))}
+          testID="relogin-logout"
+        />
+      </View>
     </SignInPage>
   );
 }
