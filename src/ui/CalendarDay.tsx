@@ -21,7 +21,7 @@ interface Props {
   testID?: string;
 }
 
-const stateColours: Record<string, string> = { disabled: theme.neutral[2], today: theme.neutral[5] };
+const stateColours: Record<string, string> = { disabled: theme.neutral[2], today: theme.brand[4] };
 
 /** One day of a calendar: the ends of a range are discs, joined by a band. */
 export function CalendarDay({ date, state = '', marking = {}, onPress, testID }: Props) {
@@ -47,8 +47,9 @@ export function CalendarDay({ date, state = '', marking = {}, onPress, testID }:
         <View style={[styles.band, { backgroundColor: color }]} />
       )}
       <ThemedText
-        fontFamily={isToday || selected ? theme.fonts.fontAtk.bold : theme.fonts.fontAtk.regular}
-        color={textColor ?? stateColours[state] ?? theme.neutral[3]}
+        regular={!isToday && !selected}
+        fontWeight="bold"
+        color={textColor ?? stateColours[state] ?? 'charcoal'}
         textAlign="center"
         underline={isToday}
         maxFontSizeMultiplier={theme.maxFontScale}

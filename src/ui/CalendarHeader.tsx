@@ -18,13 +18,13 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         <IconButton
           icon="ChevronLeft"
           accessibilityLabel="Previous month"
-          color={theme.brand[2]}
+          color="darkPurple"
           onPress={() => addMonth(-1)}
         />
         <ThemedText
           role="heading"
           fontSize="h4"
-          fontFamily={theme.fonts.fontAtk.bold}
+          fontWeight="bold"
           color={theme.neutral[5]}
           textAlign="center"
           maxFontSizeMultiplier={theme.maxFontScale}
@@ -35,7 +35,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         <IconButton
           icon="ChevronRight"
           accessibilityLabel="Next month"
-          color={theme.brand[2]}
+          color="darkPurple"
           onPress={() => addMonth(1)}
         />
       </View>
@@ -44,8 +44,8 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
           <ThemedText
             key={name}
             fontSize="small"
-            fontFamily={theme.fonts.fontAtk.regular}
-            color={theme.neutral[3]}
+            regular
+            color="darkGray"
             textAlign="center"
             numberOfLines={1}
             maxFontSizeMultiplier={theme.maxFontScale}

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { isDateToday } from '@/i18n/deviceDates';
 import { writeDate, writePattern } from '@/i18n/writeDate';
 import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
-import { MonthCalendar } from './MonthCalendar';
+import { chosenDay, dayBetween, MonthCalendar } from './MonthCalendar';
 import { useHandover } from './pageFocus';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
@@ -20,8 +20,6 @@ interface Props {
   /** The calendar is opened. */
   onPress?(): void;
 }
-
-const chosen = { backgroundColor: theme.colors.teal, textColor: theme.colors.white };
 
 /** The day on which something happened: today or earlier. */
 export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
@@ -41,8 +39,8 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
         markedDates={calculateMarkedDates({
           start: date,
           end: date,
-          startEndColour: chosen,
-          rangeColor: chosen,
+          startEndColour: chosenDay,
+          rangeColor: dayBetween,
         })}
         onDayPress={({ dateString }) => {
           setIsOpen(false);

@@ -8,7 +8,7 @@ import { calculateMarkedDates, toDayKey } from './calculateMarkedDates';
 import { I18nText } from './I18nText';
 import type { KitProps } from './kitProps';
 import { LinkButton } from './LinkButton';
-import { MonthCalendar } from './MonthCalendar';
+import { chosenDay, dayBetween, MonthCalendar } from './MonthCalendar';
 import { useHandover } from './pageFocus';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
@@ -26,9 +26,6 @@ export interface DatePickerFilterProps extends KitProps {
   /** The filter is opened. */
   onPress?(): void;
 }
-
-const chosen = { backgroundColor: theme.brand[4], textColor: theme.colors.white };
-const between = { backgroundColor: theme.brand[1], textColor: theme.neutral[5] };
 
 /** The first day makes a range of one; a later press moves its begin when it lies before, else its end. */
 function changeRange(
@@ -93,8 +90,8 @@ export function DatePickerFilter({
           markedDates={calculateMarkedDates({
             start: begin,
             end: allowSingleDate ? begin : end,
-            startEndColour: chosen,
-            rangeColor: between,
+            startEndColour: chosenDay,
+            rangeColor: dayBetween,
           })}
           onDayPress={press}
         />

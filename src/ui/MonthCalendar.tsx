@@ -29,6 +29,10 @@ export interface MonthCalendarProps extends KitProps {
   ref?: Ref<View>;
 }
 
+/** The same in every calendar. */
+export const chosenDay = { backgroundColor: theme.colors.darkTeal, textColor: theme.colors.white };
+export const dayBetween = { backgroundColor: theme.colors.lightestTeal, textColor: theme.neutral[5] };
+
 const monday = 1;
 const calendarTheme = {
   calendarBackground: 'transparent',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { calculateMarkedDates, toDayKey } from '@/ui/calculateMarkedDates';
 import { LinkButton } from '@/ui/LinkButton';
-import { MonthCalendar } from '@/ui/MonthCalendar';
+import { chosenDay, dayBetween, MonthCalendar } from '@/ui/MonthCalendar';
 import { theme } from '@/ui/theme';
 import { type Choice, press, selectableRange } from './dateRange';
 
@@ -15,9 +15,6 @@ interface Props {
   /** How far the second day may lie from the first. */
   maxDays: number;
 }
-
-const ends = { backgroundColor: theme.brand[4], textColor: theme.neutral[1] };
-const between = { backgroundColor: theme.brand[1], textColor: theme.neutral[5] };
 
 /** Two presses choose the first and the last day. */
 export function StyledCalendar({ choice, onChange, earliestDate, latestDate, maxDays }: Props) {
@@ -32,24 +29,29 @@ export function StyledCalendar({ choice, onChange, earliestDate, latestDate, max
         maxDate={toDayKey(last)}
         markedDates={calculateMarkedDates({
           ...choice,
-          startEndColour: ends,
-          rangeColor: between,
+          startEndColour: chosenDay,
+          rangeColor: dayBetween,
           selectableRange: {
             selectableRangeStart: first,
             selectableRangeEnd: last,
-            selectableDateColor: theme.neutral[3],
+            selectableDateColor: theme.colors.charcoal,
             now: latestDate,
           },
         })}
+        style={styles.frameless}
         onDayPress={({ dateString }) => onChange(press(choice, DateTime.fromISO(dateString)))}
       />
       <LinkButton
         text={t('date_picker_filter.clear_selection')}
         clickHandler={() => onChange({})}
-        color={choice.start ? theme.brand[4] : theme.neutral[3]}
+        color={choice.start ? 'secondary' : 'darkGray'}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ calendar: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  calendar: { alignItems: 'center' },
+  // The popup is its frame.
+  frameless: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
+});
