@@ -43,7 +43,14 @@ export function EmptyState({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: theme.space.xs, padding: theme.space.lg },
+  // In the middle of the room that is left, where the page gives it any.
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.xs,
+    padding: theme.space.lg,
+  },
   more: { alignSelf: 'stretch', alignItems: 'center', marginTop: theme.space.sm, gap: theme.space.sm },
   image: { width: theme.imageSizes.xl, height: theme.imageSizes.xl },
 });

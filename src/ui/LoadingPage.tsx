@@ -6,4 +6,4 @@ export const LoadingPage = ({ title }: { title: string }) => (
   <EmptyState loading title={title} style={styles.page} />
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

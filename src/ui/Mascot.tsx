@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Circle, Ellipse, G, Path, Svg } from './svg';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
+import { useIsLow } from './useStickyHead';
 
 /** It looks up while there is nothing yet, thinks when something failed, and sleeps offline. */
 export type Mood = 'up' | 'think' | 'sleep';
@@ -53,12 +54,15 @@ export const MascotDrawing = ({ mood, isFlying = false }: { mood: Mood; isFlying
   </G>
 );
 
-/** For pages that have nothing else to show. */
-export const Mascot = ({ mood, testID, accessibilityLabel, style }: KitProps & { mood: Mood }) => (
-  <View testID={testID} aria-label={accessibilityLabel} aria-hidden={!accessibilityLabel} style={style}>
-    <Svg width={150} height={156} viewBox="0 0 120 125" fill="none">
-      <Ellipse cx={60} cy={117} rx={32} ry={4} fill={lightPurple} />
-      <MascotDrawing mood={mood} />
-    </Svg>
-  </View>
-);
+/** For pages that have nothing else to show. In a low window it leaves the room to the words. */
+export function Mascot({ mood, testID, accessibilityLabel, style }: KitProps & { mood: Mood }) {
+  const width = useIsLow() ? 84 : 150;
+  return (
+    <View testID={testID} aria-label={accessibilityLabel} aria-hidden={!accessibilityLabel} style={style}>
+      <Svg width={width} height={(width * 125) / 120} viewBox="0 0 120 125" fill="none">
+        <Ellipse cx={60} cy={117} rx={32} ry={4} fill={lightPurple} />
+        <MascotDrawing mood={mood} />
+      </Svg>
+    </View>
+  );
+}

@@ -3,27 +3,22 @@ import { useSelector } from 'react-redux';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
-import type { KitProps } from '@/ui/kitProps';
 import { Mascot } from '@/ui/Mascot';
 
-interface Props extends KitProps {
+interface Props {
   /** What is said while there is a connection. */
   text?: string;
   onRetry(): void;
 }
 
 /** Stands in place of what nobody could download yet: there may be some. */
-export function NotLoaded({ text, onRetry, style }: Props) {
+export function NotLoaded({ text, onRetry }: Props) {
   const { t } = useTranslation();
   return useSelector(isNetworkAvailable) ? (
-    <EmptyState image={<Mascot mood="think" />} subtitle={text ?? t('global.not_loaded')} style={style}>
+    <EmptyState image={<Mascot mood="think" />} subtitle={text ?? t('global.not_loaded')}>
       <Button secondary text={t('global.retry')} clickHandler={onRetry} />
     </EmptyState>
   ) : (
-    <EmptyState
-      image={<Mascot mood="sleep" />}
-      subtitle={t('visit_page.not_available_offline')}
-      style={style}
-    />
+    <EmptyState image={<Mascot mood="sleep" />} subtitle={t('visit_page.not_available_offline')} />
   );
 }

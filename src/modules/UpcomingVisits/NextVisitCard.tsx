@@ -35,7 +35,9 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const visit = nextOf(coming);
   return (
     <Card style={styles.card}>
-      <Heading fontSize="h5">{t('care_recipient.next_visit.header', { name })}</Heading>
+      <Heading fontSize="p" fontWeight="medium" color="darkGray">
+        {t('care_recipient.next_visit.header', { name })}
+      </Heading>
       {visit ? (
         <NextVisit visit={visit} />
       ) : (
@@ -47,4 +49,4 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: theme.space.xs } });
+const styles = StyleSheet.create({ card: { gap: theme.space.xxs } });

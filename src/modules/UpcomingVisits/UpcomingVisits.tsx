@@ -63,13 +63,9 @@ function List({ careRecipientId }: Props) {
       ListBanner={picker}
       emptyStateComponent={
         lastSyncAt && !error ? (
-          <EmptyState image={<Mascot mood="up" />} {...nothing} style={styles.middle} />
+          <EmptyState image={<Mascot mood="up" />} {...nothing} />
         ) : (
-          <NotLoaded
-            text={t('visits.rota_navigation.planned_visits.error')}
-            onRetry={refresh}
-            style={styles.middle}
-          />
+          <NotLoaded text={t('visits.rota_navigation.planned_visits.error')} onRetry={refresh} />
         )
       }
     />
@@ -86,7 +82,6 @@ const drawVisit = ({ item }: { item: RotaVisit }) => (
 
 const styles = StyleSheet.create({
   picker: { marginHorizontal: theme.space.med, marginBottom: theme.space.sm },
-  middle: { flexGrow: 1, justifyContent: 'center' },
 });
 
 /** The coming visits of one client, or of all whom a family member cares about. */

@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
 import { getCallName } from '@/domain/personNames';
 import { getAssessmentName } from '@/i18n/assessmentNames';
-import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -111,14 +110,12 @@ function AllAssessments() {
         title={title}
         reason={t('assessments.list.offline_status_text')}
         mood="sleep"
-      >
-        <OfflineStatus message={t('assessments.list.offline_status_message')} />
-      </NoAssessment>
+      />
     );
   }
   return (
     <PageContainer>
-      <ScrollView stickyHeaderIndices={stickyHead}>
+      <ScrollView stickyHeaderIndices={stickyHead} contentContainerStyle={styles.page}>
         <CareRecipientHeading careRecipient={careRecipient} title={title} />
         <Groups careRecipient={careRecipient} />
       </ScrollView>
@@ -129,6 +126,7 @@ function AllAssessments() {
 export default withProfiler(AllAssessments, { name: 'AllAssessments' });
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   group: { marginBottom: theme.space.med },
   text: { marginHorizontal: 18, marginBottom: theme.space.xs },
 });

@@ -71,5 +71,5 @@ function SearchPage() {
 export default withProfiler(SearchPage, { name: 'SearchPage' });
 
 const styles = StyleSheet.create({
-  nobody: { flexGrow: 1, justifyContent: 'center', paddingBottom: theme.space.xxl },
+  nobody: { flexGrow: 1, paddingBottom: theme.space.xxl },
 });

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import AnalyticsService from '@/services/analytics';
 import { type Communication, useCommunications } from '@/services/communications';
@@ -60,7 +59,7 @@ function NotificationsScreen() {
         onScrollEnd={() => {
           if (hasNextPage && !isFetching) void fetchNextPage();
         }}
-        emptyStateComponent={<EmptyState {...stateTexts(state)} style={styles.middle} />}
+        emptyStateComponent={<EmptyState {...stateTexts(state)} />}
       />
     </PageContainer>
   );
@@ -68,7 +67,5 @@ function NotificationsScreen() {
 
 const idOf = ({ communication_id }: Communication) => communication_id;
 const drawMessage = ({ item }: { item: Communication }) => <NotificationItem message={item} />;
-
-const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center' } });
 
 export default withProfiler(NotificationsScreen, { name: 'NotificationsScreen' });

@@ -61,6 +61,7 @@ function ShiftsList() {
     <PageContainer>
       <ScrollView
         style={styles.list}
+        contentContainerStyle={styles.content}
         stickyHeaderIndices={useStickyHead()}
         refreshControl={<InvisibleRefreshControl refreshing={entry.loading} onRefresh={refresh} />}
       >
@@ -86,5 +87,6 @@ export default withProfiler(ShiftsList, { name: 'ShiftsList' });
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  content: { flexGrow: 1 },
   head: { marginBottom: theme.space.xs },
 });

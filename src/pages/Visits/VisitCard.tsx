@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
@@ -39,6 +39,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const time = formatTimeRange(visit.start_at, visit.end_at);
   const isElsewhere = agency && !agency.isCurrent;
   const isPaired = hasOtherCarers(visit);
+  const isNarrow = Dimensions.get('window').width < leastWidth;
   const said = [
     name,
     time,
@@ -68,7 +69,13 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
           }
           right={
             <View
-              style={isPaired && [styles.besideCarers, { minWidth: otherCarersWidth(visit) + statusWidth }]}
+              style={
+                isPaired && [
+                  styles.status,
+                  isNarrow && styles.aboveCarers,
+                  { minWidth: otherCarersWidth(visit) + (isNarrow ? -statusWidth : statusWidth) },
+                ]
+              }
             >
               <VisitStatusIcon {...card} />
             </View>
@@ -92,7 +99,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
       </Touchable>
       {isPaired ? (
         // Not within the card's own button.
-        <View style={styles.carers}>
+        <View style={[styles.carers, isNarrow && styles.carersBelow]}>
           <OtherCarersButton visit={visit} caregiverId={caregiverId} />
         </View>
       ) : null}
@@ -101,10 +108,13 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
 }, isEqual);
 
 const statusWidth = theme.iconSizes.lg;
+/** Of the window, for both signs side by side and a name whose words stay whole. */
+const leastWidth = 360;
 
 const styles = StyleSheet.create({
   elsewhere: { backgroundColor: theme.colors.lightestBlue },
-  besideCarers: { alignItems: 'flex-end' },
+  status: { alignItems: 'flex-end' },
+  aboveCarers: { alignSelf: 'stretch', minHeight: statusWidth + theme.touchTarget },
   carers: {
     position: 'absolute',
     top: 0,
@@ -113,4 +123,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  carersBelow: { right: theme.space.med + 2, paddingBottom: theme.space.xxs, justifyContent: 'flex-end' },
 });

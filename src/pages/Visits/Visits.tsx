@@ -37,6 +37,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsLow } from '@/ui/useStickyHead';
 import { useTitleSize } from '@/ui/useTitleSize';
 import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
@@ -143,6 +144,7 @@ function Visits() {
   }, [isOnline, lastSyncAt, selectedDay, dispatch]);
 
   const titleSize = useTitleSize();
+  const isLow = useIsLow();
   const list = useRef<ScrollView>(null);
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [date]);
 
@@ -164,8 +166,8 @@ function Visits() {
   );
 
   if (!me || !selectedWeek) return null;
-  return (
-    <PageContainer>
+  const head = (
+    <>
       <View testID="network-banner" style={styles.offline}>
         <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
       </View>
@@ -182,11 +184,19 @@ function Visits() {
           />
         )}
       </Later>
+    </>
+  );
+  return (
+    <PageContainer>
+      {isLow ? null : head}
       <ScrollView
         ref={list}
         style={styles.list}
+        contentContainerStyle={styles.content}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
+        {/* It would leave the visits no more than one card's room. */}
+        {isLow ? head : null}
         <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={[styles.heading, !isOnline && styles.lower]}>
@@ -223,6 +233,7 @@ const styles = StyleSheet.create({
   },
   offline: { backgroundColor: theme.brand[4] },
   list: { flex: 1 },
+  content: { flexGrow: 1 },
   heading: {
     flexDirection: 'row',
     alignItems: 'baseline',
