@@ -13,7 +13,6 @@ export interface PillProps extends KitProps {
   marginX?: Space;
   marginY?: Space;
   width?: number;
-  borderRadius?: number;
 }
 
 /** A small label that hugs its text at the start of the line. */
@@ -27,7 +26,6 @@ export function Pill({
   marginX = 0,
   marginY = 0,
   width,
-  borderRadius = theme.radii.full,
   style,
   ...rest
 }: PillProps) {
@@ -43,7 +41,7 @@ export function Pill({
           marginHorizontal: resolveSpace(marginX),
           marginVertical: resolveSpace(marginY),
           backgroundColor: resolveColour(color),
-          borderRadius,
+          borderRadius: theme.radii.full,
         },
         style,
       ]}

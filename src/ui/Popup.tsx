@@ -6,7 +6,8 @@ import { popupStack } from './popupStack';
 
 export interface PopupAction {
   name: string;
-  type: 'primary' | 'secondary' | 'tertiary' | 'harmful';
+  /** "chosen" is what holds already. */
+  type: 'primary' | 'secondary' | 'tertiary' | 'harmful' | 'chosen';
   handle(): void;
 }
 

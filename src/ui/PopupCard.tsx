@@ -6,6 +6,7 @@ import { IconButton } from './IconButton';
 import type { PopupProps } from './Popup';
 import { useHandover } from './pageFocus';
 import { isStrayPress } from './strayPress';
+import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { useFadeIn } from './useFadeIn';
 
@@ -100,9 +101,11 @@ function PopupButtons({
             key={name}
             text={name}
             primary={type === 'primary'}
-            secondary={type === 'secondary' || type === 'harmful'}
+            secondary={type === 'secondary' || type === 'harmful' || type === 'chosen'}
             color={type === 'harmful' ? 'red' : undefined}
+            icon={type === 'chosen' ? <SvgIcon name="Check" iconColour="darkTeal" /> : undefined}
             clickHandler={handle}
+            style={type === 'chosen' && styles.chosen}
           />
         ))}
       </View>
@@ -159,6 +162,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   bodyContent: { gap: theme.space.sm },
   actions: { gap: theme.space.xs },
+  chosen: { backgroundColor: theme.colors.lightestTeal },
   // Where both texts don't fit on one line, the answer to the question stands on top.
   buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10 },
   button: { flexGrow: 1, maxWidth: '100%' },

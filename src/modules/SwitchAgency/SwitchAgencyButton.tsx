@@ -28,7 +28,7 @@ export function SwitchAgencyButton({ agency, text = 'switch_agency.cta' }: Props
       dismissOnTouchOutside: true,
       actions: agencies.map((choice) => ({
         name: choice.name,
-        type: choice.isCurrent ? 'primary' : 'secondary',
+        type: choice.isCurrent ? 'chosen' : 'secondary',
         handle: (dispatchChoice) => {
           if (!choice.isCurrent) dispatchChoice(selectAgency(choice));
         },

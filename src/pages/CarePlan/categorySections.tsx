@@ -102,7 +102,6 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
               color="lightGray"
               textColor="black"
               fontWeight="medium"
-              borderRadius={theme.radii.rounded}
             />
           ))}
         </Fact>

@@ -16,5 +16,5 @@ export function getDocumentKind(mimeType: string): DocumentKind | undefined {
 
 export function getIconForMimeType(mimeType: string) {
   const kind = getDocumentKind(mimeType);
-  return kind && <IconDisc path={kind === 'pdf' ? pdf : image} />;
+  return kind && <IconDisc isQuiet path={kind === 'pdf' ? pdf : image} />;
 }

@@ -88,6 +88,7 @@ function Details({ careRecipient }: { careRecipient: CareRecipientRecord }) {
       <ScrollView
         testID="scroll-view-care-plan"
         stickyHeaderIndices={stickyHead}
+        contentContainerStyle={styles.content}
         refreshControl={
           <PullToRefresh
             enabled={canFetch}
@@ -126,6 +127,7 @@ function CareRecipientDetails() {
 export default withProfiler(CareRecipientDetails, { name: 'CareRecipientDetails' });
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: theme.space.med },
   // The head's own distance is enough.
   refresh: { marginTop: -theme.space.sm },
   summary: { marginBottom: theme.space.med },

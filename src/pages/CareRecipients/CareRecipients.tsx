@@ -30,6 +30,7 @@ function CareRecipients() {
   const isDownloadLimited = useSelector(hasLimitedCarePlanDownloads);
   const { isMissing, isLoading, lastSyncAt, refresh } = useRecipientList();
   const count = careRecipients.length;
+  const isUnknown = isMissing && !count;
   const countText = `care_recipient.list.subtitle_${isMember ? 'care_recipients' : 'clients'}` as const;
   useScreenView('View Care Recipient List - Clients', () =>
     isLoading ? undefined : { number_of_clients: count },
@@ -45,8 +46,8 @@ function CareRecipients() {
     [isDownloadLimited],
   );
   return (
-    <PageContainer>
-      <SubHeader boldText shadow leftText={isMissing && !count ? '' : t(countText, { count })} />
+    <PageContainer hasLip={isUnknown}>
+      {isUnknown ? null : <SubHeader boldText shadow leftText={t(countText, { count })} />}
       <ScrollableList
         data={careRecipients}
         keyExtractor={idOf}

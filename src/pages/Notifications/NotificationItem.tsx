@@ -39,13 +39,9 @@ export function NotificationItem({ message }: { message: Communication }) {
     <PressableListItem
       isNow={isUnread}
       iconComponent={
-        <View style={styles.sender}>
-          {isUnread ? (
-            <View role="img" aria-label="Unread" style={[styles.dot, styles.unread]} />
-          ) : (
-            <View style={styles.dot} />
-          )}
+        <View>
           <PersonPicture person={sender.person} size={pictureSize} />
+          {isUnread ? <View role="img" aria-label="Unread" style={styles.unread} /> : null}
         </View>
       }
       label={
@@ -69,15 +65,23 @@ export function NotificationItem({ message }: { message: Communication }) {
 
 /** Of the window, for a title without broken words beside the day. */
 const leastWidth = 300;
-const pictureSize = 32;
+const pictureSize = 44;
 /** Margins, the sender and the chevron. */
 const besideTitle = 160;
-const dotSize = 10;
+const dotSize = 16;
 
 const styles = StyleSheet.create({
-  sender: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
-  // Empty in read ones, so that all texts begin on one line.
-  dot: { width: dotSize, height: dotSize, borderRadius: theme.radii.full },
-  unread: { backgroundColor: theme.brand[4] },
+  // Over the picture's edge, ringed by the row's ground.
+  unread: {
+    position: 'absolute',
+    top: -2,
+    left: -2,
+    width: dotSize,
+    height: dotSize,
+    backgroundColor: theme.brand[4],
+    borderColor: theme.brand[0],
+    borderWidth: theme.borderWidths.double,
+    borderRadius: theme.radii.full,
+  },
   end: { alignItems: 'flex-end', gap: theme.space.xxs },
 });

@@ -4,6 +4,7 @@ import { type OfflineTexts, useWhenOnline } from '@/modules/WhenOnline/useWhenOn
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
+import { IconDisc } from '@/ui/IconDisc';
 import { type IconName, iconPaths } from '@/ui/iconPaths';
 import { PressableListItem } from '@/ui/PressableListItem';
 
@@ -17,7 +18,11 @@ interface OnlineLinkProps {
 function OnlineLink({ text, icon, offline, onPress }: OnlineLinkProps) {
   const { t } = useTranslation();
   return (
-    <PressableListItem icon={iconPaths[icon]} label={t(text)} onPress={useWhenOnline(offline, onPress)} />
+    <PressableListItem
+      iconComponent={<IconDisc isQuiet path={iconPaths[icon]} />}
+      label={t(text)}
+      onPress={useWhenOnline(offline, onPress)}
+    />
   );
 }
 

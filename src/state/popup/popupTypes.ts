@@ -24,7 +24,11 @@ export interface PopupRecord {
   isHarmful?: boolean;
   hideButtons?: boolean;
   /** Rows shown instead of the confirm and dismiss buttons. */
-  actions?: { name: string; type: 'primary' | 'secondary' | 'tertiary' | 'harmful'; handle: PopupHandler }[];
+  actions?: {
+    name: string;
+    type: 'primary' | 'secondary' | 'tertiary' | 'harmful' | 'chosen';
+    handle: PopupHandler;
+  }[];
 }
 
 export interface PopupState extends PopupRecord {
