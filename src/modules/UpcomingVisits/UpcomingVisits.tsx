@@ -13,6 +13,7 @@ import { getAllRecipients } from '@/state/careRecipients/careRecipientsSelectors
 import type { RootState } from '@/state/rootState';
 import { Card } from '@/ui/Card';
 import { EmptyState } from '@/ui/EmptyState';
+import { Heading } from '@/ui/Heading';
 import { Mascot } from '@/ui/Mascot';
 import { ScrollableList } from '@/ui/ScrollableList';
 import { Select } from '@/ui/Select';
@@ -32,6 +33,7 @@ function List({ careRecipientId }: Props) {
     (state: RootState) => getAllRecipients(state).filter(({ id }) => maySeeRota(state, id)),
     shallowEqual,
   );
+  const linkedCount = useSelector((state: RootState) => getAllRecipients(state).length);
   const { rota, refresh } = useRota(careRecipientId, recipients.map(({ id }) => id).join());
   const { visits, loading, error, lastSyncAt } = rota;
   const [chosenId, setChosenId] = useState<string>();
@@ -39,15 +41,18 @@ function List({ careRecipientId }: Props) {
   const coming = visits.filter(isStillToCome);
   useEffect(() => void AnalyticsService.trackV2('View - Tamsel Upcoming Visits Tab'), []);
 
-  const picker = !careRecipientId && recipients.length > 1 && (
-    <Select
-      accessibilityLabel={t('navigation.tabs.care_recipients')}
-      items={recipients.map((recipient) => ({ label: getFullname(recipient), value: recipient.id }))}
-      value={shown?.id}
-      onChange={setChosenId}
-      style={styles.picker}
-    />
-  );
+  const picker =
+    recipients.length > 1 ? (
+      <Select
+        accessibilityLabel={t('navigation.tabs.care_recipients')}
+        items={recipients.map((recipient) => ({ label: getFullname(recipient), value: recipient.id }))}
+        value={shown?.id}
+        onChange={setChosenId}
+        style={styles.picker}
+      />
+    ) : (
+      <Heading style={styles.picker}>{getFullname(shown)}</Heading>
+    );
   const nothing = visits.length
     ? { subtitle: t('log_page.zero_state_placeholder_message.nothing_to_display') }
     : { title: t('log_page.tabs.upcoming_visits.no_visits') };
@@ -60,7 +65,8 @@ function List({ careRecipientId }: Props) {
       onRefresh={refresh}
       loading={loading}
       lastSyncAt={readISO(lastSyncAt)}
-      ListBanner={picker}
+      // Whose visits these are, wherever they could be somebody else's.
+      ListBanner={!careRecipientId && linkedCount > 1 && shown ? picker : undefined}
       emptyStateComponent={
         lastSyncAt && !error ? (
           <EmptyState image={<Mascot mood="up" />} {...nothing} />
