@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { useEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -107,12 +107,14 @@ export function VisitBookingsSummary({
   const latest = latestVisibleDay.toISODate();
   const ranges = useMemo(() => {
     const first = today.minus({ weeks: weeksBack });
+    const last = getSelectableDateEnd(today, latestVisibleDay);
     return {
-      selectable: { first, last: getSelectableDateEnd(today, latestVisibleDay) },
+      // A link, or a message about a changed rota, may name a day further away.
+      selectable: { first: DateTime.min(first, selectedDay), last: DateTime.max(last, selectedDay) },
       enabled: { first, last: latestVisibleDay.endOf('day') },
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the date tells whether the day is another one
-  }, [today, latest]);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the dates tell whether the days are others
+  }, [today, latest, date]);
 
   return (
     <View style={styles.ground}>

@@ -58,6 +58,17 @@ test('an open list follows each link to a day, however often, and the calendar o
   expect(days).toEqual(['2026-05-12', '2026-05-10', '2026-05-10', '2026-05-13']);
 });
 
+test.each(['2026-07-20', '2026-02-25'])(
+  'a link to a day beyond those to choose from shows its week: %s',
+  async (date) => {
+    const { go } = await open();
+    await go('Visits', { date });
+    act(() => jest.advanceTimersByTime(1000));
+    const shown = screen.getByRole('button', { selected: true, disabled: false });
+    expect(shown).toHaveTextContent(new RegExp(`${Number(date.slice(-2))}$`));
+  },
+);
+
 test('close to midnight, a visit on its other side can be begun', async () => {
   const { store } = await open();
   const visit = (start: string, end: string) => ({

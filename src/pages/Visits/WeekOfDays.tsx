@@ -95,7 +95,7 @@ export const WeekOfDays = memo(function WeekOfDays({
             day={day}
             isSelected={date === selected}
             isToday={date === today}
-            isDisabled={day < enabled.first || day > enabled.last}
+            isDisabled={date !== selected && (day < enabled.first || day > enabled.last)}
             isOnScreen={isOnScreen}
             isBooked={!!daysWithVisitBookings?.[date]}
             onPress={() => onDateChange(day)}
