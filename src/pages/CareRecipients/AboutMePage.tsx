@@ -30,12 +30,12 @@ import { useNewestRecord } from './useNewestRecord';
 function useKeyContacts(careRecipientId: string) {
   const dispatch = useDispatch();
   const isOnline = !!useSelector(isNetworkAvailable);
-  useEffect(() => {
-    if (isOnline) dispatch(getFamilyMembers(careRecipientId));
-  }, [isOnline, careRecipientId, dispatch]);
-  const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   const { VIEW_KEY_CONTACTS_IN_APPLICATION } = RecipientPermissionTemplate;
   const maySee = useHasPermission(VIEW_KEY_CONTACTS_IN_APPLICATION, careRecipientId);
+  useEffect(() => {
+    if (isOnline && maySee) dispatch(getFamilyMembers(careRecipientId));
+  }, [isOnline, maySee, careRecipientId, dispatch]);
+  const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   if (!maySee) return [];
   const isOnItsWay = family ? family.loading : isOnline;
   if (!family?.lastSyncAt && !isOnItsWay) return undefined;
