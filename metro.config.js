@@ -8,7 +8,7 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 // A file runs when something of it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { inlineRequires: true },
 });
 
 module.exports = config;

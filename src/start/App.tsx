@@ -22,6 +22,9 @@ import { XRayContext } from '@/ui/XRayContext';
 
 const whitePages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.colors.white } };
 
+/** No page has an address; without this one would be worked out for each page that lies under another. */
+const noAddresses = { enabled: false, prefixes: [] };
+
 const soonInMs = 10_000;
 
 const fetchRootSaga = async () => (await fetchSignedInApp()).getRootSaga();
@@ -98,6 +101,7 @@ class AppWithProvider extends Component<object, State> {
           <NavigationContainer
             ref={navigationRef}
             theme={whitePages}
+            linking={noAddresses}
             documentTitle={{ enabled: false }}
             onReady={() => startTrackingViews(navigationRef)}
             onStateChange={this.noteRoute}

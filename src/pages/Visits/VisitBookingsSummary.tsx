@@ -17,11 +17,8 @@ import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { HorizontalDatePicker } from './HorizontalDatePicker';
 import { formatPlannedHoursTime } from './plannedHours';
-import { weekHeight } from './WeekOfDays';
 import { getSelectableDateEnd, type Week } from './weeks';
-
-const hoursHeight = 20;
-export const summaryHeight = hoursHeight + weekHeight + theme.space.xs;
+import { hoursHeight } from './weekSizes';
 
 interface Props {
   caregiverId: string;

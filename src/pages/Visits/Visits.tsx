@@ -42,9 +42,10 @@ import { useTitleSize } from '@/ui/useTitleSize';
 import { capitalise } from '@/utils/capitalise';
 import { plannedHoursSum } from './plannedHours';
 import { useToday } from '@/ui/useToday';
-import { summaryHeight, VisitBookingsSummary } from './VisitBookingsSummary';
+import { VisitBookingsSummary } from './VisitBookingsSummary';
 import { VisitsList } from './VisitsList';
 import { weekOf } from './weeks';
+import { summaryHeight } from './weekSizes';
 
 const analyticsPropertiesFromVisit = ({ id, status, caregivers = [] }: ScheduledVisit) => {
   const idsOf = (time: 'actual_start_at' | 'actual_end_at') =>

@@ -7,6 +7,7 @@ import { writeDate, writePattern } from '@/i18n/writeDate';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { discSize, markSize } from './weekSizes';
 
 export interface DayRange {
   first: DateTime;
@@ -105,11 +106,6 @@ export const WeekOfDays = memo(function WeekOfDays({
     </View>
   );
 });
-
-const discSize = 38;
-const markSize = 5;
-
-export const weekHeight = 4 * theme.space.xxs + theme.lineHeights.small + discSize + markSize;
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
