@@ -97,7 +97,7 @@ export function PlainPageHeading({
               fontWeight: 'bold',
               color: theme.neutral[5],
             },
-            displayAsterisk ? <Asterisk /> : null,
+            displayAsterisk ? <Asterisk fontSize={titleSize} /> : null,
           )
         : null}
       {subtitle ? line(subtitle, 'page-heading-subtitle-', { regular: true, color: 'darkGray' }) : null}

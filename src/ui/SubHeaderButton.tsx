@@ -35,7 +35,13 @@ export function SubHeaderButton({ onPress, children, style, ...rest }: SubHeader
 }
 
 const styles = StyleSheet.create({
-  target: { minWidth: theme.touchTarget, minHeight: theme.touchTarget, justifyContent: 'center' },
+  target: {
+    minWidth: theme.touchTarget,
+    minHeight: theme.touchTarget,
+    justifyContent: 'center',
+    // With the header's own space, the pill ends where the cards below do.
+    marginRight: theme.space.xs,
+  },
   pill: {
     minHeight: theme.space.xl,
     justifyContent: 'center',

@@ -92,13 +92,17 @@ const TimerButton = ({ text, accessibilityLabel, onPress }: TimerButtonProps) =>
 
 const styles = StyleSheet.create({
   input: { gap: theme.space.lg },
-  timer: { flexDirection: 'row', alignItems: 'center' },
+  timer: { flexDirection: 'row', alignItems: 'center', gap: theme.space.med },
   progress: { flex: 1 },
   button: {
-    minWidth: theme.space.xxl,
-    paddingLeft: theme.space.sm,
+    minWidth: 88,
     minHeight: theme.touchTarget,
-    alignItems: 'flex-end',
+    paddingHorizontal: theme.space.med,
+    alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: theme.colors.white,
+    borderColor: theme.colors.darkTeal,
+    borderWidth: 1.5,
+    borderRadius: theme.radii.full,
   },
 });

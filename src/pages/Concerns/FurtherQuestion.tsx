@@ -15,7 +15,7 @@ export const FurtherQuestion = ({ testID, guidance, children }: Props) => (
   <View style={styles.question}>
     <Heading testID={testID}>
       {children}
-      <Asterisk />
+      <Asterisk fontSize="h4" />
     </Heading>
     {guidance ? (
       <ThemedText regular color="darkGray">

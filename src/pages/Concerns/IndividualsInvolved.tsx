@@ -80,6 +80,7 @@ export function IndividualsInvolved() {
           testID="other-note"
           aria-label={t('wellbeing_report.raise_concern.people_involved_other')}
           placeholder={t('wellbeing_report.raise_concern.people_involved_other_placeholder')}
+          autoFocus={!others}
           multiline
           returnKeyType="done"
           submitBehavior="blurAndSubmit"

@@ -23,6 +23,7 @@ interface AnswerProps {
   testID: string;
   question: string;
   placeholder?: string;
+  autoFocus?: boolean;
 }
 
 const Answer = ({ question, ...input }: AnswerProps) => (
@@ -91,6 +92,8 @@ const textStep = ({ screen, question, guidance, name, testID, placeholder, bodyM
           testID={testID}
           question={t(question)}
           placeholder={placeholder && t(placeholder)}
+          // The keyboard would hide the body map.
+          autoFocus={!bodyMap}
         />
         {bodyMap ? (
           <PermissionControl has={AgencyPermissions.BODY_MAPS_FOR_CONCERNS}>

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
+import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { Button } from '@/ui/Button';
 
 interface Props {
@@ -12,6 +14,7 @@ interface Props {
 /** The next step below a prescription. */
 export function RecordDoseButton({ careRecipientId, accessibilityLabel, onRecord }: Props) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const mayRecord = useMayRecordDose(careRecipientId);
   return (
     <Button
@@ -21,7 +24,10 @@ export function RecordDoseButton({ careRecipientId, accessibilityLabel, onRecord
       text={t('medication.medication_details.record_dose')}
       accessibilityLabel={accessibilityLabel}
       clickHandler={() => {
-        if (mayRecord()) onRecord();
+        if (!mayRecord()) return;
+        // "Dose recorded.", said of the last one, would lie over the question about this one.
+        dispatch(dismissSnackbar());
+        onRecord();
       }}
     />
   );

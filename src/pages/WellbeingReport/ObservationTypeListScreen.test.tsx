@@ -28,7 +28,8 @@ test('a kind of reading tells how often it was taken and what was added last, wh
       onViewAllPress={jest.fn()}
     />,
   );
-  expect(screen.getByText('1 May, 10:00: 72\u00A0beats/\u200Bminute')).toBeTruthy();
+  expect(screen.getByText('1 May, 10:00:')).toBeTruthy();
+  expect(screen.getByText('72\u00A0beats/\u200Bminute')).toBeTruthy();
   expect(screen.getByText('2')).toBeTruthy();
   fireEvent.press(screen.getByText('None reported'));
   expect(open).toHaveBeenCalledWith('blood_pressure_observation');

@@ -10,6 +10,7 @@ import { Pill } from '@/ui/Pill';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 export type ReadingType = (typeof ObservationGroupingMapping)[ReadingGrouping][number];
 export type ReadingGrouping = 'blood_tests' | 'urine_tests' | 'vital_signs';
@@ -62,8 +63,17 @@ export function ObservationTypeListScreen({
   );
 }
 
-/** A value is not torn from its unit; a long unit may go on in the next line. */
-const onOneLine = (value: string) => value.replaceAll(' ', '\u00A0').replace(/\/(?=\p{L})/u, '/\u200B');
+/** The value goes to the next line as a whole; only where even that is too short does its unit go on below. */
+const LastReading = ({ time, value }: { time: string; value: string }) => (
+  <View style={styles.reading}>
+    <ThemedText regular color="darkGray">
+      {time}
+    </ThemedText>
+    <ThemedText regular color="darkGray">
+      {value.replaceAll(' ', '\u00A0').replace(/\/(?=\p{L})/u, '/\u200B')}
+    </ThemedText>
+  </View>
+);
 
 interface ItemProps {
   type: ReadingType;
@@ -75,6 +85,10 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
   const { t } = useTranslation();
   const label = t(`wellbeing_report.event_selection.${type}`);
   const last = records.at(-1);
+  const reading = last && {
+    time: `${readableDateStringWithTime(last.timestamp)}:`,
+    value: summaryForEvent(last),
+  };
   return (
     <PressableListItem
       accessibilityLabel={label}
@@ -82,10 +96,9 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
       icon={iconSourceForEvent({ event_type: type })}
       label={label}
       description={
-        last
-          ? `${readableDateStringWithTime(last.timestamp)}: ${onOneLine(summaryForEvent(last))}`
-          : t(`wellbeing_report.observations_empty_state.${type}`)
+        reading ? <LastReading {...reading} /> : t(`wellbeing_report.observations_empty_state.${type}`)
       }
+      status={reading && `${reading.time} ${reading.value}`}
       disabled={!last}
       right={
         last && (
@@ -100,5 +113,6 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
+  reading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.xxs },
   end: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
 });

@@ -31,7 +31,7 @@ const isAmount = (text: string) => /^\d{0,4}(?:[.,]\d{0,3})?$/.test(text);
 const mostLitres = 10;
 const isTooMuch = (litres = '0') => Number(litres) > mostLitres;
 
-function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string; autoFocus: boolean }) {
+function Amount({ name, unit }: { name: 'litres' | 'ml'; unit: string }) {
   const { t } = useTranslation();
   const { setValue } = useFormContext<Values>();
   const value = useWatch<Values, typeof name>({ name });
@@ -53,7 +53,8 @@ function Amount({ name, unit, autoFocus }: { name: 'litres' | 'ml'; unit: string
         {...describedBy(errorId, error)}
         testID={`catheter-${name}`}
         unit={unit}
-        autoFocus={autoFocus}
+        // Few bags hold a litre.
+        autoFocus={name === 'ml'}
         maxInputLength={8}
       />
       <ErrorText id={errorId} textAlign="center">
@@ -79,8 +80,8 @@ function CatheterInput() {
     >
       <ReadingSpace>
         <View style={styles.amounts}>
-          <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} autoFocus />
-          <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} autoFocus={false} />
+          <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} />
+          <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} />
         </View>
       </ReadingSpace>
     </QuestionPage>

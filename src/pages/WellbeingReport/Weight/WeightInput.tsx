@@ -104,7 +104,7 @@ export function WeightInput() {
             />
           ))}
         </View>
-        <ErrorText id={errorId} marginTop="xs">
+        <ErrorText id={errorId} textAlign="center" marginTop="xs">
           {error}
         </ErrorText>
         <SelectorRow options={units} value={weight.unit} onPress={choose} />
