@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import { besideLabel } from './besideLabel';
 import { ListItem, type ListItemProps } from './ListItem';
 import { Touchable } from './Touchable';
@@ -6,6 +8,7 @@ export interface PressableListItemProps extends ListItemProps {
   onPress(): void;
   /** Read out after the row's texts. */
   status?: string;
+  ref?: Ref<View>;
 }
 
 export function PressableListItem({
@@ -14,10 +17,12 @@ export function PressableListItem({
   status,
   testID,
   style,
+  ref,
   ...row
 }: PressableListItemProps) {
   return (
     <Touchable
+      ref={ref}
       testID={testID}
       aria-label={accessibilityLabel}
       aria-valuetext={besideLabel(accessibilityLabel, row.label, row.description, status)}

@@ -10,6 +10,7 @@ import { ScanningCamera } from './ScanningCamera';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 import { Touchable } from './Touchable';
+import { useIsLow } from './useStickyHead';
 
 export interface QRScannerProps extends KitProps {
   /** While true, what the camera reads is ignored. */
@@ -49,7 +50,9 @@ export function QRScanner({
   };
 
   const { width, height } = useWindowDimensions();
-  const side = Math.round(width * 0.7);
+  // The way on for whoever can't scan stays in sight.
+  const isLow = useIsLow();
+  const side = Math.round(isLow ? Math.min(width * 0.7, height * 0.32) : width * 0.7);
   if (permission?.granted === false) return null;
   return (
     <View testID={testID} aria-label={accessibilityLabel} style={[styles.screen, style]}>
@@ -71,11 +74,14 @@ export function QRScanner({
               textAlign="center"
               marginBottom="med"
             />
-            <QRIcon />
+            {isLow ? null : <QRIcon />}
             <Touchable
               role="link"
               onPress={onUserUnableToScan}
-              style={{ paddingTop: Math.round(height * 0.065), paddingBottom: theme.space.sm }}
+              style={{
+                paddingTop: isLow ? theme.space.sm : Math.round(height * 0.065),
+                paddingBottom: theme.space.sm,
+              }}
             >
               <I18nText
                 i18n="presence_verification.qr.button"

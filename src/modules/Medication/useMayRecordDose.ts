@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import type { RootState } from '@/state/rootState';
+import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 
 /**
@@ -9,7 +10,12 @@ import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
  * visit of another client is the active one.
  */
 export function useMayRecordDose(careRecipientId?: string): () => boolean {
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState>();
   const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
-  return useMayRecord(visitId);
+  const mayRecord = useMayRecord(visitId);
+  return () => {
+    // "Dose recorded.", said of the last one, would lie over the question about this one.
+    dispatch(dismissSnackbar());
+    return mayRecord();
+  };
 }

@@ -15,10 +15,10 @@ interface Props {
 export function NotLoaded({ text, onRetry }: Props) {
   const { t } = useTranslation();
   return useSelector(isNetworkAvailable) ? (
-    <EmptyState image={<Mascot mood="think" />} subtitle={text ?? t('global.not_loaded')}>
+    <EmptyState image={<Mascot mood="think" />} title={text ?? t('global.not_loaded')}>
       <Button secondary text={t('global.retry')} clickHandler={onRetry} />
     </EmptyState>
   ) : (
-    <EmptyState image={<Mascot mood="sleep" />} subtitle={t('visit_page.not_available_offline')} />
+    <EmptyState image={<Mascot mood="sleep" />} title={t('visit_page.not_available_offline')} />
   );
 }

@@ -3,6 +3,7 @@ import { IconDisc } from '@/ui/IconDisc';
 import { ListItem } from '@/ui/ListItem';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsNarrow } from '@/ui/useIsNarrow';
 import { observationIcons, type ObservationIconName } from './observationIcons';
 
 export interface SelectionItemProps {
@@ -27,6 +28,7 @@ export function SelectionItem({
   testID,
   styleItem,
 }: SelectionItemProps) {
+  const isNarrow = useIsNarrow();
   const path = icon && observationIcons[icon];
   if (!squareItem)
     return (
@@ -35,7 +37,13 @@ export function SelectionItem({
   return (
     <View
       testID={testID}
-      style={[styles.tile, !path && styles.textOnly, selected && styles.selected, styleItem]}
+      style={[
+        styles.tile,
+        isNarrow && styles.narrow,
+        !path && styles.textOnly,
+        selected && styles.selected,
+        styleItem,
+      ]}
     >
       {path ? <IconDisc path={path} size="tile" isQuiet={!selected} isOnTint={selected} /> : null}
       <ThemedText
@@ -61,15 +69,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.sm,
-    // A long word just fits the narrowest phone.
-    paddingHorizontal: theme.space.xxxs,
-    paddingVertical: theme.space.sm,
+    padding: theme.space.sm,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightPurple,
     borderWidth: theme.borderWidths.double,
     borderRadius: theme.radii.card,
     boxShadow: theme.shadow,
   },
+  // A long word just fits.
+  narrow: { paddingHorizontal: theme.space.xxxs },
   textOnly: { minHeight: theme.space.ctaHeight },
   selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
 });

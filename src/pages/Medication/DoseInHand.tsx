@@ -50,7 +50,7 @@ export function DoseInHand({ children, answered = 0 }: Props) {
   return (
     <>
       <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-        {[name, amount].filter(Boolean).join(', ')}
+        {[name, amount?.replace(/(\d) /g, '$1\u00A0')].filter(Boolean).join(', ')}
       </ThemedText>
       {answered ? <Answers hasReason={answered === 2} /> : null}
       <ThemedText regular color="darkGray">

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getDeviceTime, readISO } from '@/i18n/dates';
 import { instant } from '@/i18n/deviceDates';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
@@ -79,10 +80,11 @@ function MedicationHistory() {
         onRefresh={refresh}
         onScrollEnd={goBackFurther}
         emptyStateComponent={
-          <EmptyState
-            image={<Mascot mood={lastSyncAt ? 'up' : 'think'} />}
-            title={t(lastSyncAt ? 'medication.task_history.empty_state' : 'tasks.download.error')}
-          />
+          lastSyncAt ? (
+            <EmptyState image={<Mascot mood="up" />} title={t('medication.task_history.empty_state')} />
+          ) : (
+            <NotLoaded text={t('tasks.download.error')} onRetry={refresh} />
+          )
         }
       />
     </PageContainer>

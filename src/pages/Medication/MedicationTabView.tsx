@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import {
   getBlisterPackCount,
@@ -16,9 +16,11 @@ import type { TranslationKey } from '@/i18n/i18n';
 import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { openBlisterPack, openMedication } from '@/modules/Medication/openDetails';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
+import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { areRecipientTasksLoading, isSynced } from '@/state/tasks/tasksSelectors';
 import { EmptyState } from '@/ui/EmptyState';
 import { ListHeading } from '@/ui/ListHeading';
@@ -70,11 +72,18 @@ function MedicationAdministrationTimeSlot({ title, groups, packNumber, canViewBo
 /** There is nothing, or nobody knows. */
 function NoMedication({ tab, recipientId }: { tab: TabKey; recipientId: string }) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, recipientId));
   const isKnown = useSelector((state: RootState) => isSynced(state, recipientId));
   const name = getFirstname(useSelector((state: RootState) => getRecipientById(state, recipientId)));
   if (isLoading) return <EmptyState loading title={t('medication.today.loading')} />;
-  if (!isKnown) return <EmptyState image={<Mascot mood="think" />} title={t('tasks.download.error')} />;
+  if (!isKnown)
+    return (
+      <NotLoaded
+        text={t('tasks.download.error')}
+        onRetry={() => dispatch(getResidentTasks(recipientId, true))}
+      />
+    );
   const kind = tab === 'PRN' ? 'prn' : 'scheduled';
   return (
     <EmptyState
@@ -136,6 +145,6 @@ export function MedicationTabView({ tab, recipientId, medications = {}, head }: 
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: theme.space.lg },
+  list: { flexGrow: 1, paddingBottom: theme.space.lg },
   protocol: { marginHorizontal: 18, marginBottom: theme.space.sm },
 });

@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
-import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { Button } from '@/ui/Button';
 
 interface Props {
@@ -14,7 +12,6 @@ interface Props {
 /** The next step below a prescription. */
 export function RecordDoseButton({ careRecipientId, accessibilityLabel, onRecord }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const mayRecord = useMayRecordDose(careRecipientId);
   return (
     <Button
@@ -24,10 +21,7 @@ export function RecordDoseButton({ careRecipientId, accessibilityLabel, onRecord
       text={t('medication.medication_details.record_dose')}
       accessibilityLabel={accessibilityLabel}
       clickHandler={() => {
-        if (!mayRecord()) return;
-        // "Dose recorded.", said of the last one, would lie over the question about this one.
-        dispatch(dismissSnackbar());
-        onRecord();
+        if (mayRecord()) onRecord();
       }}
     />
   );

@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
-import { useSelector } from 'react-redux';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 import { sortSessions } from '@/domain/careSessions';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -13,13 +14,17 @@ import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
+import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
-import { areRecipientTasksLoading, getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { areRecipientTasksLoading, getRecipientTasks, isSynced } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { EmptyState } from '@/ui/EmptyState';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { Mascot } from '@/ui/Mascot';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
+import { theme } from '@/ui/theme';
 import { useStickyHead } from '@/ui/useStickyHead';
 import { useSessionName } from './useSessionName';
 
@@ -40,6 +45,20 @@ function SessionListItem({ name, tasks, onPress }: SessionProps) {
       description={t('tasks.session_select.completion', { completed, total: tasks.length })}
       rightTick={completed === tasks.length}
       onPress={onPress}
+    />
+  );
+}
+
+/** There is nothing to do today, or nobody knows. */
+function NoSessions({ recipientId }: { recipientId: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  return useSelector((state: RootState) => isSynced(state, recipientId)) ? (
+    <EmptyState image={<Mascot mood="up" />} title={t('visit_page.task_list_item.none_assigned')} />
+  ) : (
+    <NotLoaded
+      text={t('tasks.download.error')}
+      onRetry={() => dispatch(getResidentTasks(recipientId, true))}
     />
   );
 }
@@ -83,20 +102,23 @@ function TaskSessionSelect() {
     });
   return (
     <PageContainer>
-      <ScrollView stickyHeaderIndices={stickyHead}>
+      <ScrollView stickyHeaderIndices={stickyHead} contentContainerStyle={styles.page}>
         <PageHeading
           showActiveVisitInfo
           title={t('tasks.session_select.title')}
-          subtitle={t('tasks.session_select.subtitle', { name: recipient.firstname, count })}
+          subtitle={count ? t('tasks.session_select.subtitle', { name: recipient.firstname, count }) : null}
         />
         <OfflineCarePlanStatus />
         {isLoading ? <LoadingIndicator /> : null}
         {names.map((name) => (
           <SessionListItem key={name} name={name} tasks={sessions[name] ?? []} onPress={open(name)} />
         ))}
+        {count || isLoading ? null : <NoSessions recipientId={careRecipientId} />}
       </ScrollView>
     </PageContainer>
   );
 }
 
 export default withProfiler(TaskSessionSelect, { name: 'TaskSessionSelect' });
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: theme.space.lg } });

@@ -176,5 +176,5 @@ export default withProfiler(VisitSingleTasksList, { name: 'VisitSingleTasksList'
 const styles = StyleSheet.create({
   // What scrolls behind the head must not shine through.
   head: { backgroundColor: theme.colors.lightestPurple },
-  content: { paddingBottom: theme.space.lg },
+  content: { flexGrow: 1, paddingBottom: theme.space.lg },
 });

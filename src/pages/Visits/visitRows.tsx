@@ -14,6 +14,7 @@ import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
 import { getMedicationTaskCount } from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
 import { OfflineIcon } from '@/ui/OfflineIcon';
+import { useUncovered } from '@/ui/pressableParts';
 import { PressableListItem, type PressableListItemProps } from '@/ui/PressableListItem';
 
 /** Every step of a visit is a row with its place in the list. */
@@ -31,9 +32,11 @@ interface PressableRow extends StepRow {
 function StepItem({ number, isNext, isDone, disabled, ...item }: StepRow & PressableListItemProps) {
   const { t } = useTranslation();
   const locked = disabled ? t('global.locked') : undefined;
+  const uncovered = useUncovered();
   return (
     <PressableListItem
       {...item}
+      ref={isNext ? uncovered : undefined}
       getNumber={() => number}
       isNext={isNext}
       rightTick={isDone}

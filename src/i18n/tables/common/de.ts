@@ -70,7 +70,7 @@ const texts = {
     'Der Klient Ihres laufenden Einsatzes ist Ihnen nicht mehr zugeordnet. Tippen Sie hier, um den Bericht zu senden.',
   'in_progress_visits_banner.submit_report': 'Bericht senden',
   'last_visit_date.no_recent_visit': 'Kein Einsatz in letzter Zeit',
-  'last_visit_date.last_visit': 'Letzter Einsatz {{timeFromNow}} um {{visitHour}} Uhr',
+  'last_visit_date.last_visit': 'Letzter Einsatz {{timeFromNow}} um {{visitHour}}\u00A0Uhr',
   'log_out.visit_in_progress':
     'Ihr Einsatz bei {{careRecipientName}} läuft noch. Bitte schließen Sie ihn ab, bevor Sie sich abmelden.',
   'log_out.visits_in_progress':

@@ -10,8 +10,8 @@ const texts = {
   'shifts.check_out.title': 'Möchten Sie aus dieser Schicht auschecken?',
   'shifts.check_out.confirm': 'Ja, sicher',
   'shifts.check_out.cancel': 'Abbrechen',
-  'shifts.checked_in': 'Eingecheckt um {{humanCheckInTime}} Uhr',
-  'shifts.checked_out': 'Ausgecheckt um {{humanCheckOutTime}} Uhr',
+  'shifts.checked_in': 'Eingecheckt um {{humanCheckInTime}}\u00A0Uhr',
+  'shifts.checked_out': 'Ausgecheckt um {{humanCheckOutTime}}\u00A0Uhr',
   'shifts.time_refused': 'Nicht angenommen: Bitte lassen Sie diese Zeit im Büro eintragen.',
   'shifts.notes': 'Notizen',
   'shifts.future_feature':
