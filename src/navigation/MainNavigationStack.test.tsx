@@ -146,7 +146,10 @@ test('the tabs follow the rights that arrive after they have shown', async () =>
   const app = await openApp();
   const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.testID);
   expect(tabs()).toEqual(['clients-tab', 'log-tab']);
-  // Buttons and links to the visits lead to the first tab of whoever has no list of them.
+  await app.dispatch(
+    loginSuccess({ identity: { user: { id: 'me' }, permissions: [AgencyPermissions.SHIFTS_VIEW] } }),
+  );
+  // Whoever has no list of visits begins them from the clients.
   await go('Log');
   await go('Visits', { date: '2026-05-12' });
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Clients', params: undefined });

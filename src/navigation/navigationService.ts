@@ -69,11 +69,13 @@ function dispatch(name: string, action: NavigationAction) {
   navigationRef.dispatch(isAppScreen ? { ...action, target: appStack?.key } : action);
 }
 
-/** Not everybody has every tab: the first one shows in place of one that is missing. */
+/** Not everybody has every tab. In place of a missing one the clients show, where visits are begun and gone on with. */
 function withTabThatIsThere(params?: Params & { screen?: string }): Params | undefined {
   const home = getAppStack()?.routes.find(({ name }) => name === MainStackScreen.HOME);
-  const tabNames = home?.state?.routeNames;
-  return !params?.screen || !tabNames || tabNames.includes(params.screen) ? params : { screen: tabNames[0] };
+  const names = home?.state?.routeNames;
+  if (!params?.screen || !names || names.includes(params.screen)) return params;
+  const clients = MainStackScreen.CARE_RECIPIENTS;
+  return { screen: names.includes(clients) ? clients : names[0] };
 }
 
 function navigate(name: string, params?: Params): void {
