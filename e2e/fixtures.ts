@@ -38,8 +38,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   },
   phone: async ({ context, sandbox }, use) => {
     const findings = await checkEveryPage(context);
+    const failures: unknown[] = [];
+    context.on('weberror', (failure) => failures.push(failure.error().stack));
     await use(new Phone(context, sandbox, process.env.APP_BUILD ?? ''));
     expect([...findings.values()], 'Everybody can use the pages').toEqual([]);
+    expect(failures, 'No error or rejected promise is left to itself').toEqual([]);
   },
 });
 

@@ -5,7 +5,9 @@ export const escapeHtml = (text: string | null | undefined): string =>
 
 /** In a browser the app shows the page in a frame, which tells it where it is and runs what it is sent. */
 const talkToApp = `<script>if (parent !== window) {
-  addEventListener('message', ({ data, source }) => { if (source === parent) new Function(data)(); });
+  addEventListener('message', ({ data, source }) => {
+    if (source === parent && data.script) new Function(data.script)();
+  });
   const serviceOf = (address) => address.split('/')[3];
   const canGoBack = serviceOf(document.referrer) === serviceOf(location.href);
   parent.postMessage({ url: location.href, title: document.title, canGoBack }, '*');

@@ -79,7 +79,7 @@ export function WebPage({
       if (typeof data === 'string') tell.onMessage?.(data);
       if (!isPageOpened(data) || origin === 'null') return;
       tell.onNavigation?.({ title: '', canGoBack: false, ...data, loading: false });
-      if (script) frame.current.contentWindow?.postMessage(script, origin);
+      if (script) frame.current.contentWindow?.postMessage({ script }, origin);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
