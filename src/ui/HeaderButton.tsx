@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     gap: theme.space.xxs,
   },
   back: { paddingHorizontal: theme.space.xxs },
-  on: { paddingLeft: theme.space.xs },
+  on: { paddingHorizontal: theme.space.xs },
 });

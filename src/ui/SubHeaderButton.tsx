@@ -22,7 +22,6 @@ export function SubHeaderButton({ onPress, children, style, ...rest }: SubHeader
       <View style={styles.pill}>
         <ThemedText
           color="white"
-          fontSize="medium"
           fontWeight="bold"
           numberOfLines={1}
           maxFontSizeMultiplier={theme.maxFontScale}
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
     marginRight: theme.space.xs,
   },
   pill: {
-    minHeight: theme.space.xl,
+    minHeight: theme.imageSizes.med,
     justifyContent: 'center',
     paddingHorizontal: theme.space.med,
     backgroundColor: theme.colors.darkPurple,

@@ -30,7 +30,11 @@ const faces: Record<FontWeightName, string> = {
 
 function sizeStyle(fontSize: FontSizeName | number): TextStyle {
   if (typeof fontSize === 'number') return { fontSize, lineHeight: Math.round(fontSize * 1.35) };
-  return { fontSize: theme.fontSizes[fontSize], lineHeight: theme.lineHeights[fontSize] };
+  return {
+    fontSize: theme.fontSizes[fontSize],
+    lineHeight: theme.lineHeights[fontSize],
+    letterSpacing: fontSize === 'h3' ? -0.3 : undefined,
+  };
 }
 
 const decorations = (strikeThrough: boolean, underline: boolean): TextStyle['textDecorationLine'] => {

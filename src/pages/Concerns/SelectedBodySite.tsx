@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BodySiteEntry } from '@/domain/bodySites';
 import { bodyMapTextKey, bodySitesBySnomedUri, findViewOfSite } from '@/i18n/bodyMap';
 import { NavigationService } from '@/navigation/navigationService';
 import { BodyMapSVG } from '@/ui/BodyMapSVG';
 import { getReadOnlySvgProps, makeUseInteraction } from '@/ui/bodySiteHighlight';
 import { Card } from '@/ui/Card';
+import { CardControl, CardHead } from '@/ui/CardHead';
 import { BinIcon, EditIcon } from '@/ui/cardIcons';
 import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
 import { ConcernScreen, PickerScreen } from './concernForm';
 
 interface Props {
@@ -31,22 +31,17 @@ export function SelectedBodySite({ bodySite, onRemove }: Props) {
     });
   return (
     <Card>
-      <View style={styles.head}>
+      <CardHead>
         <Heading fontSize="h5" color="black" style={styles.name}>
           {name}
         </Heading>
-        <Touchable
-          aria-label={t('global.delete')}
-          aria-valuetext={name}
-          onPress={onRemove}
-          style={styles.control}
-        >
+        <CardControl aria-label={t('global.delete')} aria-valuetext={name} onPress={onRemove}>
           <BinIcon />
-        </Touchable>
-        <Touchable aria-label={t('global.edit')} aria-valuetext={name} onPress={edit} style={styles.control}>
+        </CardControl>
+        <CardControl aria-label={t('global.edit')} aria-valuetext={name} onPress={edit}>
           <EditIcon />
-        </Touchable>
-      </View>
+        </CardControl>
+      </CardHead>
       {getReadOnlySvgProps([bodySite], makeUseInteraction).map((picture) => (
         <BodyMapSVG key={bodySite.body_site} {...picture} svgWrapperProps={{ style: styles.drawing }} />
       ))}
@@ -60,14 +55,7 @@ export function SelectedBodySite({ bodySite, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },
-  control: {
-    width: theme.touchTarget,
-    height: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   drawing: { width: '100%', height: 160 },
   note: { marginTop: theme.space.xs },
 });

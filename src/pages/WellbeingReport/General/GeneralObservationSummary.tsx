@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { ExpandableNote } from '@/modules/ObservationRecords/ExpandableNote';
 import { UploadedImages } from '@/modules/ObservationRecords/UploadedImages';
 import { Card } from '@/ui/Card';
+import { CardControl, CardHead } from '@/ui/CardHead';
 import { BinIcon, EditIcon } from '@/ui/cardIcons';
-import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
 
 export type GeneralObservation = RecordedEvent<'general_observation'>;
 
@@ -24,42 +23,31 @@ export function GeneralObservationSummary({ event, handleEdit, handleRemove }: P
   const time = readableDateStringWithTime(timestamp);
   return (
     <Card>
-      <View style={styles.head}>
+      <CardHead>
         <ThemedText regular fontSize="medium" color="darkGray" style={styles.fill}>
           {time}
         </ThemedText>
-        <Touchable
+        <CardControl
           testID="edit-icon"
           accessibilityLabel={t('global.edit')}
           aria-valuetext={time}
           onPress={() => handleEdit(event)}
-          style={styles.control}
         >
           <EditIcon />
-        </Touchable>
-        <Touchable
+        </CardControl>
+        <CardControl
           testID="remove-icon"
           accessibilityLabel={t('global.delete')}
           aria-valuetext={time}
           onPress={() => handleRemove(event)}
-          style={styles.control}
         >
           <BinIcon />
-        </Touchable>
-      </View>
+        </CardControl>
+      </CardHead>
       {note ? <ExpandableNote note={note} /> : null}
       {media?.length ? <UploadedImages uris={media.map(({ local_src }) => local_src)} /> : null}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', marginTop: -theme.space.sm },
-  fill: { flex: 1 },
-  control: {
-    width: theme.touchTarget,
-    height: theme.touchTarget,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
