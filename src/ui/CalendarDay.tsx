@@ -47,8 +47,7 @@ export function CalendarDay({ date, state = '', marking = {}, onPress, testID }:
         <View style={[styles.band, { backgroundColor: color }]} />
       )}
       <ThemedText
-        regular={!isToday && !selected}
-        fontWeight="bold"
+        fontFamily={isToday || selected ? theme.fonts.fontAtk.bold : theme.fonts.fontAtk.regular}
         color={textColor ?? stateColours[state] ?? 'charcoal'}
         textAlign="center"
         underline={isToday}

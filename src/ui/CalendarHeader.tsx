@@ -24,7 +24,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         <ThemedText
           role="heading"
           fontSize="h4"
-          fontWeight="bold"
+          fontFamily={theme.fonts.fontAtk.bold}
           color={theme.neutral[5]}
           textAlign="center"
           maxFontSizeMultiplier={theme.maxFontScale}
@@ -44,7 +44,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
           <ThemedText
             key={name}
             fontSize="small"
-            regular
+            fontFamily={theme.fonts.fontAtk.regular}
             color="darkGray"
             textAlign="center"
             numberOfLines={1}
