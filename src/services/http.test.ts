@@ -57,11 +57,16 @@ test('an error keeps no answer of the sign-in service', async () => {
   expect(JSON.stringify(error)).not.toContain('secret');
 });
 
-test('an empty success is a success, and a raw answer keeps its body', async () => {
+test('an empty success is a success, and so is any text where nobody reads it', async () => {
   await sandbox.rule({ path: '.', status: 204, times: 1 });
   expect(await call()).toMatchObject({ status: 204 });
   await sandbox.rule({ path: '.', status: 200, body: 'text' });
-  expect(await ((await call({ jsonHandling: false })) as Response).text()).toBe('text');
+  expect(await call({ jsonHandling: false })).toMatchObject({ status: 200 });
+});
+
+test('the page of a public Wi-Fi is no success, not even where a success is not read', async () => {
+  const error = await failure(200, '<!DOCTYPE html><html>Free Wi-Fi</html>', { jsonHandling: false });
+  expect(error.status).toBeUndefined();
 });
 
 test('no answer in time, or no connection, reads the same', async () => {

@@ -30,6 +30,10 @@ interface Answer {
 
 const isSuccess = ({ status }: Response) => status >= 200 && status < 400;
 
+/** A public Wi-Fi answers in a service's place with a page, and calls that a success. */
+const mayBePage = ({ headers }: Response) => !!headers.get('content-type')?.includes('text/html');
+const isPage = (text: string) => /^\s*</.test(text);
+
 /** The one path of every request to a service. Rejects only when no answer came, always with the same message. */
 export async function apiRequest(url: string, options: ApiRequest): Promise<Answer> {
   const { timeoutInMs, readSuccess, ...request } = options;
@@ -39,7 +43,8 @@ export async function apiRequest(url: string, options: ApiRequest): Promise<Answ
   try {
     return await withTimeLimit(timeoutInMs, async (signal) => {
       const response = await fetchMiddleware(url, { ...request, signal });
-      const text = isSuccess(response) && !readSuccess ? '' : await response.text();
+      const isUnread = isSuccess(response) && !readSuccess && !mayBePage(response);
+      const text = isUnread ? '' : await response.text();
       statistics?.end(text);
       return { response, text };
     });
@@ -90,7 +95,7 @@ export function readAnswer(call: ServiceCall, { response, text }: Answer): unkno
   const { path, jsonHandling = true, errorHandling = true } = call;
   const json = parseJson(text);
   const succeeded = isSuccess(response);
-  if (succeeded && (!jsonHandling || !text)) return response;
+  if (succeeded && (!text || (!jsonHandling && !isPage(text)))) return response;
   if (json !== undefined && succeeded) return json;
   if (!succeeded && !errorHandling) return json === undefined ? response : json;
   throw new HttpError({

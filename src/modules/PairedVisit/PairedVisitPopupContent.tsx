@@ -33,10 +33,12 @@ export function PairedVisitPopupContent({ visitId }: { visitId: string }) {
   const visit = useSelector((state: RootState) => getScheduledVisit(state, visitId));
   if (!visit) return null;
   const isPaired = isPairedVisit(visit);
+  // Of a visit that the office gave to somebody else meanwhile, the phone knows the carer's own id alone.
+  const carers = visit.caregivers?.filter(({ user }) => getFullname(user) || user.phone_number);
   return (
     <>
       <ThemedText regular>{t('visit_list_item.paired_visit_popup.make_sure_you_attend')}</ThemedText>
-      {visit.caregivers?.map((carer) => (
+      {carers?.map((carer) => (
         <Carer key={carer.user.id} carer={carer} isPaired={isPaired} />
       ))}
     </>

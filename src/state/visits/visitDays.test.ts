@@ -32,6 +32,7 @@ import {
   attemptGetVisits,
   getVisits,
   getVisitsSuccess,
+  refreshVisitSuccess,
   reportVisitTaskCompletions,
   reportVisitTaskOutcomes,
   selectDate,
@@ -215,6 +216,19 @@ test('where nobody checks in, a visit is completed with its report, be it delive
   phone.dispatch(visitCompleted(ivy.id));
   expect(statusOf(ivy)).toBe('COMPLETED');
   await fetchDay(noon);
+  expect(statusOf(ivy)).toBe('COMPLETED');
+});
+
+test('a visit that the office gives to somebody else while it runs can not be begun again', async () => {
+  const ivy = visitOf('Ivy');
+  begin(ivy);
+  await allSent();
+  setTime(at('2026-05-12T09:20').toMillis());
+  const colleague = { user: { id: uuid(), firstname: 'Tobias' } };
+  phone.dispatch(refreshVisitSuccess({ ...ivy, caregivers: [colleague] }));
+  expect(statusOf(ivy)).toBe('IN_PROGRESS');
+  phone.connect(false);
+  finish();
   expect(statusOf(ivy)).toBe('COMPLETED');
 });
 

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { withCarer } from '@/domain/visitCarers';
 import { instant } from '@/i18n/deviceDates';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
@@ -73,16 +74,16 @@ const recordedTimes: Partial<Record<string, ('actual_start_at' | 'actual_end_at'
 
 /** The first time that was recorded holds. */
 function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
+  const { visit_id, caregiver_id, timestamp } = event;
   const fields = recordedTimes[event.event_type];
-  if (!fields || !event.visit_id) return state;
+  if (!fields || !visit_id || !caregiver_id) return state;
   const record = (carer: VisitCaregiver) => {
-    const unknown = carer.user?.id === event.caregiver_id ? fields.filter((field) => !carer[field]) : [];
-    if (!unknown.length) return carer;
-    return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, event.timestamp])) };
+    const unknown = fields.filter((field) => !carer[field]);
+    return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, timestamp])) };
   };
   return changeVisits(state, (visit) =>
-    visit.id === event.visit_id || visit.linked_orvane_visit_id === event.visit_id
-      ? { ...visit, caregivers: (visit.caregivers ?? []).map(record) }
+    visit.id === visit_id || visit.linked_orvane_visit_id === visit_id
+      ? { ...visit, caregivers: withCarer(visit.caregivers, caregiver_id, record) }
       : visit,
   );
 }

@@ -5,6 +5,7 @@ import { EventType } from '@/domain/eventTypes';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { UserSettingType } from '@/domain/settings';
+import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { fromISO, getToday, readISO } from '@/i18n/dates';
 import { instant } from '@/i18n/deviceDates';
@@ -21,6 +22,7 @@ import {
   getIdentity,
 } from '../user/userSelectors';
 import { getUserSettingValue } from '../userSettings/userSettingsSelectors';
+import { getAllStartedOngoingVisits } from '../visit/startedVisitsSelectors';
 import { dateOf, inRecipientsZone } from './visitTimes';
 
 const sameContent = { memoizeOptions: { resultEqualityCheck: isEqual } };
@@ -65,15 +67,16 @@ const getVisitsById = createSelector(
   (visits) => new Map(visits.map((visit) => [visit.id, visit])),
 );
 
-/** Starts and ends of visits that only this phone knows yet, by visit. */
+/** Starts of the visits in progress, and what only this phone knows yet of starts and ends, by visit. */
 const getPendingTimes = createSelector(
-  [getEventsOnlyKnownHere],
-  (events) => {
+  [getAllStartedOngoingVisits, getEventsOnlyKnownHere],
+  (open, queued) => {
+    const arrivals = open.flatMap(({ checkIn }) => (checkIn?.is_complete ? checkIn.event : []));
     const pending: Record<
       string,
       { caregiverId?: string; actual_start_at?: string; actual_end_at?: string }
     > = {};
-    for (const { event_type, visit_id, caregiver_id, timestamp } of events) {
+    for (const { event_type, visit_id, caregiver_id, timestamp } of [...arrivals, ...queued]) {
       if (!visit_id) continue;
       const isStart = event_type === EventType.check_in;
       if (!isStart && event_type !== EventType.visit_completed) continue;
@@ -92,8 +95,7 @@ export const getVisitsEnrichedWithPendingEvents = createSelector(
     visits.map((visit) => {
       const { caregiverId, ...times } = pending[visit.id] ?? {};
       if (!caregiverId) return visit;
-      const caregivers = visit.caregivers?.map((carer) => {
-        if (carer.user?.id !== caregiverId) return carer;
+      const caregivers = withCarer(visit.caregivers, caregiverId, (carer) => {
         // Where nobody checks in, the report is the first that is heard of the visit.
         const actual_start_at = carer.actual_start_at || times.actual_end_at;
         return { ...carer, actual_start_at, ...times };
