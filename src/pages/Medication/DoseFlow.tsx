@@ -17,6 +17,7 @@ import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
 import { plannedTimeOf } from './prescription';
+import { useAskIfGivenMeanwhile } from './useAskIfGivenMeanwhile';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
@@ -39,6 +40,7 @@ function DoseForm<Values extends DoseValues>({
   const visitId = useContext(VisitIdContext) ?? undefined;
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
+  useAskIfGivenMeanwhile();
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);

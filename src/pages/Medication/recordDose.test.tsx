@@ -9,6 +9,7 @@ import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { navigationRef } from '@/navigation/navigationService';
+import { hideGenericPopup } from '@/state/popup/popupActions';
 import rootReducer from '@/state/rootReducer';
 import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/tasksActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
@@ -115,6 +116,25 @@ test('the page follows the plan, and gives way to what somebody else has recorde
     name: 'TakenMedicationDetails',
     params: { medication: given },
   });
+});
+
+test('whoever is recording a dose hears that somebody else has given it, and may go on all the same', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  const given = exampleDoseEvent({ id: 'news', task_instance_id: dose.id, caregiver_id: 'tobias' });
+  act(() => void store.dispatch(download({ ...dose, events: [given] })));
+  const { displayGenericPopup, title, onDismiss } = store.getState().popup;
+  expect([displayGenericPopup, title]).toEqual([
+    true,
+    'Are you sure you want to re-administer the medication?',
+  ]);
+  act(() => void store.dispatch(hideGenericPopup()));
+  await press('Submit note');
+  expect(recorded()).toHaveLength(1);
+  expect(store.getState().popup.displayGenericPopup).toBe(false);
+  act(() => onDismiss(store.dispatch));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TodaysMedication' });
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
