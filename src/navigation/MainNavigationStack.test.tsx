@@ -144,7 +144,7 @@ test('a page about a client closes with the right to read it, and with the link 
 
 test('the tabs follow the rights that arrive after they have shown', async () => {
   const app = await openApp();
-  const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.testID);
+  const tabs = () => screen.getAllByTestId(/-tab$/).map(({ props }) => props.testID);
   expect(tabs()).toEqual(['clients-tab', 'log-tab']);
   await app.dispatch(
     loginSuccess({ identity: { user: { id: 'me' }, permissions: [AgencyPermissions.SHIFTS_VIEW] } }),

@@ -10,7 +10,7 @@ export interface LineDrawingProps {
 
 export function LineDrawing({ path, size, colour, strokeWidth = 2 }: LineDrawingProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" fill="none">
       <Path d={path} stroke={colour} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );

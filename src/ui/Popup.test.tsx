@@ -65,7 +65,7 @@ it('lays the latest popup on top and returns to the one below', () => {
     );
   }
   render(withLayer(<Form />));
-  fireEvent.press(screen.getByRole('combobox', { name: 'Region' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Region' }));
   expect(screen.queryByText('Where?')).toBeNull();
   fireEvent.press(screen.getByRole('radio', { name: 'Germany' }));
   expect(screen.getByText('Where?')).toBeVisible();

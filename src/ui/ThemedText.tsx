@@ -75,6 +75,9 @@ const linesOf = ({ numberOfLines, maxFontSizeMultiplier }: TextProps) =>
     ? Math.ceil(numberOfLines * PixelRatio.getFontScale() ** 2)
     : numberOfLines;
 
+/** On phones only views know `aria-live`. */
+const liveRegionOf = ({ 'aria-live': live }: TextProps) => (live === 'off' ? 'none' : live);
+
 /** The browser presses a text only with the mouse. */
 const pressedByKey = (onPress: () => void) => ({
   onKeyDown: (event: { key: string }) => {
@@ -110,6 +113,7 @@ export const ThemedText = memo(function ThemedText({
       }
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}
       {...others}
+      accessibilityLiveRegion={liveRegionOf(others)}
       maxFontSizeMultiplier={growthWithWholeWords({
         children: others.children,
         size,

@@ -31,6 +31,9 @@ function describedForBrowser({
   };
 }
 
+/** An iPhone says nothing of these controls: there they are buttons. */
+const unknownToPhone: readonly unknown[] = ['tab', 'combobox'];
+
 export function Touchable({
   onPress,
   disabled = false,
@@ -49,7 +52,7 @@ export function Touchable({
       {...rest}
       {...(Platform.OS === 'web' && describedForBrowser({ role, ...rest }))}
       {...keys}
-      role={role}
+      role={Platform.OS === 'ios' && unknownToPhone.includes(role) ? 'button' : role}
       disabled={disabled}
       aria-disabled={disabled}
       onPress={

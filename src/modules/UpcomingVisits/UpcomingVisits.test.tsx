@@ -136,12 +136,12 @@ describe('the visits of a family member’s people', () => {
     const { link, put } = open();
     put(success([visit('Ada', of('ann')), visit('Bea', of('bob'))], '2024-07-04T08:00:00Z'));
     expect([isShown('Ada Hale'), isShown('Bea Hale')]).toEqual([true, false]);
-    fireEvent.press(screen.getByRole('combobox'));
+    fireEvent.press(screen.getByRole('button', { name: /^Care Recipients/ }));
     expect(screen.queryByRole('radio', { name: 'cy' })).toBeNull();
     fireEvent.press(screen.getByRole('radio', { name: 'bob' }));
     expect([isShown('Ada Hale'), isShown('Bea Hale')]).toEqual([false, true]);
     act(() => void link('ann'));
     expect([isShown('Ada Hale'), isShown('Bea Hale')]).toEqual([true, false]);
-    expect(screen.queryByRole('combobox')).toBeNull();
+    expect(screen.queryByRole('button', { name: /^Care Recipients/ })).toBeNull();
   });
 });

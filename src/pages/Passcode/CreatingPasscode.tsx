@@ -35,16 +35,18 @@ export function CreatingPasscode() {
   };
 
   const isCreated = result === 'created';
-  const title = isCreated ? 'passcode_created' : loading ? 'loading' : step;
+  const title = t(
+    `passcode_screen.creating_passcode.${isCreated ? 'passcode_created' : loading ? 'loading' : step}`,
+  );
   return (
-    <PasscodeEntry title={t(`passcode_screen.creating_passcode.${title}`)}>
+    <PasscodeEntry title={title}>
       <CodeInput
         ref={input}
         length={4}
         secure
         disabled={loading || isCreated}
         onFilled={take}
-        accessibilityLabel={t('passcode_screen.creating_passcode.create_passcode')}
+        accessibilityLabel={title}
         testID="create-passcode-input"
       />
     </PasscodeEntry>

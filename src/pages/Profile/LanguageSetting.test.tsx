@@ -18,5 +18,5 @@ test.each([
       <LanguageSetting />
     </Provider>,
   );
-  expect(screen.queryAllByRole('combobox')).toHaveLength(ways);
+  expect(screen.queryAllByRole('button')).toHaveLength(ways);
 });

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, PixelRatio, StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
@@ -39,7 +39,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const time = formatTimeRange(visit.start_at, visit.end_at);
   const isElsewhere = agency && !agency.isCurrent;
   const isPaired = hasOtherCarers(visit);
-  const isNarrow = Dimensions.get('window').width < leastWidth;
+  const isNarrow = Dimensions.get('window').width < leastWidth * PixelRatio.getFontScale();
   const said = [
     name,
     time,
