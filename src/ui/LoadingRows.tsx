@@ -3,7 +3,13 @@ import type { KitProps } from './kitProps';
 import { ListItem } from './ListItem';
 import { theme } from './theme';
 
-const bar = (width: `${number}%`, height: number) => <View style={[styles.bar, { width, height }]} />;
+interface BarProps {
+  width: `${number}%`;
+  height: number;
+}
+
+/** Stands where a text will. */
+export const LoadingBar = (size: BarProps) => <View style={[styles.bar, size]} />;
 
 /** Stands where the rows of a list will, while they load. */
 export const LoadingRows = ({ testID = 'loading-rows', style }: KitProps) => (
@@ -13,10 +19,10 @@ export const LoadingRows = ({ testID = 'loading-rows', style }: KitProps) => (
         key={row}
         iconComponent={<View style={styles.disc} />}
         label={null}
-        description={bar('56%', 14)}
+        description={<LoadingBar width="56%" height={14} />}
         right={<View />}
       >
-        {bar('34%', 12)}
+        <LoadingBar width="34%" height={12} />
       </ListItem>
     ))}
   </View>

@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { callNumber } from '@/services/openUrl';
 import { LinkButton } from './LinkButton';
 import { outwardLink } from './outwardLink';
-import type { FontSizeName } from './theme';
+import { theme, type FontSizeName } from './theme';
 import { ThemedText } from './ThemedText';
 import { usePhoneNumbers } from './usePhoneNumbers';
 
@@ -17,9 +18,15 @@ const label = 'Phone number';
 /** A tap calls the number, when it is one. */
 export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextProps) {
   const text = number || '-';
-  if (!usePhoneNumbers()?.parsePhoneNumber(text, region ?? undefined).isValid) {
+  const phoneNumbers = usePhoneNumbers();
+  if (!phoneNumbers?.parsePhoneNumber(text, region ?? undefined).isValid) {
     return (
-      <ThemedText aria-label={`${label}, ${text}`} fontSize={fontSize}>
+      <ThemedText
+        aria-label={`${label}, ${text}`}
+        fontSize={fontSize}
+        // A link's room, so that nothing moves when it becomes one.
+        style={!phoneNumbers && styles.undecided}
+      >
         {text}
       </ThemedText>
     );
@@ -35,3 +42,5 @@ export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextPro
     />
   );
 }
+
+const styles = StyleSheet.create({ undecided: { marginVertical: theme.space.xxs } });

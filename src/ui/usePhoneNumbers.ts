@@ -3,11 +3,16 @@ import { loadPhoneNumbers } from '@/services/phoneNumbers';
 
 type PhoneNumbers = Awaited<ReturnType<typeof loadPhoneNumbers>>;
 
+/** So that only the first page to need it has to wait. */
+let loaded: PhoneNumbers | undefined;
+
 /** Nothing until it is loaded; a number shows as it is meanwhile. */
 export function usePhoneNumbers(): PhoneNumbers | undefined {
-  const [phoneNumbers, setPhoneNumbers] = useState<PhoneNumbers>();
+  const [phoneNumbers, setPhoneNumbers] = useState(loaded);
   useEffect(() => {
-    loadPhoneNumbers().then(setPhoneNumbers, () => undefined);
+    if (loaded) return;
+    const keep = (fresh: PhoneNumbers) => setPhoneNumbers((loaded = fresh));
+    loadPhoneNumbers().then(keep, () => undefined);
   }, []);
   return phoneNumbers;
 }

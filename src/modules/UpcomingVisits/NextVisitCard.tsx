@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCallName, type Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { instant } from '@/i18n/deviceDates';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
 import { Card } from '@/ui/Card';
 import { Heading } from '@/ui/Heading';
+import { LoadingBar } from '@/ui/LoadingRows';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { isStillToCome } from './isStillToCome';
@@ -18,19 +19,27 @@ function nextOf(visits: RotaVisit[]): RotaVisit | undefined {
   return visits.find((visit) => isAtSameTime(visit) && visit.caregivers.length > 0) ?? first;
 }
 
+/** As high as a visit, so that what stands below it stays where it is. */
+const Loading = () => (
+  <View testID="loading-next-visit" aria-hidden style={styles.loading}>
+    <LoadingBar width="64%" height={theme.lineHeights.h4 - theme.space.xs} />
+    <LoadingBar width="40%" height={theme.lineHeights.p - theme.space.xs} />
+  </View>
+);
+
 interface Props {
   careRecipient: Named;
   upcomingVisits: CareRecipientRota;
 }
 
-/** A client's next visit; nothing until it is known. */
+/** A client's next visit; what was known stays while it is fetched anew. */
 export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const { t } = useTranslation();
   const { visits, loading, error, lastSyncAt } = upcomingVisits;
-  if (loading || error || !lastSyncAt) return null;
   const coming = visits.filter(isStillToCome);
   // What comes after the last visit of an old rota, nobody knows.
-  if (visits.length > 0 && !coming.length) return null;
+  const isKnown = !error && !!lastSyncAt && (!visits.length || coming.length > 0);
+  if (!isKnown && !loading) return null;
   const name = getCallName(careRecipient);
   const visit = nextOf(coming);
   return (
@@ -38,15 +47,15 @@ export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
       <Heading fontSize="p" fontWeight="medium" color="darkGray">
         {t('care_recipient.next_visit.header', { name })}
       </Heading>
-      {visit ? (
-        <NextVisit visit={visit} />
-      ) : (
+      {isKnown ? null : <Loading />}
+      {isKnown && visit ? <NextVisit visit={visit} /> : null}
+      {isKnown && !visit ? (
         <ThemedText regular color="darkGray">
           {t('care_recipient.next_visit.empty', { name })}
         </ThemedText>
-      )}
+      ) : null}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: theme.space.xxs } });
+const styles = StyleSheet.create({ card: { gap: theme.space.xxs }, loading: { gap: theme.space.xs } });

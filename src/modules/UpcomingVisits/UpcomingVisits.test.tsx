@@ -56,7 +56,12 @@ test('the card names the next visit, and of several at that moment one to which 
     />
   );
   setTime('2024-07-04T09:10:00+01:00');
-  render(card([nobody, visit('Ada', sameMoment)]));
+  render(card([], { loading: true, lastSyncAt: undefined }));
+  expect(screen.getByTestId('loading-next-visit', { includeHiddenElements: true })).toBeTruthy();
+  expect(isShown(/no future/)).toBe(false);
+  screen.rerender(card([nobody, visit('Ada', sameMoment)]));
+  expect(isShown('Ada Hale')).toBe(true);
+  screen.rerender(card([nobody, visit('Ada', sameMoment)], { loading: true }));
   expect(isShown('Ada Hale')).toBe(true);
   screen.rerender(card([nobody, visit('Ada', later)]));
   expect(isShown('Not yet allocated')).toBe(true);
