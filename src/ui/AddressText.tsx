@@ -6,6 +6,9 @@ import { ThemedText } from './ThemedText';
 
 const label = 'Address text';
 
+/** A postcode is read in one piece. */
+const onOneLine = (address: string) => address.replace(/([A-Z]\d[A-Z\d]?) (\d[A-Z]{2})\b/g, '$1\u00a0$2');
+
 /** A tap shows the place on a map, a long press copies the address. */
 export function AddressText({ address, coordinates }: Place) {
   const text = address || '-';
@@ -20,7 +23,7 @@ export function AddressText({ address, coordinates }: Place) {
   return (
     <LinkButton
       icon="Pin"
-      text={text}
+      text={onOneLine(text)}
       accessibilityLabel={label}
       clickHandler={() => openMap({ address, coordinates })}
       onLongPress={copy}

@@ -27,17 +27,17 @@ export function PopupCard({
   const handover = useHandover();
   const opacity = useFadeIn(200);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [theme.space.xl, 0] });
-  const margin = theme.space.med;
+  const distance = theme.space.med;
   return (
     <Animated.View
       style={[
         styles.page,
         {
           opacity,
-          paddingTop: insets.top + margin,
-          paddingBottom: insets.bottom + margin,
-          paddingLeft: insets.left + margin,
-          paddingRight: insets.right + margin,
+          paddingTop: insets.top + distance,
+          paddingBottom: insets.bottom + distance,
+          paddingLeft: insets.left + distance,
+          paddingRight: insets.right + distance,
         },
       ]}
     >
@@ -141,6 +141,8 @@ function PopupButtons({
   );
 }
 
+const margin = 20;
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
@@ -149,8 +151,8 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     flexShrink: 1,
     paddingTop: theme.space.lg,
-    paddingHorizontal: 20,
-    paddingBottom: 20,
+    paddingHorizontal: margin,
+    paddingBottom: margin,
     gap: theme.space.med,
     backgroundColor: theme.colors.white,
     borderRadius: theme.radii.sheet,
@@ -159,8 +161,9 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.xs },
   title: { flex: 1 },
   close: { margin: -theme.space.sm },
-  body: { flexGrow: 0, flexShrink: 1 },
-  bodyContent: { gap: theme.space.sm },
+  // To the card's edges, so that a calendar may use its margins.
+  body: { flexGrow: 0, flexShrink: 1, marginHorizontal: -margin },
+  bodyContent: { paddingHorizontal: margin, gap: theme.space.sm },
   actions: { gap: theme.space.xs },
   chosen: { backgroundColor: theme.colors.lightestTeal },
   // Where both texts don't fit on one line, the answer to the question stands on top.

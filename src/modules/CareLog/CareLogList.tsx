@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CareLogItem } from '@/domain/careLog';
 import type { RouteName } from '@/navigation/routes';
+import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { Button } from '@/ui/Button';
 import { EmptyState } from '@/ui/EmptyState';
 import { LoadingRows } from '@/ui/LoadingRows';
@@ -61,14 +62,7 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
   );
   let emptyState = <LoadingRows />;
   if (log.error) {
-    emptyState = (
-      <EmptyState
-        image={<Mascot mood={log.isOnline ? 'think' : 'sleep'} />}
-        subtitle={log.isOnline ? tryLater : t('visit_page.not_available_offline')}
-      >
-        <Button secondary text={t('global.retry')} clickHandler={log.refresh} />
-      </EmptyState>
-    );
+    emptyState = <NotLoaded onRetry={log.refresh} />;
   } else if (log.page > 0) {
     emptyState = <EmptyState image={<Mascot mood="up" />} subtitle={nothing ?? tryLater} />;
   }

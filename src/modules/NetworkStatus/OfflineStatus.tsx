@@ -11,6 +11,7 @@ import type { RootState } from '@/state/rootState';
 import { hasUnsentActuals } from '@/state/shifts/shiftsSelectors';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { Card } from '@/ui/Card';
+import type { KitProps } from '@/ui/kitProps';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
@@ -55,13 +56,13 @@ function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
   return !isConnected || (isNeeded && isDue);
 }
 
-interface Props {
+interface Props extends Pick<KitProps, 'style'> {
   /** What being offline means for the screen; it would be wrong while there is a connection. */
   message?: string;
 }
 
 /** Stands at the top of a screen while the device is offline or records wait to be sent. */
-export function OfflineStatus({ message }: Props) {
+export function OfflineStatus({ message, style }: Props) {
   const { t } = useTranslation();
   const isConnected = !!useSelector(isNetworkAvailable);
   const isAnythingWaiting = useSelector(hasUnsentWork);
@@ -78,7 +79,12 @@ export function OfflineStatus({ message }: Props) {
   const saved = isMember ? '' : t(isConnected ? online : offline);
   const explanation = isConnected ? saved : (message ?? saved);
   return (
-    <Card backgroundColor={theme.warning[1]} padding="sm" testID="offline-status" style={styles.notice}>
+    <Card
+      backgroundColor={theme.warning[1]}
+      padding="sm"
+      testID="offline-status"
+      style={[styles.notice, style]}
+    >
       <View role="status" style={styles.row}>
         {isSaving ? (
           <LoadingIndicator color={theme.warning[5]} style={styles.spinner} />

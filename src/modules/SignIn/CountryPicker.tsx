@@ -9,6 +9,7 @@ import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { underHead } from '@/ui/underHead';
 import { inPlainLetters } from '@/utils/inPlainLetters';
 import { countries, type Country } from './countries';
 import { flagOf } from './flagOf';
@@ -50,6 +51,8 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
           initialNumToRender={20}
+          style={underHead.list}
+          contentContainerStyle={underHead.content}
           ListEmptyComponent={<EmptyState subtitle="No country found" />}
           renderItem={({ item }) => (
             <Touchable onPress={() => onChoose(item)} style={styles.row}>

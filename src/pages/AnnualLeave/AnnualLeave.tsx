@@ -64,6 +64,8 @@ export default function AnnualLeave() {
     if (reloads) view.current?.reload();
   }, [reloads]);
 
+  const isElsewhere = !!agencyId && !!user && agencyId !== user.agency_id;
+
   const canGoBack = !!page?.canGoBack;
   const goBack = useCallback(() => {
     if (canGoBack) view.current?.goBack();
@@ -80,12 +82,12 @@ export default function AnnualLeave() {
   );
   usePageHeader({
     title: canGoBack ? page.title : t('annual_leave.page_title'),
-    colours: HeaderColors.whiteOnBlue,
+    colours: isElsewhere ? HeaderColors.purpleOnWhite : HeaderColors.whiteOnBlue,
     onBack: goBack,
   });
 
   if (!user || !token) return <LoadingPage title={t('annual_leave.loading')} />;
-  if (agencyId && agencyId !== user.agency_id) return <WrongAgencyNotification agency={agencies[agencyId]} />;
+  if (isElsewhere) return <WrongAgencyNotification agency={agencies[agencyId]} />;
 
   const path = agencyId && absenceId ? buildPath`caregivers/${user.id}/absences/${absenceId}` : '';
   const fail = () => {

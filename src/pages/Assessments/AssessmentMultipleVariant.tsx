@@ -12,6 +12,7 @@ import { useScreenView } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { PageContainer } from '@/ui/PageContainer';
 import { PressableListItem } from '@/ui/PressableListItem';
+import { underHead } from '@/ui/underHead';
 import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { useReportedError } from './useReportedError';
 
@@ -38,7 +39,7 @@ function AssessmentMultipleVariant() {
   return (
     <PageContainer>
       <CareRecipientHeading {...page} />
-      <ScrollView>
+      <ScrollView style={underHead.list} contentContainerStyle={underHead.content}>
         {getNewestVariants(assessments).map((assessmentSummary) => {
           const assessmentName = getAssessmentTitle(assessmentSummary, careRecipient);
           return (

@@ -15,7 +15,7 @@ function CareRecipientUnlinked() {
   const { t } = useTranslation();
   useBackButton(() => undefined);
   return (
-    <PageContainer backgroundColor="white">
+    <PageContainer hasLip>
       <ScrollView contentContainerStyle={styles.content}>
         <EmptyState
           image={<IconDisc path={iconPaths.Unlinked} size="page" />}

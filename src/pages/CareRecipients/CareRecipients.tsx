@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
@@ -16,6 +17,7 @@ import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { PageContainer } from '@/ui/PageContainer';
 import { ScrollableList } from '@/ui/ScrollableList';
 import { SubHeader } from '@/ui/SubHeader';
+import { theme } from '@/ui/theme';
 import { openCareRecipient } from './openCareRecipient';
 import { CareRecipientWrapper } from './PersonRow';
 import { useRecipientList } from './useRecipientList';
@@ -57,7 +59,7 @@ function CareRecipients() {
         lastSyncAt={lastSyncAt}
         AgencyBanner={
           <>
-            <OfflineStatus />
+            <OfflineStatus style={styles.notice} />
             <AgencyNotice />
           </>
         }
@@ -67,5 +69,7 @@ function CareRecipients() {
     </PageContainer>
   );
 }
+
+const styles = StyleSheet.create({ notice: { marginTop: theme.space.sm } });
 
 export default withProfiler(CareRecipients, { name: 'CareRecipients' });

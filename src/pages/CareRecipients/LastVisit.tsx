@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
@@ -26,6 +26,9 @@ function TimeOfVisit({ time }: { time: DateTime }) {
 const tookPlace = (item: CareLogItem) =>
   isVisitReportLogItem(item) && visitProgress(item) !== Progress.CANCELLED;
 
+/** Beside the way to the care plan, in every language. */
+const longestInNarrow = 14;
+
 interface Props {
   careRecipient: CareRecipientRecord;
   log: ReturnType<typeof useCareLog>;
@@ -35,7 +38,9 @@ interface Props {
 export function LastVisit({ careRecipient, log }: Props) {
   const { t } = useTranslation();
   const name = getFullname(careRecipient);
-  const isCutInHeader = useTitleSize() === 'h4' || name.length > longestTitle;
+  const { fontScale } = useWindowDimensions();
+  const longest = useTitleSize() === 'h4' ? longestInNarrow : longestTitle;
+  const isCutInHeader = fontScale > 1.2 || name.length > longest;
   const time = readDeviceTime(log.items.find(tookPlace)?.timestamp);
   const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
   return (

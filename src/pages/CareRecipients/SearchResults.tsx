@@ -11,6 +11,7 @@ import type { CaregiverSummary } from '@/state/caregivers/caregiversTypes';
 import { hasLimitedCarePlanDownloads } from '@/state/careRecipients/careRecipientsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { ListHeading } from '@/ui/ListHeading';
+import { underHead } from '@/ui/underHead';
 import { openCareRecipient } from './openCareRecipient';
 import { CareRecipientWrapper, PersonRow } from './PersonRow';
 
@@ -53,6 +54,8 @@ export const SearchResults = memo(function SearchResults({
       keyExtractor={idOf}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
+      style={underHead.list}
+      contentContainerStyle={underHead.content}
       renderSectionHeader={({ section: { type, data } }) => (
         <ListHeading>{t(`search_page.search_results.${type}_found`, { count: data.length })}</ListHeading>
       )}

@@ -24,11 +24,12 @@ export function ErrorBoundary({ error, onRestart }: Props) {
           image={<Mascot mood="think" />}
           title={t('error_boundary.title')}
           subtitle={t('error_boundary.subtitle')}
-        />
-        <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
-        <ThemedText regular color="darkGray" textAlign="center">
-          #{error.identifier}
-        </ThemedText>
+        >
+          <Button primary text={t('error_boundary.button')} clickHandler={onRestart} />
+          <ThemedText regular color="darkGray" textAlign="center">
+            #{error.identifier}
+          </ThemedText>
+        </EmptyState>
       </ScrollView>
     </View>
   );
@@ -36,11 +37,5 @@ export function ErrorBoundary({ error, onRestart }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.lightestPurple },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: theme.space.lg,
-    gap: theme.space.lg,
-  },
+  content: { flexGrow: 1 },
 });

@@ -51,7 +51,8 @@ export function StyledCalendar({ choice, onChange, earliestDate, latestDate, max
 }
 
 const styles = StyleSheet.create({
-  calendar: { alignItems: 'center' },
+  // On a narrow phone the days need the popup's margins.
+  calendar: { marginHorizontal: -theme.space.med, alignItems: 'center' },
   // The popup is its frame.
   frameless: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
 });
