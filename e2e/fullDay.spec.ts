@@ -312,11 +312,8 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await day.page.getByText('Completed', { exact: true }).waitFor();
     await day.back();
     await day.pass(35);
-    await day.checkOut();
-    // The other carer sees to the tasks.
-    await day.button('Yes, check out').tap();
-    await day.page.getByText('Checked out at').waitFor();
-    await day.submitReport();
+    // Nobody asks about tasks that the visit doesn't show.
+    await day.finish();
   });
 
   await test.step('supper', async () => {
