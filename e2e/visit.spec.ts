@@ -17,6 +17,8 @@ test('a visit from the list to the submitted report', async ({ phone, sandbox })
   await day.pass(5);
   await day.checkOut();
   await day.page.getByText('Why was your visit shorter than expected?').waitFor();
+  // The question before it has given the keyboard back.
+  await expect(day.page.getByTestId('the note text input')).toBeFocused();
   await day.page.getByTestId('the note text input').fill('Her daughter had cooked already.');
   await day.button('Submit note').tap();
   await day.page.getByText('Checked out at 12:4').waitFor();

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useState } from 'react';
 import {
   StyleSheet,
   TextInput as PlatformTextInput,
@@ -6,14 +6,15 @@ import {
 } from 'react-native';
 import { keyboards, type KeyboardType } from './keyboards';
 import { theme } from './theme';
+import { useAutoFocus } from './useAutoFocus';
 
 export interface TextInputProps extends Omit<PlatformProps, 'keyboardType'> {
   keyboardType?: KeyboardType;
-  ref?: Ref<PlatformTextInput>;
 }
 
 export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ...rest }: TextInputProps) {
   const [focused, setFocused] = useState(false);
+  const field = useAutoFocus(rest.autoFocus);
   return (
     <PlatformTextInput
       // A placeholder goes with the first letter; the field keeps its name.
@@ -21,6 +22,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
       placeholderTextColor={theme.colors.darkGray}
       maxFontSizeMultiplier={rest.multiline ? undefined : theme.maxFontScale}
       {...rest}
+      ref={field}
       keyboardType={keyboards[keyboardType]}
       onFocus={(event) => {
         setFocused(true);

@@ -10,6 +10,7 @@ import { Button } from '@/ui/Button';
 import { Select } from '@/ui/Select';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useIsLow } from '@/ui/useStickyHead';
 import { ConcernScreen as Screen, type ConcernValues } from './concernForm';
 import type { ConcernStepName } from './concernNavigation';
 import { ConcernStep } from './ConcernStep';
@@ -80,6 +81,7 @@ const textStep = ({ screen, question, guidance, name, testID, placeholder, bodyM
   function ConcernTextStep() {
     const { t } = useTranslation();
     const text = useWatch<ConcernValues, TextField>({ name });
+    const isLow = useIsLow();
     return (
       <ConcernStep
         screen={screen}
@@ -92,8 +94,8 @@ const textStep = ({ screen, question, guidance, name, testID, placeholder, bodyM
           testID={testID}
           question={t(question)}
           placeholder={placeholder && t(placeholder)}
-          // The keyboard would hide the body map.
-          autoFocus={!bodyMap}
+          // The keyboard would hide the body map, and in a low window the question.
+          autoFocus={!bodyMap && !isLow}
         />
         {bodyMap ? (
           <PermissionControl has={AgencyPermissions.BODY_MAPS_FOR_CONCERNS}>

@@ -97,12 +97,10 @@ export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
       </View>
       {chosen === 'not_done' ? (
         <View role="radiogroup" aria-label={t('tasks.essential.reason_instructions')}>
-          <View style={styles.question}>
-            <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-              {t('tasks.essential.reason_instructions')}
-            </ThemedText>
+          <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.question}>
+            {t('tasks.essential.reason_instructions')}
             <Asterisk />
-          </View>
+          </ThemedText>
           {reasons.map((one) => (
             <View key={one} style={styles.reason}>
               <SelectorItem selected={one === reason} style={styles.option} onPress={() => chooseReason(one)}>
@@ -153,7 +151,7 @@ const styles = StyleSheet.create({
   half: { flex: 1, paddingHorizontal: theme.space.sm },
   open: { borderColor: theme.colors.lightGray },
   chosen: { borderWidth: theme.borderWidths.double, backgroundColor: '#F1F8F8' },
-  question: { flexDirection: 'row', marginBottom: theme.space.xs },
+  question: { marginBottom: theme.space.xs },
   reason: { gap: theme.space.xs, marginBottom: theme.space.xs },
   option: { minHeight: 48, paddingVertical: theme.space.xs, boxShadow: 'none' },
 });

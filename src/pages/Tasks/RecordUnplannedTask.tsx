@@ -41,12 +41,10 @@ function useChoices(careRecipientId: string): Choice[] {
 }
 
 const Label = ({ children }: { children: string }) => (
-  <View style={styles.label}>
-    <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-      {children}
-    </ThemedText>
+  <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.label}>
+    {children}
     <Asterisk />
-  </View>
+  </ThemedText>
 );
 
 interface Values {
@@ -137,6 +135,6 @@ export default withProfiler(RecordUnplannedTask, { name: 'RecordUnplannedTask' }
 
 const styles = StyleSheet.create({
   fields: { flexGrow: 1, paddingHorizontal: theme.space.med },
-  label: { flexDirection: 'row', marginTop: theme.space.xs, marginBottom: theme.space.xxs },
+  label: { marginTop: theme.space.xs, marginBottom: theme.space.xxs },
   notes: { flexGrow: 1, minHeight: theme.space.textAreaHeight },
 });
