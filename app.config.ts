@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import type { ExpoConfig } from 'expo/config';
+import { withMainActivity } from 'expo/config-plugins';
 import { version } from './package.json';
 import { ios as texts } from './resources/locales/en.json';
 
@@ -40,6 +41,34 @@ if (buildNumber && !mapsKey)
 
 /** Brings its push messages to the phone; the app itself connects with its keys. */
 const supportChat: [string, object] = ['@intercom/intercom-react-native', { useManualInit: true }];
+
+const forgetOldLink = `val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecentApps) setIntent(Intent(Intent.ACTION_MAIN))
+    super.onCreate(null)`;
+const keepNewLink = `
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+}
+`;
+
+/**
+ * Android ends an app that was put away. When it brings the app back, it hands over the link or message that had opened
+ * it hours ago, even if another one was tapped just now.
+ */
+const withoutOldLinks = (app: ExpoConfig) =>
+  withMainActivity(app, ({ modResults, ...rest }) => {
+    const { contents } = modResults;
+    // The project was made before.
+    if (contents.includes(keepNewLink)) return { ...rest, modResults };
+    const changed = contents
+      .replace('import android.os.Bundle', 'import android.content.Intent\n$&')
+      .replace('super.onCreate(null)', forgetOldLink)
+      .replace(/\}\s*$/, keepNewLink);
+    if (!changed.includes(forgetOldLink)) throw new Error('The main activity opens in another way');
+    return { ...rest, modResults: { ...modResults, contents: changed } };
+  });
 
 const config: ExpoConfig = {
   name: 'Orvane',
@@ -120,4 +149,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withoutOldLinks(config);
