@@ -2,13 +2,14 @@ import { File } from 'expo-file-system';
 import { msPerDay } from '@/utils/timeUnits';
 import { files } from './files';
 
-const mockPhone = { documents: '', opened: '', pictures: [] as File[] };
+const mockPhone = { documents: '', opened: '', folders: {} as Record<string, File[]> };
 jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
 jest.mock('expo-file-system', () => ({
   Paths: {
     get document() {
       return { uri: mockPhone.documents };
     },
+    cache: { list: () => mockPhone.folders.cache ?? [] },
   },
   File: class {
     exists = true;
@@ -17,8 +18,16 @@ jest.mock('expo-file-system', () => ({
     }
   },
   Directory: class {
+    name: string;
+    constructor(_parent: unknown, name: string) {
+      this.name = name;
+    }
+    get exists() {
+      return this.name in mockPhone.folders;
+    }
     create = () => undefined;
-    list = () => mockPhone.pictures;
+    list = () => mockPhone.folders[this.name];
+    delete = () => delete mockPhone.folders[this.name];
   },
 }));
 
@@ -49,15 +58,32 @@ test.each([
   expect(mockPhone.opened).toBe(expected);
 });
 
-test('a kept picture goes when it is old and nothing names it any more', async () => {
+const stored = (name: string, days = 0, onDelete?: (name: string) => void) =>
+  Object.assign(new File(name), {
+    name,
+    lastModified: Date.now() - days * msPerDay,
+    delete: () => onDelete?.(name),
+  });
+
+test('a picture goes when it is old and nothing names it any more', async () => {
   const deleted: string[] = [];
-  const kept = (name: string, days: number) =>
-    Object.assign(new File(name), {
-      name,
-      lastModified: Date.now() - days * msPerDay,
-      delete: () => void deleted.push(name),
-    });
-  mockPhone.pictures = [kept('old.jpg', 31), kept('waiting.jpg', 90), kept('new.jpg', 1)];
+  const picture = (name: string, days: number) => stored(name, days, (gone) => void deleted.push(gone));
+  mockPhone.folders = {
+    pictures: [picture('old.jpg', 31), picture('waiting.jpg', 90), picture('new.jpg', 1)],
+    Camera: [picture('as taken.jpg', 31)],
+  };
   await files.discardOldPictures([`${container('OLD')}Documents/pictures/waiting.jpg`]);
-  expect(deleted).toEqual(['old.jpg']);
+  expect(deleted).toEqual(['old.jpg', 'as taken.jpg']);
+});
+
+test("nothing of the clients stays on the phone: neither the camera's own pictures nor documents", async () => {
+  const deleted: string[] = [];
+  mockPhone.folders = {
+    pictures: [],
+    Camera: [],
+    cache: ['plan.pdf', 'fonts'].map((name) => stored(name, 0, (gone) => void deleted.push(gone))),
+  };
+  await files.discardAll();
+  expect(Object.keys(mockPhone.folders)).toEqual(['cache']);
+  expect(deleted).toEqual(['plan.pdf']);
 });

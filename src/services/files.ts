@@ -21,6 +21,12 @@ function keptPictures(): Directory {
   return folder;
 }
 
+/** What the camera took, and what was made smaller of it. The phone empties these folders only when it needs room. */
+const passedPictures = (): Directory[] =>
+  ['Camera', 'ImageManipulator']
+    .map((name) => new Directory(Paths.cache, name))
+    .filter((folder) => folder.exists);
+
 export const files: LocalFiles = {
   async exists(uri) {
     try {
@@ -50,13 +56,16 @@ export const files: LocalFiles = {
   async discardOldPictures(stillNeeded) {
     const names = new Set(stillNeeded.map((uri) => uri.split('/').at(-1)));
     const aMonthAgo = Date.now() - 30 * msPerDay;
-    for (const picture of keptPictures().list()) {
+    const folders = [keptPictures(), ...passedPictures()];
+    for (const picture of folders.flatMap((folder) => folder.list())) {
       const isOld = picture instanceof File && (picture.lastModified ?? Infinity) < aMonthAgo;
       if (isOld && !names.has(picture.name)) picture.delete();
     }
   },
-  async discardAllPictures() {
-    keptPictures().delete();
+  async discardAll() {
+    // The view that shows a document loads it into the cache and leaves it there.
+    const documents = Paths.cache.list().filter(({ name }) => /\.pdf(\.tmp)?$/.test(name));
+    for (const entry of [keptPictures(), ...passedPictures(), ...documents]) entry.delete();
   },
   async delete(uri) {
     const file = open(uri);

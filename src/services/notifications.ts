@@ -18,7 +18,11 @@ export const notificationTray: NotificationTray = {
       }),
     });
   },
-  clear: () => Notifications.dismissAllNotificationsAsync(),
+  async clear() {
+    await Notifications.dismissAllNotificationsAsync();
+    // An iPhone leaves the number at the app's icon.
+    await Notifications.setBadgeCountAsync(0);
+  },
   async lastResponse() {
     const response = await Notifications.getLastNotificationResponseAsync();
     return response ? read(response) : null;

@@ -6,7 +6,7 @@ export interface NotificationResponse {
 export interface NotificationTray {
   /** Notifications that arrive while the app runs show, sound and set the badge. */
   showWhileRunning(): void;
-  /** Removes the app's delivered notifications. */
+  /** Removes the app's delivered notifications, and their number at its icon. */
   clear(): Promise<void>;
   /** The notification that the user tapped last. */
   lastResponse(): Promise<NotificationResponse | null>;

@@ -38,6 +38,10 @@ test('a device is registered once for each token and sign-in', async () => {
   await registerPushToken();
   expect((await sent()).slice(4)).toEqual(['register two']);
 
+  jest.mocked(getPushToken).mockRejectedValueOnce(new Error('no connection'));
+  await registerPushToken();
+  expect(await sent()).toHaveLength(5);
+
   givePushToken(null);
   await registerPushToken();
   expect((await sent()).slice(5)).toEqual(['deregister two']);

@@ -13,7 +13,7 @@ export async function deregisterPushToken(deviceId: string | null, options?: Req
 
 async function currentDeviceId(): Promise<string | null> {
   const known = await secureStorage.getItem('deviceId');
-  const token = await getPushToken().catch(() => null);
+  const token = await getPushToken();
   if (!token) {
     if (known) await deregisterPushToken(known);
     return null;

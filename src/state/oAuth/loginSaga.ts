@@ -1,6 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { i18n, signedOutTexts } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
+import { captureException } from '@/services/errorReporting';
 import {
   requestTokenInfo,
   requestTokenWithAuthCode,
@@ -9,6 +10,8 @@ import {
 } from '@/services/oauth';
 import { HttpError } from '@/services/HttpError';
 import { numberOfCode } from '@/services/numberOfCode';
+import { deletePasscode } from '@/services/passcode';
+import { secureStorage } from '@/services/secureStorage';
 import { renewStoredToken } from '@/services/session';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -54,6 +57,15 @@ function* stayWithAgency(token: TokenResponse, obstacle: LogoutObstacle) {
   yield* call(refuseSwitch, obstacle);
 }
 
+/**
+ * An iPhone keeps the secure storage of an app that was deleted: the new carer would be asked for somebody else's
+ * passcode, and get no notifications.
+ */
+const forgetEarlierInstallation = () =>
+  Promise.all([deletePasscode(), secureStorage.setItem('isDeviceIdRegistered', 'false')]).catch(
+    captureException,
+  );
+
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
 function* beginSession(token: TokenResponse) {
   const current = yield* select(getCurrentUser);
@@ -61,6 +73,7 @@ function* beginSession(token: TokenResponse) {
   const { id, agency_id } = token.user.identity.user;
   if (!current) {
     if (isLogoutRunning()) yield* race([take(types.LOGOUT_COMPLETE), delay(5000)]);
+    yield* call(forgetEarlierInstallation);
     yield* call(storeUserAndInitializeApp, token, false);
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;

@@ -41,7 +41,7 @@ async function forgetOnDevice(isSwitching: boolean) {
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
     ...(isSwitching
       ? []
-      : [deletePasscode(), forgetStoredState(), files.discardAllPictures(), notificationTray.clear()]),
+      : [deletePasscode(), forgetStoredState(), files.discardAll(), notificationTray.clear()]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();

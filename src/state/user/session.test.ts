@@ -110,6 +110,14 @@ test.each([
   expect(await secureStorage.getItem('token')).toBeNull();
 });
 
+test('a passcode that outlived a deleted app is not asked for', async () => {
+  await setPasscode('1234');
+  await secureStorage.setItem('isDeviceIdRegistered', 'true');
+  await signIn();
+  expect(await hasPasscode()).toBe(false);
+  expect(await secureStorage.getItem('isDeviceIdRegistered')).toBe('false');
+});
+
 test("after an agency switch only the new agency's clients are there", async () => {
   await signIn();
   expect(firstnames()).toHaveLength(4);
