@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useEffect } from 'react';
-import { AppState, Keyboard } from 'react-native';
+import { AppState, Dimensions, Keyboard } from 'react-native';
 import type { Store } from 'redux';
 import { notificationTray } from '@/services/notifications';
 import { secureStorage } from '@/services/secureStorage';
@@ -29,8 +29,9 @@ export function usePlatformEvents(store: Store) {
         }
         previous = appState;
       }),
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        store.dispatch(setKeyboardHeight(endCoordinates.height)),
+      // The height that Android tells leaves out the system's bar below the keys.
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates: { screenY } }) =>
+        store.dispatch(setKeyboardHeight(Dimensions.get('screen').height - screenY)),
       ),
       Keyboard.addListener('keyboardDidHide', () => store.dispatch(setKeyboardHeight(0))),
     ];

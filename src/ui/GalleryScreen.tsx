@@ -20,7 +20,7 @@ export function GalleryScreen({ route }: { route: PageRoute<'Gallery'> }) {
   useEffect(() => setStatusBar(StatusBarConfigs.black), [setStatusBar]);
 
   const enlarge = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-    frame.current?.measureInWindow((left, top, width, height) =>
+    frame.current?.measure((_x, _y, width, height, left, top) =>
       setEnlarged({ x: (pageX - left) / width, y: (pageY - top) / height }),
     );
   const shown = images[position];

@@ -46,22 +46,29 @@ export function findFreeEdge(taken: Extent[], lowest: number, height: number): n
   return Math.max(free, theme.space.headerHeight + height);
 }
 
-const measure = ({ element }: Part) =>
+const measure = ({ current: view }: RefObject<View | null>) =>
   new Promise<Extent>((resolve) => {
-    const view = element.current;
     if (view) view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height }));
     else resolve({ top: 0, bottom: 0 });
   });
 
-/** Where the lower edge of something of this height may stand, in the window, so that it covers no button. */
-export function useFreeEdge(lowest: number, height: number): number {
-  const [edge, setEdge] = useState(lowest);
+/**
+ * How far above the end of the ground something of this height stands so that it covers no button: so far, or farther.
+ * Android measures from below its status bar, and its window's height leaves out the bars.
+ */
+export function useFreeDistance(ground: RefObject<View | null>, wanted: number, height: number): number {
+  const [distance, setDistance] = useState(wanted);
   useEffect(() => {
     let isWanted = true;
     const find = async () => {
       const shown = [...parts].filter((part) => part.isOnScreen());
-      const taken = await Promise.all(shown.map(measure));
-      if (isWanted) setEdge(findFreeEdge(taken, lowest, height));
+      const [room, ...taken] = await Promise.all([
+        measure(ground),
+        ...shown.map(({ element }) => measure(element)),
+      ]);
+      const inRoom = taken.map(({ top, bottom }) => ({ top: top - room.top, bottom: bottom - room.top }));
+      const end = room.bottom - room.top;
+      if (isWanted) setDistance(end - findFreeEdge(inRoom, end - wanted, height));
     };
     const update = () => void find();
     update();
@@ -70,6 +77,6 @@ export function useFreeEdge(lowest: number, height: number): number {
       isWanted = false;
       listeners.delete(update);
     };
-  }, [lowest, height]);
-  return Math.min(edge, lowest);
+  }, [ground, wanted, height]);
+  return Math.max(distance, wanted);
 }

@@ -1,8 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 import '@/i18n/i18n';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { Button } from '@/ui/Button';
+import { theme } from '@/ui/theme';
 import { createTestStore } from '../../../test/createTestStore';
 import { SnackbarWrapper } from './SnackbarWrapper';
 
@@ -26,4 +30,30 @@ test('a press closes a message, however often it was reported, and leaves the ot
   fireEvent.press(screen.getByText('An alert has been raised.'));
   expect(shown()).toEqual(['Not saved']);
   jest.useRealTimers();
+});
+
+test('a message stands above a button, also on a phone that measures from below its status bar', async () => {
+  const statusBar = 40;
+  const places: Record<string, [top: number, height: number]> = { submit: [700, 60] };
+  const methods = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default;
+  methods.measureInWindow.mockImplementation(function (
+    this: { props: { testID?: string } },
+    tell: (x: number, y: number, width: number, height: number) => void,
+  ) {
+    const [top, height] = places[this.props.testID ?? ''] ?? [0, 800];
+    tell(0, top - statusBar, 400, height);
+  });
+  const store = createTestStore();
+  store.dispatch(showSnackbar({ message: 'Not sent yet' }));
+  render(
+    <Provider store={store}>
+      <SnackbarWrapper>
+        <Button testID="submit" text="Submit" clickHandler={() => undefined} />
+      </SnackbarWrapper>
+    </Provider>,
+  );
+  await act(async () => undefined);
+  const app = screen.toJSON() as ReactTestRendererJSON;
+  const messages = app.children?.at(-1) as ReactTestRendererJSON;
+  expect(StyleSheet.flatten(messages.props.style).bottom).toBe(800 - 700 + theme.space.xs);
 });

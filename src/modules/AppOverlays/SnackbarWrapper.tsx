@@ -1,12 +1,12 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissError } from '@/state/errorStore/errorStoreActions';
 import type { RootState } from '@/state/rootState';
 import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
-import { useFreeEdge } from '@/ui/pressableParts';
+import { useFreeDistance } from '@/ui/pressableParts';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { useAnnouncement } from '@/ui/useAnnouncement';
@@ -14,10 +14,11 @@ import { useFadeIn } from '@/ui/useFadeIn';
 
 /** The whole app, and over it what the store has to say: reported errors, and the snackbar. */
 export function SnackbarWrapper({ children }: { children: ReactNode }) {
+  const app = useRef<View>(null);
   return (
-    <View style={styles.app}>
+    <View ref={app} style={styles.app}>
       {children}
-      <Messages />
+      <Messages app={app} />
     </View>
   );
 }
@@ -32,7 +33,7 @@ function useErrorMessages() {
   return messages;
 }
 
-function Messages() {
+function Messages({ app }: { app: RefObject<View | null> }) {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const snackbar = useSelector((state: RootState) => state.snackbar);
@@ -44,7 +45,7 @@ function Messages() {
   const covered = Math.max(insets.bottom, keyboardHeight);
   const button = snackbar?.aboveCta ? theme.space.ctaHeight + theme.space.xs : 0;
   return (
-    <AboveButtons distance={theme.space.med + covered + button}>
+    <AboveButtons app={app} distance={theme.space.med + covered + button}>
       {[...errors].map(([message, reports]) => (
         <Message
           key={message}
@@ -66,15 +67,20 @@ function Messages() {
   );
 }
 
-/** Stands so far above the window's end, or higher where a button would be covered. */
-function AboveButtons({ distance, children }: { distance: number; children: ReactNode }) {
-  const windowHeight = useWindowDimensions().height;
+interface AboveButtonsProps {
+  app: RefObject<View | null>;
+  distance: number;
+  children: ReactNode;
+}
+
+/** Stands so far above the app's end, or higher where a button would be covered. */
+function AboveButtons({ app, distance, children }: AboveButtonsProps) {
   const [height, setHeight] = useState<number>(theme.space.ctaHeight);
-  const edge = useFreeEdge(windowHeight - distance, height);
+  const bottom = useFreeDistance(app, distance, height);
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.messages, { bottom: windowHeight - edge }]}
+      style={[styles.messages, { bottom }]}
     >
       {children}
     </View>
