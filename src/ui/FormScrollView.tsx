@@ -1,5 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
+import { findNodeHandle, ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
+import { useFocusedInputHandler } from 'react-native-keyboard-controller';
+import { scheduleOnRN } from 'react-native-worklets';
 import { formScrollStyles } from './formScrollStyles';
 import { underButton } from './underButton';
 import { theme } from './theme';
@@ -9,9 +11,17 @@ export interface FormScrollViewProps extends ScrollViewProps {
   hasHeader?: boolean;
 }
 
+/** Where one writes, from the top of the field. */
+interface Caret {
+  field: number;
+  top: number;
+  bottom: number;
+}
+
 /**
  * Keeps the focused field in sight. The page around it ends above the keyboard, so whenever the view becomes lower or
- * the focus moves, the field is scrolled into what is left.
+ * the focus moves, the field is scrolled into what is left. A note grows with its text: there the line being written
+ * counts.
  */
 export function FormScrollView({
   hasHeader = false,
@@ -25,6 +35,7 @@ export function FormScrollView({
   const content = useRef<View>(null);
   const offset = useRef(0);
   const height = useRef(0);
+  const caret = useRef<Caret>(undefined);
 
   const showFocusedField = () => {
     const field = TextInput.State.currentlyFocusedInput();
@@ -32,12 +43,29 @@ export function FormScrollView({
     field.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
       // Under a field stand its unit and what is wrong with it, and the page's button lies over the bottom.
       const below = hasHeader ? theme.space.headerHeight + theme.space.ctaHeight : theme.space.med;
-      const lowest = top + fieldHeight + below - height.current;
+      const fits = fieldHeight + below + theme.space.med <= height.current;
+      const line =
+        !fits && caret.current?.field === findNodeHandle(field as never) ? caret.current : undefined;
+      const lowest = top + (line?.bottom ?? fieldHeight) + below - height.current;
       // The beginning of a field that is higher than the view matters more than its end.
-      const target = Math.min(Math.max(offset.current, lowest), Math.max(top - theme.space.med, 0));
+      const highest = top + (line?.top ?? 0) - theme.space.med;
+      const target = Math.min(Math.max(offset.current, lowest), Math.max(highest, 0));
       if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: true });
     });
   };
+  const follow = (written: Caret) => {
+    caret.current = written;
+    showFocusedField();
+  };
+  useFocusedInputHandler(
+    {
+      onSelectionChange: ({ target, selection: { start, end } }) => {
+        'worklet';
+        scheduleOnRN(follow, { field: target, top: start.y, bottom: end.y });
+      },
+    },
+    [hasHeader],
+  );
 
   return (
     <ScrollView
