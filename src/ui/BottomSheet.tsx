@@ -25,6 +25,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KitProps } from './kitProps';
 import { PageCoverContext } from './PageCoverContext';
+import { rememberPressed } from './pageFocus';
 import { theme } from './theme';
 import { useIsInFront } from './useIsInFront';
 
@@ -92,8 +93,19 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   const content = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
   const coverPage = useContext(PageCoverContext);
+  const giveFocusBack = useRef<() => void>(undefined);
 
-  useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => sheet.current?.close() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      open() {
+        giveFocusBack.current = rememberPressed();
+        setIsOpen(true);
+      },
+      close: () => sheet.current?.close(),
+    }),
+    [],
+  );
 
   const isInFront = useIsInFront();
   useEffect(() => {
@@ -133,6 +145,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
           onChange={settle}
           onClose={() => {
             setIsOpen(false);
+            giveFocusBack.current?.();
             onClose?.();
           }}
         >

@@ -8,6 +8,7 @@ interface Props extends ThemedTextProps {
 /** What is wrong with an entry, read out at once. */
 export function ErrorText({ children, ...text }: Props) {
   useAnnouncement(children);
+  if (!children) return null;
   return (
     <ThemedText role="alert" aria-live="assertive" color="red" {...text}>
       {children}

@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { formScrollStyles } from './formScrollStyles';
 import { underButton } from './underButton';
 import { theme } from './theme';
+import { useReducedMotion } from './useReducedMotion';
 
 export interface FormScrollViewProps extends ScrollViewProps {
   /** Leaves the height of a header free at the bottom. */
@@ -31,6 +32,7 @@ export function FormScrollView({
   children,
   ...rest
 }: FormScrollViewProps) {
+  const isAnimated = useReducedMotion() === false;
   const scrollView = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const offset = useRef(0);
@@ -50,7 +52,7 @@ export function FormScrollView({
       // The beginning of a field that is higher than the view matters more than its end.
       const highest = top + (line?.top ?? 0) - theme.space.med;
       const target = Math.min(Math.max(offset.current, lowest), Math.max(highest, 0));
-      if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: true });
+      if (target !== offset.current) scrollView.current?.scrollTo({ y: target, animated: isAnimated });
     });
   };
   const follow = (written: Caret) => {

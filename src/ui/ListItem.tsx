@@ -15,8 +15,10 @@ export interface ListItemProps extends KitProps {
   isNext?: boolean;
   /** In progress: blue. */
   isNow?: boolean;
-  /** A drawing of `iconPaths` or the like; grey while the row is `disabled`. */
+  /** A drawing of `iconPaths` or the like. */
   icon?: string;
+  /** Greys the icon; without it, `disabled` does. */
+  isIconQuiet?: boolean;
   iconComponent?: ReactNode;
   /** "NO_IMAGE" gives the default person. */
   pictureUrl?: string;
@@ -41,6 +43,7 @@ export function ListItem({
   isNext = false,
   isNow = false,
   icon,
+  isIconQuiet,
   iconComponent,
   pictureUrl,
   label,
@@ -59,8 +62,13 @@ export function ListItem({
   const number = getNumber?.();
   const colour = isNext ? 'white' : isNow ? theme.brand[4] : undefined;
   const disc = needsAllRoom() ? undefined : icon;
-  const before = (number && numberSize) || (disc && discSize) || (pictureUrl && pictureSize);
-  const room = Dimensions.get('window').width - takenAlways - (before ? Number(before) + theme.space.sm : 0);
+  const before =
+    (number && numberSize) || ((disc || iconComponent) && discSize) || (pictureUrl && pictureSize);
+  const room =
+    Dimensions.get('window').width -
+    takenAlways -
+    (right ? theme.imageSizes.med : theme.iconSizes.lg) -
+    (before ? Number(before) + theme.space.sm : 0);
   return (
     <View {...rest} style={[styles.row, isNext && styles.next, isNow && styles.now, rowStyle, style]}>
       {number === undefined ? null : (
@@ -75,7 +83,7 @@ export function ListItem({
           </ThemedText>
         </View>
       )}
-      {disc ? <IconDisc path={disc} isQuiet={disabled} /> : null}
+      {disc ? <IconDisc path={disc} isQuiet={isIconQuiet ?? disabled} /> : null}
       {iconComponent ? <View style={styles.icon}>{iconComponent}</View> : null}
       {pictureUrl ? (
         <PersonPicture
@@ -127,8 +135,8 @@ const End = ({ tick, colour, size }: { tick: boolean; colour?: Colour; size: 'md
 const pictureSize = 48;
 const numberSize = 32;
 const discSize = 44;
-/** By margins, padding and the sign at the end. */
-const takenAlways = 2 * (theme.space.med + 14) + theme.space.sm + theme.iconSizes.lg;
+/** By margins, padding and the gap before the sign at the end. */
+const takenAlways = 2 * (theme.space.med + 14) + theme.space.sm;
 
 const styles = StyleSheet.create({
   row: {

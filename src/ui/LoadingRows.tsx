@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import type { KitProps } from './kitProps';
 import { ListItem } from './ListItem';
 import { theme } from './theme';
@@ -13,7 +14,7 @@ export const LoadingBar = (size: BarProps) => <View style={[styles.bar, size]} /
 
 /** Stands where the rows of a list will, while they load. */
 export const LoadingRows = ({ testID = 'loading-rows', style }: KitProps) => (
-  <View testID={testID} aria-hidden style={style}>
+  <View testID={testID} accessible role="progressbar" aria-label={i18n.t('global.loading')} style={style}>
     {[1, 2, 3, 4].map((row) => (
       <ListItem
         key={row}

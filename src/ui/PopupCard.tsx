@@ -9,6 +9,7 @@ import { isStrayPress } from './strayPress';
 import { SvgIcon } from './SvgIcon';
 import { theme } from './theme';
 import { useFadeIn } from './useFadeIn';
+import { useStickyHead } from './useStickyHead';
 
 interface PopupCardProps extends Omit<PopupProps, 'show'> {
   onTouchOutside(): void;
@@ -28,6 +29,25 @@ export function PopupCard({
   const opacity = useFadeIn(200);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [theme.space.xl, 0] });
   const distance = theme.space.med;
+  const stickyHead = useStickyHead();
+  const head =
+    title || showCancelIcon ? (
+      <View style={styles.head}>
+        {/* One question may follow another in the same popup: it is read, and its buttons are new ones. */}
+        <Heading key={title} ref={handover} style={styles.title}>
+          {title}
+        </Heading>
+        {showCancelIcon ? (
+          <IconButton
+            testID="popup-close"
+            icon="Close"
+            accessibilityLabel="Close"
+            onPress={popup.onDismiss}
+            style={styles.close}
+          />
+        ) : null}
+      </View>
+    ) : null;
   return (
     <Animated.View
       style={[
@@ -51,30 +71,16 @@ export function PopupCard({
         }}
       />
       <Animated.View testID={testID} style={[styles.card, { transform: [{ translateY }] }, style]}>
-        {title || showCancelIcon ? (
-          <View style={styles.head}>
-            {/* One question may follow another in the same popup: it is read, and its buttons are new ones. */}
-            <Heading key={title} ref={handover} style={styles.title}>
-              {title}
-            </Heading>
-            {showCancelIcon ? (
-              <IconButton
-                testID="popup-close"
-                icon="Close"
-                accessibilityLabel="Close"
-                onPress={popup.onDismiss}
-                style={styles.close}
-              />
-            ) : null}
-          </View>
-        ) : null}
-        {children ? (
+        {head || children ? (
+          // In large type the question alone may be higher than the window.
           <ScrollView
             style={styles.body}
             contentContainerStyle={styles.bodyContent}
+            stickyHeaderIndices={head ? stickyHead : undefined}
             keyboardShouldPersistTaps="handled"
           >
-            {children}
+            {head}
+            {children ? <View style={styles.children}>{children}</View> : null}
           </ScrollView>
         ) : null}
         <PopupButtons key={title} {...popup} />
@@ -158,12 +164,18 @@ const styles = StyleSheet.create({
     borderRadius: theme.radii.sheet,
     boxShadow: theme.shadowFloating,
   },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.space.xs },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: theme.space.xs,
+    backgroundColor: theme.colors.white,
+  },
   title: { flex: 1 },
   close: { margin: -theme.space.sm },
   // To the card's edges, so that a calendar may use its margins.
-  body: { flexGrow: 0, flexShrink: 1, marginHorizontal: -margin },
-  bodyContent: { paddingHorizontal: margin, gap: theme.space.sm },
+  body: { flexGrow: 0, flexShrink: 1, marginTop: -theme.space.sm, marginHorizontal: -margin },
+  bodyContent: { gap: theme.space.med, paddingTop: theme.space.sm, paddingHorizontal: margin },
+  children: { gap: theme.space.sm },
   actions: { gap: theme.space.xs },
   chosen: { backgroundColor: theme.colors.lightestTeal },
   // Where both texts don't fit on one line, the answer to the question stands on top.

@@ -8,11 +8,21 @@ export interface ProgressBarProps extends KitProps {
   color?: Colour;
 }
 
-export function ProgressBar({ fraction, color = 'darkTeal', style, ...rest }: ProgressBarProps) {
+/** Hidden from screen readers where a text beside it says the same, and it has no label. */
+export function ProgressBar({
+  fraction,
+  color = 'darkTeal',
+  accessibilityLabel,
+  testID,
+  style,
+}: ProgressBarProps) {
   const percent = Math.round(Math.min(Math.max(fraction, 0), 1) * 100);
   return (
     <View
-      {...rest}
+      testID={testID}
+      accessible={!!accessibilityLabel}
+      aria-hidden={!accessibilityLabel}
+      aria-label={accessibilityLabel}
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

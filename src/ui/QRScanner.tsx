@@ -72,6 +72,7 @@ export function QRScanner({
               fontWeight="bold"
               fontSize={23}
               textAlign="center"
+              maxFontSizeMultiplier={theme.maxFontScale}
               marginBottom="med"
             />
             {isLow ? null : <QRIcon />}
@@ -88,6 +89,7 @@ export function QRScanner({
                 color="white"
                 fontSize={19}
                 textAlign="center"
+                maxFontSizeMultiplier={theme.maxFontScale}
                 underline
               />
             </Touchable>

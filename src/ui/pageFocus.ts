@@ -83,6 +83,15 @@ export const notePressed = (control: View) => {
   pressed = control;
 };
 
+/** For what opens over a page at a press: the way back to the control that was pressed. */
+export function rememberPressed(): () => void {
+  const control = pressed;
+  const page = present;
+  return () => {
+    if (control && page === present) onceSettled(() => void takeFocus(control));
+  };
+}
+
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The page that shows. Tabs are none: the focus stays on the tab that was pressed. */

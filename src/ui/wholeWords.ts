@@ -28,7 +28,8 @@ export function growthWithWholeWords({ children, size, isBold, limit, room = usu
   const words = [children]
     .flat()
     .flatMap((part) => (typeof part === 'string' ? part.split(/[\s\u200b/-]/) : []));
-  const longest = Math.max(1, ...words.map((word) => word.length));
+  // An e-mail address would have to stay small for that.
+  const longest = Math.max(1, ...words.map((word) => (word.includes('@') ? 1 : word.length)));
   const width = longest * size * (isBold ? letterWidth.bold : letterWidth.other);
   return Math.max(1, Math.min(limit ?? Infinity, room / width));
 }

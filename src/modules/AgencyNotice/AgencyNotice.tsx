@@ -1,16 +1,24 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { foldBanner } from '@/state/banner/bannerActions';
 import { getAppBanner, isBannerFolded } from '@/state/banner/bannerSelectors';
 import type { RootState } from '@/state/rootState';
-import { AppBanner } from '@/ui/AppBanner';
+import { AppBanner, isWarning } from '@/ui/AppBanner';
+import { useIsLow } from '@/ui/useStickyHead';
 
 /** For the top of a page: what the agency tells its carers, or on a client's page what they must know of this client. */
 export function AgencyNotice({ careRecipientId }: { careRecipientId?: string }) {
   const dispatch = useDispatch();
   const banner = useSelector((state: RootState) => getAppBanner(state, careRecipientId));
-  const isFolded = useSelector((state: RootState) => !!banner && isBannerFolded(state, banner));
+  const wasFolded = useSelector((state: RootState) => !!banner && isBannerFolded(state, banner));
+  const [wasOpened, setWasOpened] = useState(false);
+  const isLow = useIsLow();
   if (!banner) return null;
-  return (
-    <AppBanner {...banner} isFolded={isFolded} onToggle={() => dispatch(foldBanner(banner, !isFolded))} />
-  );
+  // In a low window, or in large type, nothing of the page's own would show beside it.
+  const isFolded = wasFolded || (isLow && !wasOpened && !isWarning(banner));
+  const toggle = () => {
+    setWasOpened(isFolded);
+    dispatch(foldBanner(banner, !isFolded));
+  };
+  return <AppBanner {...banner} isFolded={isFolded} onToggle={toggle} />;
 }

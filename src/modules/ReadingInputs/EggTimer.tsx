@@ -11,6 +11,6 @@ interface Props {
 export const EggTimer = ({ elapsedMillis, durationMillis }: Props) => (
   <View>
     <ThemedText color="darkGray">{Duration.fromMillis(elapsedMillis).toFormat('hh:ss')}</ThemedText>
-    <ProgressBar accessibilityLabel="timer" fraction={elapsedMillis / durationMillis} color="brightTeal" />
+    <ProgressBar fraction={elapsedMillis / durationMillis} color="brightTeal" />
   </View>
 );

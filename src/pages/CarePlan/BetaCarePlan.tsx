@@ -124,6 +124,9 @@ function CarePlanSection({ title, subtitle, groups, careRecipient }: Section) {
           labelColor={category.has_content ? undefined : 'darkGray'}
           accessibilityLabel={t('care_plan.beta_care_plan.view_care_plan_category')}
           disabled={!category.has_content}
+          status={
+            category.has_content ? undefined : t('care_plan.beta_care_plan.no_content_available_in_category')
+          }
           onPress={() =>
             NavigationService.navigate(MainStackScreen.CARE_PLAN_CATEGORY, { careRecipient, category })
           }

@@ -35,7 +35,8 @@ function Documents() {
         {carePlan?.files.map((file) => (
           <PressableListItem
             key={file.care_plan_item_id}
-            iconComponent={getIconForMimeType(file.mime_type)}
+            icon={getIconForMimeType(file.mime_type)}
+            isIconQuiet
             label={file.filename}
             accessibilityLabel="View care plan document"
             disabled={!isOnline}

@@ -33,7 +33,13 @@ interface LinkProps {
 }
 
 const Link = ({ text, accessibilityLabel, testID, onPress }: LinkProps) => (
-  <Touchable testID={testID} aria-label={accessibilityLabel} onPress={onPress} style={styles.link}>
+  <Touchable
+    testID={testID}
+    aria-label={accessibilityLabel}
+    aria-valuetext={text}
+    onPress={onPress}
+    style={styles.link}
+  >
     <Pill text={text} color={theme.brand[0]} textColor="darkBlue" paddingX="sm" paddingY="xxs" />
   </Touchable>
 );

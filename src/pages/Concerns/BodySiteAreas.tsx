@@ -14,6 +14,7 @@ import { Heading } from '@/ui/Heading';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { theme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
 import { makeUseInteraction } from './siteHighlight';
 import { SubViewButtons } from './SubViewButtons';
@@ -49,11 +50,15 @@ export function BodySiteAreas() {
   };
 
   const isWholeBody = view === BodyMapViewType.FRONT_VIEW || view === BodyMapViewType.BACK_VIEW;
+  // The drawing can't say which of its sites is chosen.
+  useAnnouncement(selectedSite && t(bodyMapTextKey(selectedSite)));
   const names = [selectedSubView ?? view, selectedSite].filter((id) => id !== undefined);
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page}>
-        <PageHeading title={<Heading>{names.map((id) => t(bodyMapTextKey(id))).join(' / ')}</Heading>} />
+        <PageHeading
+          title={<Heading aria-live="polite">{names.map((id) => t(bodyMapTextKey(id))).join(' / ')}</Heading>}
+        />
         {subviews.length ? (
           <SubViewButtons
             subviews={subviews}

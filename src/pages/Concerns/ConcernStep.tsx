@@ -47,7 +47,7 @@ function ConcernProgress({ currentTitle, currentPosition, totalScreensInFlow }: 
   const bar = (
     <ProgressBar
       fraction={currentPosition / totalScreensInFlow}
-      accessibilityLabel={t(currentTitle)}
+      accessibilityLabel={isLow ? t(currentTitle) : undefined}
       style={isLow && styles.rest}
     />
   );

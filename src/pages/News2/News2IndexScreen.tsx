@@ -8,7 +8,6 @@ import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/withProfiler';
 import { getCompletedObsCount, getNews2Values } from '@/state/visit/news2Selectors';
 import { Button } from '@/ui/Button';
-import { IconDisc } from '@/ui/IconDisc';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
@@ -38,7 +37,8 @@ function Reading({ row: [key, label, icon] }: { row: (typeof rows)[number] }) {
       testID={`item_news2_${key}`}
       accessibilityLabel={`Select NEWS2 ${description}`}
       status={score === undefined ? undefined : `Partial score ${score}`}
-      iconComponent={<IconDisc path={iconSourceForSection(icon)!} isQuiet={!isReading(values[key])} />}
+      icon={iconSourceForSection(icon)}
+      isIconQuiet={!isReading(values[key])}
       label={label}
       description={description}
       right={score === undefined ? undefined : <SectionScore label={label} score={score} />}

@@ -4,7 +4,6 @@ import { type OfflineTexts, useWhenOnline } from '@/modules/WhenOnline/useWhenOn
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/analytics';
-import { IconDisc } from '@/ui/IconDisc';
 import { type IconName, iconPaths } from '@/ui/iconPaths';
 import { PressableListItem } from '@/ui/PressableListItem';
 
@@ -19,7 +18,8 @@ function OnlineLink({ text, icon, offline, onPress }: OnlineLinkProps) {
   const { t } = useTranslation();
   return (
     <PressableListItem
-      iconComponent={<IconDisc isQuiet path={iconPaths[icon]} />}
+      icon={iconPaths[icon]}
+      isIconQuiet
       label={t(text)}
       onPress={useWhenOnline(offline, onPress)}
     />

@@ -8,7 +8,6 @@ import { CareRecipientIdContext } from '@/services/useScreenView';
 import { withProfiler } from '@/services/withProfiler';
 import { getSbardValues, getSectionsCompletedCount } from '@/state/visit/sbardSelectors';
 import { Button } from '@/ui/Button';
-import { IconDisc } from '@/ui/IconDisc';
 import { PageContainer } from '@/ui/PageContainer';
 import { PageHeading } from '@/ui/PageHeading';
 import { PressableListItem } from '@/ui/PressableListItem';
@@ -42,7 +41,8 @@ function SbardConcernIndexScreen() {
               key={field}
               testID={`item_sbard_${field}`}
               accessibilityLabel="Select SBARD concern"
-              iconComponent={<IconDisc path={icon} isQuiet={!isCompleted} />}
+              icon={icon}
+              isIconQuiet={!isCompleted}
               label={title}
               description={isCompleted ? 'Completed' : 'Not yet reported'}
               rightTick={isCompleted}

@@ -5,7 +5,6 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
 import { getCheckOutTimestamp, getInProgressShift } from '@/state/shifts/shiftsSelectors';
-import { IconDisc } from '@/ui/IconDisc';
 import { iconPaths } from '@/ui/iconPaths';
 import { PressableListItem } from '@/ui/PressableListItem';
 import { formatTimeRange } from './formatTimeRange';
@@ -23,7 +22,8 @@ export function ShiftCard({ shift: { id, name, start, end }, agencyTimezone }: P
     <PressableListItem
       testID={`shift-${id}`}
       accessibilityLabel="Select shift"
-      iconComponent={<IconDisc path={iconPaths.Shift} isQuiet={!isCompleted && !isInProgress} />}
+      icon={iconPaths.Shift}
+      isIconQuiet={!isCompleted && !isInProgress}
       label={name}
       description={formatTimeRange(start, end, agencyTimezone)}
       isNow={isInProgress}

@@ -17,8 +17,10 @@ export function OutcomeLine({ text, isNotDone = false, time }: Props) {
   const colour = isNotDone ? 'darkestRed' : 'green';
   return (
     <View style={styles.line}>
-      <SvgIcon name={isNotDone ? 'DoseNotTaken' : 'DoseTaken'} iconColour={colour} />
-      <I18nText i18n={text} fontWeight="bold" color={colour} style={styles.text} />
+      <View style={styles.outcome}>
+        <SvgIcon name={isNotDone ? 'DoseNotTaken' : 'DoseTaken'} iconColour={colour} />
+        <I18nText i18n={text} fontWeight="bold" color={colour} style={styles.text} />
+      </View>
       {time ? (
         <ThemedText regular fontSize="medium" color="darkGray">
           {readableDateStringWithTime(time)}
@@ -30,5 +32,6 @@ export function OutcomeLine({ text, isNotDone = false, time }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  text: { marginRight: theme.space.xxs },
+  outcome: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1, marginRight: theme.space.xxs },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -8,6 +9,7 @@ import { LastSync } from '@/ui/LastSync';
 import { ProgressBar } from '@/ui/ProgressBar';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface Props {
   recipientId: string;
@@ -20,16 +22,17 @@ interface Props {
 export function TaskProgress({ recipientId, completed, total, text }: Props) {
   const { t } = useTranslation();
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, recipientId));
+  const count = t(text, { completed, total });
+  const [first] = useState(count);
+  // The card of what was recorded goes elsewhere in the list, and the focus can't follow it.
+  useAnnouncement(count === first ? undefined : count);
   return (
     <View style={styles.block}>
       {lastSyncAt ? <LastSync lastSyncAt={lastSyncAt} /> : null}
-      <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.count}>
-        {t(text, { completed, total })}
+      <ThemedText aria-live="polite" fontWeight="bold" color={theme.neutral[5]} style={styles.count}>
+        {count}
       </ThemedText>
-      <ProgressBar
-        fraction={total ? completed / total : 0}
-        accessibilityLabel={t(text, { completed, total })}
-      />
+      <ProgressBar fraction={total ? completed / total : 0} />
     </View>
   );
 }
