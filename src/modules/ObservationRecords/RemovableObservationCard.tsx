@@ -27,7 +27,7 @@ export function RemovableObservationCard({
   const { title, summary: value, timestamp } = summary;
   const texts = [title, value, timestamp && readableDateStringWithTime(timestamp)];
   return (
-    <Card testID={testID} style={styles.card}>
+    <Card testID={testID} style={[styles.card, summary.thumbnails && styles.oneLine]}>
       {onPress ? (
         <Touchable onPress={onPress} style={styles.content}>
           <ObservationSummaryContent {...summary} />
@@ -50,6 +50,7 @@ export function RemovableObservationCard({
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start' },
+  oneLine: { alignItems: 'center' },
   content: { flex: 1 },
   cross: { margin: -theme.space.sm },
 });

@@ -67,9 +67,10 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 142,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: theme.space.sm,
-    padding: theme.space.sm,
+    // One line stands in the middle; with more, the pictures of a row stay at one height.
+    paddingVertical: 18,
+    paddingHorizontal: theme.space.sm,
     backgroundColor: theme.colors.white,
     borderColor: theme.colors.lightPurple,
     borderWidth: theme.borderWidths.double,
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
   },
   // A long word just fits.
   narrow: { paddingHorizontal: theme.space.xxxs },
-  textOnly: { minHeight: theme.space.ctaHeight },
+  textOnly: { minHeight: theme.space.ctaHeight, paddingVertical: theme.space.sm, justifyContent: 'center' },
   selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
 });
