@@ -32,7 +32,7 @@ const styles: MarkedStyles = {
   h1: heading('h4'),
   h2: heading('h5'),
   h3: heading('h5'),
-  hr: { borderBottomColor: colors.lightGray, marginVertical: space.xs },
+  hr: { borderBottomColor: colors.lightPurple, marginVertical: space.sm },
 };
 
 /** Texts come from outside: a picture in them is not fetched, only named. */
@@ -60,8 +60,8 @@ const renderer = new TextRenderer();
 
 /** Markdown in the app's own type. */
 export function MarkdownText({ children }: { children: string }) {
-  // The renderer shows this one by its name; alone in its line it keeps two parts apart.
-  const text = children.replaceAll('&nbsp;', '\u00a0');
+  // The renderer shows this one by its name. Alone in its line it keeps two parts apart, as their own margins do.
+  const text = children.replace(/^[ \t]*&nbsp;[ \t]*$/gm, '').replaceAll('&nbsp;', '\u00a0');
   const parts = useMarkdown(text, { colorScheme: 'light', styles, renderer });
   return (
     <View style={frame.column}>

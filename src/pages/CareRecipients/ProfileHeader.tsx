@@ -44,9 +44,13 @@ const Link = ({ text, accessibilityLabel, testID, onPress }: LinkProps) => (
   </Touchable>
 );
 
+/** A longer name in large letters would fill the page's head, which stays in sight. */
+const longestLarge = 30;
+
 /** Who it is, and the way to what can be a matter of life and death. */
 export function ProfileHeader({ careRecipient }: { careRecipient: CareRecipientRecord }) {
   const { t } = useTranslation();
+  const name = getFullname(careRecipient);
   const titleSize = useTitleSize();
   const years = yearsSince(careRecipient.date_of_birth);
   const isDnacprInPlace =
@@ -57,8 +61,8 @@ export function ProfileHeader({ careRecipient }: { careRecipient: CareRecipientR
     <HeadSheet style={styles.head}>
       <PersonPicture testID="profile-image" person={careRecipient} size={theme.imageSizes.lg} />
       <View style={styles.texts}>
-        <PageTitle testID="full-name" fontSize={titleSize}>
-          {getFullname(careRecipient)}
+        <PageTitle testID="full-name" fontSize={name.length > longestLarge ? 'h4' : titleSize}>
+          {name}
         </PageTitle>
         {years > 0 ? (
           <ThemedText testID="age-in-years" regular color="darkGray">
