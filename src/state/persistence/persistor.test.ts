@@ -181,6 +181,40 @@ test('slices of older format versions are brought up to date, also when one take
   expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
 });
 
+test('what the first versions wrote, item by item, is read and written anew', async () => {
+  const entries = {
+    _persist: { record: ['version'] },
+    '_persist/record:version': 9,
+    startedSendingAt: { value: '2026-05-12T11:35:01.015Z' },
+    failedAttempts: { list: [] },
+    // Many items have pages, which name their first ones.
+    buffer: { list: ['tea', 'lunch'], isPaged: true },
+    'buffer/page:tea': ['tea', 'walk'],
+    'buffer/page:lunch': ['lunch'],
+    ...Object.fromEntries(['lunch', 'tea', 'walk'].map((id) => [`buffer/list:${id}`, { id }])),
+  };
+  const stored = Object.entries(entries).map(([key, content]): [string, string] => [
+    `eventSender/${key}`,
+    JSON.stringify(content),
+  ]);
+  await write([...stored, ['last:eventSender/buffer/list:tea', '{"id":"tea"}']]);
+  const expected = {
+    buffer: [{ id: 'tea' }, { id: 'walk' }, { id: 'lunch' }],
+    failedAttempts: [],
+    startedSendingAt: '2026-05-12T11:35:01.015Z',
+    _persist: { version: 9 },
+  };
+  for (let starts = 0; starts < 2; starts++) {
+    const app = start(queue());
+    await app.persistor.restoreRest();
+    expect(app.state().eventSender).toEqual(expected);
+    await app.persistor.flush();
+  }
+  const keys = [...(await stateStorage.read('')).keys()];
+  const present = changedEntries('eventSender', {}, expected).set.map(([key]) => key);
+  expect(keys.filter((key) => !key.startsWith('copy:'))).toEqual(present.sort());
+});
+
 function failingToTakeOver({ visits }: ReturnType<typeof slice>) {
   const failing: typeof visits = Object.assign(
     (state: Slice | undefined, action: UnknownAction) => {

@@ -3,6 +3,7 @@ import stateStorage from '@/services/stateStorage';
 import { copyPrefix, type Changes } from '@/services/stateStorageTypes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { assembleSlice, changedEntries, salvage, slicePrefix, type Slice } from './entries';
+import { firstCopyPrefix, fromFirstForm, isInFirstForm } from './firstForm';
 
 const asidePrefix = 'aside:';
 
@@ -62,8 +63,7 @@ export class StoredState {
   isPartial = (storageKey: string) =>
     !this.isComplete && (storageKey === lateSlice || (storageKey === queue && this.entries.has(olderEvents)));
 
-  private textsOf(storageKey: string) {
-    const prefix = slicePrefix(storageKey);
+  private textsUnder(prefix: string) {
     const texts = new Map<string, string>();
     this.entries.forEach((text, key) => {
       if (key.startsWith(prefix)) texts.set(key, text);
@@ -72,10 +72,11 @@ export class StoredState {
   }
 
   /** Keeps a slice that could not be used where no later write reaches it. */
-  putAside = (storageKey: string, error: unknown) => putAside(this.textsOf(storageKey), error);
+  putAside = (storageKey: string, error: unknown) =>
+    putAside(this.textsUnder(slicePrefix(storageKey)), error);
 
   async slice(storageKey: string): Promise<Slice | undefined> {
-    const texts = this.textsOf(storageKey);
+    const texts = this.textsUnder(slicePrefix(storageKey));
     if (!texts.size) return undefined;
     const entries = new Map<string, unknown>();
     const damaged = new Map<string, string>();
@@ -92,13 +93,17 @@ export class StoredState {
         else if (items.length) entries.set(key, items);
       }
     }
-    const slice = assembleSlice(entries);
-    if (failure && !this.isPartial(storageKey)) {
+    const isOld = isInFirstForm(storageKey, entries);
+    const slice = assembleSlice(isOld ? fromFirstForm(entries) : entries);
+    if ((failure || isOld) && !this.isPartial(storageKey)) {
       // Written anew as well, or every start would find and report the damage again.
       const { set } = changedEntries(storageKey, {}, slice);
       const remaining = new Set(set.map(([key]) => key));
       const gone = [...texts.keys()].filter((key) => !remaining.has(key));
-      await putAside(damaged, failure, { set, remove: [...gone, ...gone.map(copyOf)] });
+      const oldCopies = this.textsUnder(firstCopyPrefix + slicePrefix(storageKey)).keys();
+      const changes = { set, remove: [...gone, ...gone.map(copyOf), ...oldCopies] };
+      if (failure) await putAside(damaged, failure, changes);
+      else await stateStorage.write(changes);
     }
     return slice;
   }
