@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { connectEventBus } from './connectEventBus';
 import { fetchSignedInApp } from './fetchSignedInApp';
+import type { AppState } from './openApp';
 import { Screens } from './Screens';
 import { i18n } from '@/i18n/i18n';
 import { navigationRef, reportUnhandledAction } from '@/navigation/navigationService';
@@ -29,23 +30,37 @@ const soonInMs = 10_000;
 
 const fetchRootSaga = async () => (await fetchSignedInApp()).getRootSaga();
 
+let shown: AppWithProvider | undefined;
+let app: AppState | undefined;
+
+/**
+ * Android may end the screens alone, as when the text size changes, and draw them anew while the workers go on: a second
+ * store beside the first would record and send everything twice, and forget what the first one holds.
+ */
+function startOnce(): AppState {
+  if (!app) {
+    app = buildStore(fetchRootSaga, (error) => (shown ? shown.handleError(error) : captureException(error)));
+    connectEventBus(app.store);
+  }
+  return app;
+}
+
 interface State {
   /** The failure that is being shown. */
   error: ReportErrorAction | null;
   isXRayEnabled: boolean;
 }
 
-/** Holds the store and its workers for the life of the process, and the error screen above everything else. */
+/** Holds the store and its workers, and the error screen above everything else. */
 class AppWithProvider extends Component<object, State> {
   override state: State = { error: null, isXRayEnabled: false };
   private lastKnownRoute: string | null = null;
   private restartedAt = -Infinity;
   private hasFailedAgain = false;
-  private readonly app = buildStore(fetchRootSaga, (error) => this.handleError(error));
+  private readonly app = startOnce();
 
-  constructor(props: object) {
-    super(props);
-    connectEventBus(this.app.store);
+  override componentDidMount() {
+    shown = this;
   }
 
   override componentDidCatch(error: unknown) {

@@ -5,7 +5,8 @@ import type { NotificationResponse } from '@/services/notificationsTypes';
 const mockTapped = { id: 'n1', data: { url: 'orvane://a1/notifications/m1' } };
 let mockTap: (response: NotificationResponse) => void;
 
-jest.mock('@/services/launchLink', () => ({ takeLaunchLink: async () => 'orvane://login?token=old' }));
+let mockLaunchLink = 'orvane://login?token=old';
+jest.mock('@/services/launchLink', () => ({ takeLaunchLink: async () => mockLaunchLink }));
 jest.mock('@/services/notifications', () => ({
   notificationTray: {
     lastResponse: async () => mockTapped,
@@ -29,5 +30,11 @@ test('the launch link and each tapped notification are followed once, however of
     'HANDLE_DEEP_LINK',
     'LOGIN_WITH_TOKEN',
   ]);
+
+  mockLaunchLink = 'orvane://visits';
+  startHandlingLinks(store);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(dispatch).toHaveBeenCalledTimes(3);
+  expect(dispatch.mock.lastCall).toEqual([expect.objectContaining({ url: 'orvane://visits' })]);
   expect(listen).toHaveBeenCalledTimes(1);
 });

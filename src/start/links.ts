@@ -9,20 +9,29 @@ import type { RootState } from '@/state/rootState';
 import { fetchSignedInApp } from './fetchSignedInApp';
 
 let isListening = false;
+const opened = new Set<string | null>([null]);
 
 /**
  * Hands incoming links on, each once per process, however often the app's screens are built anew: an old sign-in link
- * must not be tried again after an error screen.
+ * must not be tried again after an error screen. But Android may have built them for a new link.
  */
 export function startHandlingLinks(store: Store<RootState>) {
-  if (isListening) return;
-  isListening = true;
-
   const follow = (url: unknown) => {
     if (typeof url === 'string') handleIncomingUrlAndDispatchActionIfNeeded(url, store);
   };
-  Linking.addEventListener('url', ({ url }) => follow(url));
-  takeLaunchLink().then(follow).catch(captureException);
+  const open = (url: string | null) => {
+    opened.add(url);
+    follow(url);
+  };
+  takeLaunchLink()
+    .then((url) => {
+      if (!opened.has(url)) open(url);
+    })
+    .catch(captureException);
+
+  if (isListening) return;
+  isListening = true;
+  Linking.addEventListener('url', ({ url }) => open(url));
 
   // The response that launched the app may come both ways.
   const followed = new Set<string>();
