@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { keyboards } from './keyboards';
+import { useUncovered } from './pressableParts';
 import { theme } from './theme';
 import { ThemedText } from './ThemedText';
 
@@ -49,6 +50,8 @@ export function CodeInput({
 
   return (
     <View
+      // What was wrong with the last code is read above the next one.
+      ref={useUncovered()}
       style={[styles.row, { maxWidth: length * cellSize + (length - 1) * gap }, disabled && styles.disabled]}
     >
       {Array.from({ length }, (_, index) => {

@@ -44,7 +44,7 @@ export function FormScrollView({
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_x, top, _width, fieldHeight) => {
       // Under a field stand its unit and what is wrong with it, and the page's button lies over the bottom.
-      const below = hasHeader ? theme.space.headerHeight + theme.space.ctaHeight : theme.space.med;
+      const below = hasHeader ? theme.space.headerHeight + theme.space.ctaHeight : theme.space.xxl;
       const fits = fieldHeight + below + theme.space.med <= height.current;
       const line =
         !fits && caret.current?.field === findNodeHandle(field as never) ? caret.current : undefined;
