@@ -1,4 +1,5 @@
 import { TestPhone } from '../../../test/TestPhone';
+import { loginWithPassword } from '../user/userActions';
 import { errorSaga } from './errorSaga';
 import { reportError } from './errorStoreActions';
 
@@ -16,4 +17,12 @@ test('each report is shown for ten seconds; only texts for the carer as they sta
   expect(shown()).toEqual([undefined]);
   await jest.advanceTimersByTimeAsync(4000);
   expect(shown()).toEqual([]);
+});
+
+test('another code takes the message about the last one away', async () => {
+  const phone = await TestPhone.start(errorSaga);
+  jest.useFakeTimers();
+  phone.dispatch(reportError(new Error('Please check your code.'), { skipCapture: true }));
+  phone.dispatch(loginWithPassword('123456'));
+  expect(phone.state.errorStore).toEqual([]);
 });

@@ -14,4 +14,6 @@ export const errorStoreReducer = mappedReducer<ErrorStoreState>([], {
   ],
   [dismissError.type]: (state, { identifier }) => state.filter((error) => error.identifier !== identifier),
   LOGOUT: () => [],
+  // What was wrong with the last code would stand on the home screen.
+  LOGIN_WITH_PASSWORD: () => [],
 });
