@@ -42,10 +42,16 @@ if (buildNumber && !mapsKey)
 /** Brings its push messages to the phone; the app itself connects with its keys. */
 const supportChat: [string, object] = ['@intercom/intercom-react-native', { useManualInit: true }];
 
-const forgetOldLink = `val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+/**
+ * Android ends an app that was put away. When it brings the app back, it hands over the link or message that had opened
+ * it hours ago, even if another one was tapped just now. And it chooses the colour of its own buttons before the app has
+ * said that it is never dark: on many phones they would be white on white.
+ */
+const opening = `val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecentApps) setIntent(Intent(Intent.ACTION_MAIN))
+    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
     super.onCreate(null)`;
-const keepNewLink = `
+const keepingNewLink = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -53,20 +59,19 @@ const keepNewLink = `
 }
 `;
 
-/**
- * Android ends an app that was put away. When it brings the app back, it hands over the link or message that had opened
- * it hours ago, even if another one was tapped just now.
- */
-const withoutOldLinks = (app: ExpoConfig) =>
+const withOwnOpening = (app: ExpoConfig) =>
   withMainActivity(app, ({ modResults, ...rest }) => {
     const { contents } = modResults;
     // The project was made before.
-    if (contents.includes(keepNewLink)) return { ...rest, modResults };
+    if (contents.includes(opening)) return { ...rest, modResults };
     const changed = contents
-      .replace('import android.os.Bundle', 'import android.content.Intent\n$&')
-      .replace('super.onCreate(null)', forgetOldLink)
-      .replace(/\}\s*$/, keepNewLink);
-    if (!changed.includes(forgetOldLink)) throw new Error('The main activity opens in another way');
+      .replace(
+        'import android.os.Bundle',
+        'import android.content.Intent\n$&\nimport androidx.appcompat.app.AppCompatDelegate',
+      )
+      .replace('super.onCreate(null)', opening)
+      .replace(/\}\s*$/, keepingNewLink);
+    if (!changed.includes(opening)) throw new Error('The main activity opens in another way');
     return { ...rest, modResults: { ...modResults, contents: changed } };
   });
 
@@ -149,4 +154,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withoutOldLinks(config);
+export default withOwnOpening(config);
