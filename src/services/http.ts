@@ -79,6 +79,8 @@ export function sendCall(call: ServiceCall): Promise<Answer> {
     method: method.toUpperCase(),
     headers: {
       Accept: 'application/json',
+      // Else Android keeps the records of clients in a cache of its own, also after the logout.
+      'Cache-Control': 'no-store',
       'Content-Type': 'application/json',
       'User-Agent': userAgent,
       'X-Orvane-Client-Time': DateTime.local().toISO(),

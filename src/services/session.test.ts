@@ -51,6 +51,7 @@ test('ten requests that meet a 401 together renew the token once', async () => {
     ...Array(10).fill(200),
     ...Array(10).fill(401),
   ]);
+  expect(requests[0]!.headers['cache-control']).toBe('no-store');
   expect(requests[0]!.headers['x-orvane-client-time']).toMatch(
     /^\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3}(Z|[+-]\d\d:\d\d)$/,
   );
