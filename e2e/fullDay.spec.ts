@@ -209,6 +209,11 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     samuel: day.visit('Samuel', '13:30'),
     supper: day.visit('Ivy', '18:00'),
   };
+  /** With nothing under way, which would run out of time and go again. */
+  const pass = async (minutes: number) => {
+    await expect.poll(phone.unsent).toEqual([]);
+    await day.pass(minutes);
+  };
   /** From the doses to the visit. */
   const backToVisit = async () => {
     await day.back();
@@ -244,12 +249,12 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await backToVisit();
     await fillReport(day);
     await raiseConcern(day);
-    await day.pass(35);
+    await pass(35);
     await day.finish();
   });
 
   await test.step('a couple in one house', async () => {
-    await day.pass(50);
+    await pass(50);
     await begin(visits.edith, 'Help with compression stockings', 'Check the skin on both heels');
     await backToVisit();
     await begin(visits.george, 'Help with shaving');
@@ -258,7 +263,7 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await take('Blister pack', 'Blister pack fully taken');
     await backToVisit();
     await drinkTea();
-    await day.pass(35);
+    await pass(35);
     await day.finish();
     await day.banner().tap();
     await new VisitTasks(day, visits.edith).open();
@@ -280,11 +285,11 @@ test('six visits, in one of them every kind of record: the log tells all of it',
   });
 
   await test.step('lunch', async () => {
-    await day.pass(160);
+    await pass(160);
     await begin(visits.lunch, 'Prepare a hot lunch', 'Offer a drink');
     await day.back();
     await drinkTea();
-    await day.pass(25);
+    await pass(25);
     await day.finish();
   });
 
@@ -293,7 +298,7 @@ test('six visits, in one of them every kind of record: the log tells all of it',
       [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true,
       [RecipientPermissionTemplate.VISIT_WITH_GEO]: false,
     });
-    await day.pass(35);
+    await pass(35);
     // What is under way when the app ends goes again.
     await expect.poll(phone.unsent).toEqual([]);
     await phone.killAndReopen();
@@ -311,13 +316,13 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await day.page.getByTestId('button-submit-decision').tap();
     await day.page.getByText('Completed', { exact: true }).waitFor();
     await day.back();
-    await day.pass(35);
+    await pass(35);
     // Nobody asks about tasks that the visit doesn't show.
     await day.finish();
   });
 
   await test.step('supper', async () => {
-    await day.pass(235);
+    await pass(235);
     await begin(visits.supper, 'Prepare supper', 'Check that doors and windows are shut');
     await round.open();
     await round.showTab('scheduled');
@@ -326,7 +331,7 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await take('Simvastatin');
     await backToVisit();
     await drinkTea();
-    await day.pass(35);
+    await pass(35);
     await day.finish();
   });
 
