@@ -1,3 +1,4 @@
+import { getDeviceTime } from '@/i18n/dates';
 import type { RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from './tasksTypes';
 
@@ -32,7 +33,7 @@ export const getCareGiverTasksSuccess = (
   beginDate: string,
   endDate: string,
   tasksByRecipient: Record<string, TaskInstance[]>,
-  requestedAt = new Date().toISOString(),
+  requestedAt = getDeviceTime().toISO(),
 ) =>
   ({ type: types.GET_CARE_GIVER_TASKS_SUCCESS, beginDate, endDate, tasksByRecipient, requestedAt }) as const;
 

@@ -49,7 +49,7 @@ describe('a download replaces the days that it tells of, compared as instants', 
 
   test.each([
     ['of one client', getResidentTasksSuccess([fresh, moved, fresh], 'r1', begin, end, now)],
-    ['of everybody', getCareGiverTasksSuccess(begin, end, { r1: [fresh, moved, fresh] })],
+    ['of everybody', getCareGiverTasksSuccess(begin, end, { r1: [fresh, moved, fresh] }, now)],
   ])('%s', (_, action) => {
     const entry = entryAfter(storing(...week), getResidentTasks('r1'), action);
     expect(entry).toEqual({
@@ -66,6 +66,35 @@ describe('a download replaces the days that it tells of, compared as instants', 
       'yesterday',
       'tomorrow',
     ]);
+  });
+});
+
+describe('an answer that was overtaken by a newer one', () => {
+  const [asked, askedLater] = ['2026-05-12T11:59:00.000+01:00', '2026-05-12T11:59:30.000+01:00'];
+  const dose = exampleDose({ timestamp: '2026-05-12T08:00:00+01:00' });
+  const given = { ...dose, events: [exampleDoseEvent()] };
+  const [stopped, tomorrow] = [at('stopped', dose.timestamp), week[3]!];
+  const newer = getResidentTasksSuccess([given], 'r1', begin, end, askedLater);
+
+  test.each([
+    ['of one client', getResidentTasksSuccess([dose, stopped], 'r1', begin, end, asked), [given]],
+    [
+      'of everybody',
+      getCareGiverTasksSuccess(begin, week[3]!.timestamp, { r1: [dose, stopped, tomorrow] }, asked),
+      [given, tomorrow],
+    ],
+  ])('%s takes nothing back', (_, older, tasks) => {
+    expect(entryAfter(storing(), newer, older)).toEqual({
+      tasks,
+      loading: false,
+      error: false,
+      lastSyncAt: askedLater,
+    });
+  });
+
+  test('is known by no clock that was set back', () => {
+    const ahead = getResidentTasksSuccess([], 'r1', begin, end, '2026-05-12T13:00:00.000+01:00');
+    expect(entryAfter(storing(), ahead, newer)?.tasks).toEqual([given]);
   });
 });
 

@@ -3,12 +3,12 @@ import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import { instant, isDateToday } from '@/i18n/deviceDates';
+import { instant, isDateToday, readDeviceTime } from '@/i18n/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import type { ActionOf } from '../actionOf';
-import { downloadDone, downloadFailed, downloadStarted } from '../download';
+import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
@@ -73,8 +73,20 @@ function replaceDays(
   return [...kept, ...listed];
 }
 
+/**
+ * When the phone asked for what it knows of the client, if that was after this answer was asked for: on a slow connection
+ * one download overtakes another. A time to come was told by a clock that has been set back since.
+ */
+function getNewerDownload({ tasksByCareRecipient }: TasksState, id: string, requestedAt: string) {
+  const lastSyncAt = readDeviceTime(tasksByCareRecipient[id]?.lastSyncAt);
+  const isNewer = lastSyncAt && instant(requestedAt) < +lastSyncAt && +lastSyncAt <= Date.now();
+  return isNewer ? lastSyncAt : undefined;
+}
+
 function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_TASKS_SUCCESS'>): TasksState {
   const { recipientId, payload, syncDate } = action;
+  if (getNewerDownload(state, recipientId, syncDate))
+    return changeRecipient(state, recipientId, notDownloaded);
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
   const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
   return changeRecipient(state, recipientId, { tasks, ...downloadDone(syncDate) });
@@ -84,12 +96,21 @@ function storeEverybodysTasks(
   state: TasksState,
   action: ActionOf<'GET_CARE_GIVER_TASKS_SUCCESS'>,
 ): TasksState {
-  const { tasksByRecipient, requestedAt } = action;
-  const synced = downloadDone();
+  const { tasksByRecipient, requestedAt, endDate } = action;
   const ids = Object.keys({ ...state.tasksByCareRecipient, ...tasksByRecipient });
   const changed = ids.map((id): [string, RecipientTasks] => {
-    const tasks = replaceDays(state, id, tasksByRecipient[id] ?? [], action, requestedAt);
-    return [id, { tasks, ...synced }];
+    const answer = tasksByRecipient[id] ?? [];
+    const newer = getNewerDownload(state, id, requestedAt);
+    if (!newer)
+      return [
+        id,
+        { tasks: replaceDays(state, id, answer, action, requestedAt), ...downloadDone(requestedAt) },
+      ];
+    // That one was for its day alone.
+    const laterDays = { beginDate: newer.endOf('day').plus(1).toISO(), endDate };
+    const ofLaterDays = answer.filter(({ timestamp }) => instant(timestamp) >= instant(laterDays.beginDate));
+    const tasks = replaceDays(state, id, ofLaterDays, laterDays, requestedAt);
+    return [id, { ...state.tasksByCareRecipient[id], tasks }];
   });
   return changeRecipients(state, Object.fromEntries(changed));
 }
