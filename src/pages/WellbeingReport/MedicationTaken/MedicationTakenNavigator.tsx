@@ -17,6 +17,9 @@ import { MedicationTakenScreen, type MedicationValues } from './medicationForm';
 
 type Props = ObservationProps<'medication_taken'>;
 
+/** The office may have managed the medicines until a moment ago: the record of a single dose is none of these answers. */
+const isAnswer = (record: object) => !('task_instance_id' in record);
+
 /** The first answer that the visit holds. */
 const valuesOf = ([recorded]: Props['observations']): MedicationValues =>
   recorded
@@ -31,7 +34,7 @@ const Stack = createNativeStackNavigator();
 
 /** One answer for the whole visit: a new one takes the place of all that was said before. */
 function MedicationTaken({ observations, addObservations, clearObservations }: Props) {
-  const [initialValues] = useState(() => valuesOf(observations));
+  const [initialValues] = useState(() => valuesOf(observations.filter(isAnswer)));
   const submit = ({ regular_taken, additional_taken, note }: MedicationValues) => {
     const answer = { timestamp: localTimestamp(), ...(note !== undefined && { note }) };
     const answers: Observation[] = [
@@ -42,7 +45,7 @@ function MedicationTaken({ observations, addObservations, clearObservations }: P
     if (additional_taken) answers.push({ event_type: 'additional_medication_taken', ...answer });
     if (observations.length)
       ObservationGroupingMapping.medication_taken.forEach((type) =>
-        clearObservations(type as Observation['event_type']),
+        clearObservations(type as Observation['event_type'], isAnswer),
       );
     addObservations(answers);
     NavigationService.navigate(WellbeingStackPages.ReportPage);
