@@ -187,6 +187,20 @@ test('a refresh that brings nothing new leaves the rights the same object', asyn
   expect(phone.state.user.user.identity).toBe(identity);
 });
 
+test('a refresh that is answered in part takes no right', async () => {
+  await signIn();
+  const { identity } = phone.state.user.user;
+  const { id } = identity!.user;
+  const body = { user: { identity: { user: { id, firstname: 'Marah' } } } };
+  await sandbox.rule({ path: '/oauth/tokeninfo', status: 200, body });
+  phone.dispatch(refreshUser());
+  await phone.until((state) => getCurrentUser(state)?.firstname === 'Marah');
+  expect(phone.state.user.user.identity).toEqual({
+    ...identity,
+    user: { ...identity!.user, firstname: 'Marah' },
+  });
+});
+
 test('a token that is gone costs nothing that was recorded', async () => {
   await signIn();
   phone.dispatch(unsentEvent());

@@ -33,7 +33,7 @@ import { setUserSettings } from '../userSettings/userSettingsActions';
 import type { UserSettingsState } from '../userSettings/userSettingsTypes';
 import { runUntilLogout } from '../watchers';
 import { loginSuccess, phoneNumberChanged, startLoading, unlinkedFromAllCareRecipients } from './userActions';
-import { getCurrentUser, isUserLoggedIn } from './userSelectors';
+import { getIdentity, isUserLoggedIn } from './userSelectors';
 
 /** The stored token, or nothing. That it is gone for good, the app has heard from the token store itself. */
 export function* getTokenFromStorage() {
@@ -128,7 +128,8 @@ export function* refreshUser() {
       stored,
       yield* select(shouldShowReloginScreen),
     );
-    const known = yield* select(getCurrentUser);
+    const identity = yield* select(getIdentity);
+    const known = identity?.user;
     const fresh = user.identity.user;
     if (fresh.id !== known?.id) throw new ErrorWithContext('The sign-in service answered for another user');
     // The account may not have been closed yet when the app was last ended.
@@ -136,7 +137,9 @@ export function* refreshUser() {
     if (hasChanged || hasOtherPhoneNumber(fresh, known)) yield* put(phoneNumberChanged());
 
     const isReloginDue = yield* select(shouldShowReloginScreen);
-    yield* put(loginSuccess(user, scopes));
+    // What an answer leaves out, it doesn't take from a carer in the middle of a visit.
+    const whole = { ...identity, ...user.identity, user: { ...known, ...fresh } };
+    yield* put(loginSuccess({ ...user, identity: whole }, scopes));
     // Only a renewed token proves that the sign-in still holds.
     if (isReloginDue && !isRenewed) yield* put(needRelogin());
 
