@@ -39,6 +39,9 @@ if (buildNumber && !mapsKey)
     'A build for the stores needs GOOGLE_MAPS_KEY: the check-in map of Android has no ground without it',
   );
 
+/** Where the links of text messages begin that sign a carer in: without it phones open them in the browser. */
+const signInLinks = process.env.SIGN_IN_LINKS ? new URL(process.env.SIGN_IN_LINKS) : undefined;
+
 /** Brings its push messages to the phone; the app itself connects with its keys. */
 const supportChat: [string, object] = ['@intercom/intercom-react-native', { useManualInit: true }];
 
@@ -101,6 +104,7 @@ const config: ExpoConfig = {
     buildNumber,
     bundleIdentifier: process.env.EXPO_PUBLIC_IOS_APP_ID,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
+    associatedDomains: signInLinks && [`applinks:${signInLinks.host}`],
     infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false },
   },
   android: {
@@ -108,6 +112,14 @@ const config: ExpoConfig = {
     package: process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME,
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: { foregroundImage: './resources/icons/icon-android.png', backgroundColor: blue },
+    intentFilters: signInLinks && [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+        data: { scheme: 'https', host: signInLinks.host, pathPrefix: signInLinks.pathname },
+      },
+    ],
     // Care records stay on the carer's phone.
     allowBackup: false,
     // What packages ask for without need.
