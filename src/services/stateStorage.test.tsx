@@ -6,6 +6,7 @@ interface StoredFile {
   damaged: Set<string> | 'whole';
 }
 const mockFiles = new Map<string, StoredFile>();
+const mockStatements: string[] = [];
 
 jest.mock('./errorReporting');
 jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
@@ -38,9 +39,11 @@ jest.mock('expo-sqlite', () => {
           : keys.find((key) => key > last!);
         return next === undefined ? null : read([next])[0]!;
       },
-      async runAsync(_: string, [key, value]: string[]) {
+      async runAsync(statement: string, values: string[]) {
         if (file.damaged === 'whole') throw new Error('disk image is malformed');
-        file.entries.set(key!, value!);
+        mockStatements.push(statement);
+        if (statement.startsWith('DELETE')) values.forEach((key) => file.entries.delete(key));
+        else values.forEach((key, at) => at % 2 || file.entries.set(key, values[at + 1]!));
       },
       withExclusiveTransactionAsync: async (task: (transaction: unknown) => Promise<void>) => task(database),
     };
@@ -52,6 +55,18 @@ jest.mock('expo-sqlite', () => {
 const write = (...keys: string[]) =>
   stateStorage.write({ set: keys.map((key): [string, string] => [key, 'x']), remove: [] });
 const keysRead = async () => [...(await stateStorage.read('')).keys()].sort();
+
+test('a write takes few statements, however many entries it changes', async () => {
+  const keys = Array.from({ length: 1200 }, (_, index) => `tasks/${index}`);
+  await write(...keys);
+  await stateStorage.write({ set: [['user/1', 'y']], remove: keys.slice(1) });
+  expect([...(await stateStorage.read(''))]).toEqual([
+    ['tasks/0', 'x'],
+    ['user/1', 'y'],
+  ]);
+  expect(mockStatements).toHaveLength(7);
+  await stateStorage.write({ set: [], remove: ['tasks/0', 'user/1'] });
+});
 
 test('a database that got damaged gives back all that can be read, and the app goes on with a new one', async () => {
   const events = ['eventSender/1', 'eventSender/2'];

@@ -4,7 +4,7 @@ import { shareRun } from '@/utils/shareRun';
 import { captureException } from './errorReporting';
 import { files } from './files';
 import { keepOutOfBackups } from './phoneBackups';
-import { copyPrefix, spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
+import { type Changes, copyPrefix, spanOf, spansExcept, type StateStorage } from './stateStorageTypes';
 
 type Database = SQLite.SQLiteDatabase;
 
@@ -33,12 +33,27 @@ async function openDatabase(name = fileName): Promise<Database> {
   return database;
 }
 
-const insert = 'INSERT OR REPLACE INTO entries (key, value) VALUES (?, ?)';
 const select = 'SELECT key, value FROM entries WHERE key >= ? AND key < ?';
 
-const fill = (database: Database, entries: Iterable<[string, string]>) =>
+const rowsPerStatement = 500;
+
+/** One record has some twenty entries, and each statement is three ways to the database and back. */
+async function inFewStatements<Row>(rows: Row[], run: (part: Row[]) => Promise<unknown>) {
+  for (let done = 0; done < rows.length; done += rowsPerStatement) {
+    await run(rows.slice(done, done + rowsPerStatement));
+  }
+}
+
+const change = (database: Database, { set, remove }: Changes) =>
   database.withExclusiveTransactionAsync(async (transaction) => {
-    for (const entry of entries) await transaction.runAsync(insert, entry);
+    await inFewStatements(set, (part) => {
+      const rows = part.map(() => '(?, ?)').join();
+      return transaction.runAsync(`INSERT OR REPLACE INTO entries (key, value) VALUES ${rows}`, part.flat());
+    });
+    await inFewStatements(remove, (part) => {
+      const keys = part.map(() => '?').join();
+      return transaction.runAsync(`DELETE FROM entries WHERE key IN (${keys})`, part);
+    });
   });
 
 /** The file itself can't be read any more, now or later: no restart of the app mends it. */
@@ -75,10 +90,7 @@ async function moveRescued(): Promise<Database> {
   await rescued.closeAsync();
   if (rows.length) await deleteDatabase(fileName);
   const database = await openDatabase();
-  await fill(
-    database,
-    rows.map(({ key, value }) => [key, value]),
-  );
+  await change(database, { set: rows.map(({ key, value }) => [key, value]), remove: [] });
   await deleteDatabase(rescuedName);
   return database;
 }
@@ -93,7 +105,7 @@ async function replaceDatabase(damaged: Database | undefined): Promise<Database>
     return openDatabase();
   }
   const rescued = await openDatabase(rescuedName);
-  await fill(rescued, entries);
+  await change(rescued, { set: [...entries], remove: [] });
   await rescued.closeAsync();
   return moveRescued();
 }
@@ -134,15 +146,7 @@ const stateStorage: StateStorage = {
   read: (prefix) => readSpans([spanOf(prefix)]),
   readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
-  write: ({ set, remove }) =>
-    write(() =>
-      withDatabase((database) =>
-        database.withExclusiveTransactionAsync(async (transaction) => {
-          for (const entry of set) await transaction.runAsync(insert, entry);
-          for (const key of remove) await transaction.runAsync('DELETE FROM entries WHERE key = ?', [key]);
-        }),
-      ),
-    ),
+  write: (changes) => write(() => withDatabase((database) => change(database, changes))),
 };
 
 export default stateStorage;
