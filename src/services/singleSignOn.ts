@@ -1,4 +1,4 @@
-import { CryptoDigestAlgorithm, digest, getRandomBytes } from 'expo-crypto';
+import { sha256 } from '@noble/hashes/sha2';
 import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { textSetting } from './envConfig';
 import type { AuthCode } from './oauth';
@@ -11,17 +11,18 @@ const toUrlText = (bytes: Uint8Array) =>
     .replace(/\//g, '_')
     .replace(/=+$/, '');
 
+const randomText = (length: number) => toUrlText(crypto.getRandomValues(new Uint8Array(length)));
+
 /** Another app may claim the same kind of link and catch the code: without this proof it is worth nothing. */
-async function createProof() {
-  const verifier = toUrlText(getRandomBytes(32));
-  const hash = await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(verifier));
-  return { verifier, challenge: toUrlText(new Uint8Array(hash)) };
+function createProof() {
+  const verifier = randomText(32);
+  return { verifier, challenge: toUrlText(sha256(verifier)) };
 }
 
 /** Signs in with the agency's own accounts in the system's browser; nothing when the carer closes it. */
 export async function signInWithBrowser(): Promise<AuthCode | undefined> {
-  const { verifier, challenge } = await createProof();
-  const state = toUrlText(getRandomBytes(16));
+  const { verifier, challenge } = createProof();
+  const state = randomText(16);
   const redirectUri = singleSignOnRedirect();
   const query = new URLSearchParams({
     response_type: 'code',
