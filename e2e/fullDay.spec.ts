@@ -105,7 +105,7 @@ async function fillReport(day: Day) {
   );
 
   await choose('Weight');
-  await page.getByLabel('kg', { exact: true }).pressSequentially('61.5');
+  await page.getByLabel(/, kg$/).pressSequentially('61.5');
   await day.button('Submit weight observation').tap();
   await submitNote();
 

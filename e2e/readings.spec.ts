@@ -88,23 +88,23 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
   const addWeight = () => day.button('Submit weight observation').tap();
 
   await tap('Weight');
-  await day.page.getByLabel('kg', { exact: true }).pressSequentially('72,55');
+  await day.page.getByLabel(/, kg$/).pressSequentially('72,55');
   await addWeight();
   await report.write('In slippers.');
   await report.submitNote();
 
   await tap('Weight');
-  await expect(day.page.getByLabel('kg', { exact: true })).toHaveValue('72.5');
+  await expect(day.page.getByLabel(/, kg$/)).toHaveValue('72.5');
   await tap('Stone/Pound');
-  await day.page.getByLabel('st', { exact: true }).pressSequentially('1.0');
-  await expect(day.page.getByLabel('st', { exact: true })).toHaveValue('1');
-  await day.page.getByLabel('lb', { exact: true }).fill('7');
+  await day.page.getByLabel(/, st$/).pressSequentially('1.0');
+  await expect(day.page.getByLabel(/, st$/)).toHaveValue('1');
+  await day.page.getByLabel(/, lb$/).fill('7');
   // The unit that is chosen already: both fields start anew.
   await tap('Stone/Pound');
   await day.page.getByText('Required').waitFor();
-  await expect(day.page.getByLabel('lb', { exact: true })).toHaveValue('');
-  await day.page.getByLabel('st', { exact: true }).fill('10');
-  await day.page.getByLabel('lb', { exact: true }).fill('7');
+  await expect(day.page.getByLabel(/, lb$/)).toHaveValue('');
+  await day.page.getByLabel(/, st$/).fill('10');
+  await day.page.getByLabel(/, lb$/).fill('7');
   await addWeight();
   await report.submitNote();
 

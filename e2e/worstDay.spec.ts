@@ -98,7 +98,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
     'the weight': {
       fillIn: section(
         'Weight',
-        () => day.page.getByLabel('kg', { exact: true }).fill('81.5'),
+        () => day.page.getByLabel(/, kg$/).fill('81.5'),
         press('Submit weight observation'),
         write('In slippers.'),
       ),

@@ -6,17 +6,19 @@ import { withXRay } from './withXRay';
 interface Props extends Omit<LargeNumberFieldProps, 'keyboardType' | 'maxLength'> {
   value: string;
   unit: string;
+  /** What the number answers: who starts in the field hears it with the unit. */
+  question: string;
   onChangeText(text: string): void;
   onBlur?(): void;
   maxInputLength?: number;
 }
 
 /** Shows the text that it is given and nothing else: `useNumericText` keeps it as typed. */
-export const LargeNumberInputWithUnit = withXRay(({ unit, maxInputLength = 3, ...field }: Props) => (
+export const LargeNumberInputWithUnit = withXRay(({ unit, question, maxInputLength = 3, ...field }: Props) => (
   <View>
     <LargeNumberField
       autoFocus
-      aria-label={unit}
+      aria-label={`${question}, ${unit}`}
       placeholder="0"
       {...field}
       keyboardType="decimal"

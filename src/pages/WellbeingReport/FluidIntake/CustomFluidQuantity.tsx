@@ -18,7 +18,7 @@ interface Props {
 
 /** One cup or glass; or a volume that is typed, to which more of them can be added. */
 export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
-  const { i18n } = useTranslation();
+  const { i18n, t } = useTranslation();
   const field = useNumericText({
     value: volume === undefined ? undefined : String(volume),
     onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
@@ -36,6 +36,7 @@ export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
         <LargeNumberInputWithUnit
           {...field}
           testID="fluid-custom-input"
+          question={t('wellbeing_report.fluid_intake_quantity.how_much')}
           unit="ml"
           autoFocus={false}
           maxInputLength={7}

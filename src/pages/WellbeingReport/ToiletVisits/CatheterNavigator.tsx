@@ -52,6 +52,7 @@ function Amount({ name, unit }: { name: 'litres' | 'ml'; unit: string }) {
         {...field}
         {...describedBy(errorId, error)}
         testID={`catheter-${name}`}
+        question={t('wellbeing_report.catheter.how_much_urine')}
         unit={unit}
         // Few bags hold a litre.
         autoFocus={name === 'ml'}

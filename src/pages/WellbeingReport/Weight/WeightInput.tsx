@@ -50,6 +50,7 @@ function Field({ name, description, onChange }: FieldProps) {
         {...text}
         {...description}
         autoFocus={name !== 'pounds'}
+        question={t('wellbeing_report.weight.how_much_weigh')}
         unit={t(`wellbeing_report.weight.${unit}_unit_abbrev`)}
         maxInputLength={length}
         placeholder={placeholder}
