@@ -14,18 +14,20 @@ interface Props extends Omit<LargeNumberFieldProps, 'keyboardType' | 'maxLength'
 }
 
 /** Shows the text that it is given and nothing else: `useNumericText` keeps it as typed. */
-export const LargeNumberInputWithUnit = withXRay(({ unit, question, maxInputLength = 3, ...field }: Props) => (
-  <View>
-    <LargeNumberField
-      autoFocus
-      aria-label={`${question}, ${unit}`}
-      placeholder="0"
-      {...field}
-      keyboardType="decimal"
-      maxLength={maxInputLength}
-    />
-    <ThemedText regular color="darkGray" textAlign="center">
-      {unit}
-    </ThemedText>
-  </View>
-));
+export const LargeNumberInputWithUnit = withXRay(
+  ({ unit, question, maxInputLength = 3, ...field }: Props) => (
+    <View>
+      <LargeNumberField
+        autoFocus
+        aria-label={`${question}, ${unit}`}
+        placeholder="0"
+        {...field}
+        keyboardType="decimal"
+        maxLength={maxInputLength}
+      />
+      <ThemedText regular color="darkGray" textAlign="center">
+        {unit}
+      </ThemedText>
+    </View>
+  ),
+);

@@ -57,7 +57,9 @@ export const SearchResults = memo(function SearchResults({
       style={underHead.list}
       contentContainerStyle={underHead.content}
       renderSectionHeader={({ section: { type, data } }) => (
-        <ListHeading>{t(`search_page.search_results.${type}_found`, { count: data.length })}</ListHeading>
+        <ListHeading isNews>
+          {t(`search_page.search_results.${type}_found`, { count: data.length })}
+        </ListHeading>
       )}
       renderItem={({ item }) =>
         item.type === 'caregivers' ? (
