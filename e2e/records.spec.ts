@@ -73,7 +73,7 @@ test('after an outage the check-in comes first; one refused by mistake is offere
 }) => {
   const day = await Day.begin(phone, sandbox, '07:35');
   const breakfast = day.visit('Ivy', '07:30');
-  const [edith] = [day.visit('Edith', '09:00')];
+  const edith = day.visit('Edith', '09:00');
   await phone.signIn();
 
   await test.step('five minutes of outage', async () => {
