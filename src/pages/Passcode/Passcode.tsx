@@ -2,10 +2,12 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBackButton } from '@/services/useBackButton';
 import type { RootState } from '@/state/rootState';
 import { LinkButton } from '@/ui/LinkButton';
+import { theme } from '@/ui/theme';
 import { CreatingPasscode } from './CreatingPasscode';
 import { PasscodeScreen } from './PasscodeScreen';
 import { RequiringPasscode } from './RequiringPasscode';
@@ -25,6 +27,7 @@ function ForgotButton({ onPress }: { onPress(): void }) {
       text={t('passcode_screen.forgot_passcode_button.forgot')}
       accessibilityLabel="Forgot passcode"
       clickHandler={onPress}
+      style={styles.forgot}
     />
   );
 }
@@ -47,3 +50,6 @@ export function Passcode({ navigation }: { navigation: NavigationProp<ParamListB
 
   return isCreating ? <CreatingPasscode /> : <RequiringPasscode />;
 }
+
+// It ends where the texts of other pages do.
+const styles = StyleSheet.create({ forgot: { paddingHorizontal: theme.space.xs } });
