@@ -17,7 +17,7 @@ import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
 import { plannedTimeOf } from './prescription';
-import { useAskIfGivenMeanwhile } from './useAskIfGivenMeanwhile';
+import { useDoseNews } from './useDoseNews';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
@@ -40,7 +40,7 @@ function DoseForm<Values extends DoseValues>({
   const visitId = useContext(VisitIdContext) ?? undefined;
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  useAskIfGivenMeanwhile();
+  useDoseNews();
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);

@@ -118,7 +118,7 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   });
 });
 
-test('whoever is recording a dose hears that somebody else has given it, and may go on all the same', async () => {
+test('whoever is recording a dose hears that it was given or stopped meanwhile, and may go on all the same', async () => {
   const { store, recorded } = openDose();
   await press('Record scheduled dose');
   await press('Medication fully taken');
@@ -129,6 +129,9 @@ test('whoever is recording a dose hears that somebody else has given it, and may
     true,
     'Are you sure you want to re-administer the medication?',
   ]);
+  act(() => void store.dispatch(hideGenericPopup()));
+  act(() => void store.dispatch(download()));
+  expect(store.getState().popup.title).toBe('This medication is no longer planned');
   act(() => void store.dispatch(hideGenericPopup()));
   await press('Submit note');
   expect(recorded()).toHaveLength(1);

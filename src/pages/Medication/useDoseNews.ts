@@ -26,10 +26,10 @@ const getRecords = (
   ).filter(doseWasRecorded);
 
 /**
- * On a weak signal the news that somebody else has given the dose may only come while this carer records it. Whoever has
- * not given it yet must not, and whoever has needs the record.
+ * On a weak signal the news that somebody else has given the dose, or that the office has stopped it, may only come while
+ * this carer records it. Whoever has not given it yet must not, and whoever has needs the record.
  */
-export function useAskIfGivenMeanwhile() {
+export function useDoseNews() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { name, medications, about } = useDose();
@@ -61,4 +61,21 @@ export function useAskIfGivenMeanwhile() {
   useEffect(() => {
     if (newsId) ask();
   }, [newsId]);
+
+  const arePlanned = tasks.some((task) => medications.some(({ id }) => id === task.id));
+  const [werePlanned] = useState(arePlanned);
+  const tellOfStop = useEffectEvent(() =>
+    dispatch(
+      showGenericPopup({
+        title: t('medication.medication_details.stopped_title'),
+        subtitle: `${name}\n${t('medication.medication_details.stopped_help')}`,
+        confirmText: t('global.ok'),
+        dismissText: null,
+      }),
+    ),
+  );
+  const areStopped = werePlanned && !arePlanned;
+  useEffect(() => {
+    if (areStopped) tellOfStop();
+  }, [areStopped]);
 }
