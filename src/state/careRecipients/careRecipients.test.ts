@@ -2,12 +2,15 @@ import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { AgencyPermissions } from '@/domain/permissions';
+import { getToday } from '@/i18n/dates';
 import { primaryStore } from '@/services/secureStores';
 import stateStorage from '@/services/stateStorage';
 import { oauthSaga } from '../oAuth/oauthSaga';
 import { changedEntries, type Slice } from '../persistence/entries';
 import { loginSuccess, logout } from '../user/userActions';
 import { userSaga } from '../user/userSaga';
+import { getVisits } from '../visits/visitsActions';
+import { visitsSaga } from '../visits/visitsSaga';
 import * as actions from './careRecipientsActions';
 import * as selectors from './careRecipientsSelectors';
 import type { CareRecipientRecord } from './careRecipientsTypes';
@@ -201,4 +204,19 @@ test('what was asked for before a logout does not reach the next carer', async (
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(selectors.getAllRecipients(phone.state)).toEqual([]);
   expect(selectors.getResidentsLastSyncAt(phone.state)).toBeUndefined();
+});
+
+test('a list that was asked for earlier, and comes later, takes no client away', async () => {
+  phone.kill();
+  await sandbox.reset('day');
+  phone = await openSignedIn(sandbox, userSaga, visitsSaga);
+  phone.connect(true);
+  const [ivy] = Object.values((await sandbox.world()).recipients);
+  await sandbox.rule({ path: '/resident$', status: 200, body: [ivy!.record], delayMs: 200, times: 1 });
+  const today = getToday('Europe/London');
+  phone.dispatch(getVisits(today));
+  while (!(await sandbox.requests('/resident$'))[0]) await new Promise((resolve) => setTimeout(resolve, 5));
+  phone.dispatch(actions.getResidentsList());
+  await phone.until((state) => !!state.visits.visitsPerDay[today.toISODate()]?.lastSyncAt);
+  expect(selectors.getAllRecipients(phone.state)).toHaveLength(4);
 });

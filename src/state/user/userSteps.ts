@@ -150,11 +150,17 @@ export function* refreshUser() {
   }
 }
 
+/** Whoever needs the clients asks for them: on a slow connection the first to ask may be the last to be answered. */
+const lists = { asked: 0, taken: 0 };
+
 /** True with clients, nothing without any, false when they could not be asked for. Never fails. */
 export function* getResidentsList() {
+  const turn = ++lists.asked;
   try {
     // Only a list counts: an odd answer must not make the account look unlinked from everybody.
     const residents = yield* call(fetchList<CareRecipientRecord>, '/resident?status=active');
+    if (turn < lists.taken) return true;
+    lists.taken = turn;
     yield* put(getResidentsListSuccess(residents));
     setAttributes({ linkedActiveClients: residents.length });
     if (!residents.length) {
