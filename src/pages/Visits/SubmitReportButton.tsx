@@ -6,7 +6,7 @@ import { completeVisit } from '@/state/visit/visitActions';
 import { Button, type ButtonProps } from '@/ui/Button';
 import { once } from '@/utils/once';
 
-interface Props extends Pick<ButtonProps, 'floating' | 'style'> {
+interface Props extends Pick<ButtonProps, 'style'> {
   visitId: string;
   recipient: CareRecipientRecord;
   usesVisitCheckIn: boolean;
@@ -21,7 +21,7 @@ export function SubmitReportButton({
   usesVisitCheckIn,
   isCheckOutComplete,
   isNext,
-  ...place
+  style,
 }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -51,7 +51,8 @@ export function SubmitReportButton({
 
   return (
     <Button
-      {...place}
+      floating
+      style={style}
       primary={isNext}
       secondary={!isNext}
       testID="the submit report button"

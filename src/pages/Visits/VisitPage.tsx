@@ -69,8 +69,8 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
 
   if (!visit || !recipient) return null;
   const next = nextStepOf(steps);
-  // In a low window it would lie over the step that is to be done.
-  const isBelowSteps = !stickyHead && !!next;
+  // Where the steps need all of the room, it would lie over the one that is to be done.
+  const isBelowSteps = !!next;
   const submitButton =
     usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
       <SubmitReportButton
@@ -79,7 +79,6 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         usesVisitCheckIn={usesVisitCheckIn}
         isCheckOutComplete={!!visit.checkOut?.is_complete}
         isNext={!next}
-        floating={!isBelowSteps}
         style={isBelowSteps && styles.belowSteps}
       />
     );
@@ -88,7 +87,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
       <ScrollView
         style={styles.list}
         stickyHeaderIndices={stickyHead}
-        contentContainerStyle={underButton}
+        contentContainerStyle={isBelowSteps ? styles.page : underButton}
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
         <PageHeading showActiveVisitInfo style={styles.heading} />
@@ -114,5 +113,15 @@ export default withProfiler(VisitPage, { name: 'VisitPage' });
 const styles = StyleSheet.create({
   list: { flex: 1 },
   heading: { marginBottom: theme.space.xs },
-  belowSteps: { marginTop: theme.space.xs, marginHorizontal: theme.space.med },
+  page: { flexGrow: 1, paddingBottom: theme.space.med },
+  // Where it would float, as long as the steps leave it the room.
+  belowSteps: {
+    position: 'relative',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    marginTop: 'auto',
+    marginHorizontal: theme.space.med,
+    boxShadow: theme.shadowFloating,
+  },
 });
