@@ -226,6 +226,26 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   expect(getCheckInTimestamp(phone.state, late.id)).toBe(check_in);
 });
 
+test('times go with their day; a refused one is offered for a week', async () => {
+  const [early, late] = day(today).shifts as [ScheduledShift, ScheduledShift];
+  phone.dispatch(shiftCheckIn(early.id, now()));
+  phone.dispatch(shiftCheckOut(early.id, now()));
+  await allSent();
+  await sandbox.rule({ path: '/check-(in|out)$', status: 404, body: {} });
+  phone.dispatch(shiftCheckIn(late.id, now()));
+  phone.dispatch(shiftCheckOut(late.id, now()));
+  await phone.until((state) => getStagedActuals(state).every(({ isRefused }) => isRefused));
+  const numberOfTimesOn = async (date: string) => {
+    setTime(at(`${date}T06:50`).toMillis());
+    phone.dispatch(getShifts(date));
+    await settled(date);
+    const { sentActuals, stagedActuals } = phone.state.shifts;
+    return [sentActuals.length, stagedActuals.length];
+  };
+  expect(await numberOfTimesOn('2026-05-18')).toEqual([0, 2]);
+  expect(await numberOfTimesOn('2026-05-20')).toEqual([0, 0]);
+});
+
 test('a logout ends the download and the delivery under way', async () => {
   const { id } = shiftOf(today, 'Early shift');
   await sandbox.rule({ path: '/check-in', hold: true });

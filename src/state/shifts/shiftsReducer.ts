@@ -1,5 +1,7 @@
 import { extractServerSideShiftActuals } from '@/domain/shifts';
 import { getToday } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+import { msPerDay } from '@/utils/timeUnits';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import * as actions from './shiftsActions';
@@ -21,7 +23,13 @@ const changeDay = (state: ShiftsState, date: string, change: Download & Partial<
 
 type Downloaded = ReturnType<typeof actions.getShiftsSuccess>;
 
-/** Keeps the days around now, the one on the screen, and those from which the carer has not checked out. */
+/** A week later the office has entered a refused time, or never will. */
+const msOffered = 7 * msPerDay;
+
+/**
+ * Keeps the days around now, the one on the screen, and those from which the carer has not checked out. What was sent for
+ * the others, the services tell with them.
+ */
 function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Downloaded): ShiftsState {
   const today = getToday(currentAgencyTimezone);
   const open = new Set(getOpenShifts(state).map(({ id }) => id));
@@ -29,7 +37,15 @@ function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Dow
   const entries = Object.entries(state.shiftsPerDay).filter(
     ([day, entry]) => kept.includes(day) || entry?.shifts.some(({ id }) => open.has(id)),
   );
-  return { ...state, shiftsPerDay: Object.fromEntries(entries) };
+  const known = new Set(entries.flatMap(([, entry]) => entry?.shifts.map(({ id }) => id)));
+  return {
+    ...state,
+    shiftsPerDay: Object.fromEntries(entries),
+    sentActuals: state.sentActuals.filter(({ shiftId }) => known.has(shiftId)),
+    stagedActuals: state.stagedActuals.filter(
+      ({ isRefused, timestamp }) => !isRefused || instant(timestamp) + msOffered > Date.now(),
+    ),
+  };
 }
 
 function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
