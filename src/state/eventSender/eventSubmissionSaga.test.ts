@@ -284,6 +284,17 @@ describe('the pauses between tries', () => {
     expect(waits).toEqual([10, 10, 10, 16, 32, 64, 128, 256, 512, 1024, 1024, 1024, 1024, 1024]);
   });
 
+  test('do not multiply with what is recorded meanwhile', async () => {
+    const requests = takeOverTime(() => answered(503));
+    for (let minute = 0; minute < 60; minute++) {
+      phone.dispatch(queueEventForCollection(note(minute)));
+      await jest.advanceTimersByTimeAsync(60_000);
+    }
+    requests.mockClear();
+    await jest.advanceTimersByTimeAsync(3_600_000);
+    expect(requests.mock.calls.length).toBeLessThan(5);
+  });
+
   test('end a minute after the last failure when the services can be reached again', async () => {
     const requests = takeOverTime(() => Promise.reject(new Error(NetworkRequestFailed)));
     phone.dispatch(queueEventForCollection(note(1)));

@@ -126,7 +126,8 @@ export function* eventSubmissionSaga() {
   const collectIfAvailable = traceSaga('collectEventsIfNetworkAvailable', collectEventsIfNetworkAvailable);
   yield* takeLatest(types.QUEUE_EVENTS_FOR_COLLECTION, collectIfAvailable);
   yield* takeLatest(types.QUEUE_EVENT_FOR_COLLECTION, collectIfAvailable);
-  yield* takeEvery(
+  // One try waits, not one for each failure: recording in a dead spot must not make them more and more.
+  yield* takeLatest(
     types.EVENT_COLLECTION_FAILED,
     runUntilLogout,
     traceSaga('scheduleRetryAfterFailure', scheduleRetryAfterFailure),
