@@ -23,7 +23,7 @@ test('a number is dialled as in the country of the agency', async () => {
   const surgery: Fact = { text: '030 901820', kind: 'phone' };
   show('DE', surgery);
   fireEvent.press(await waitFor(() => screen.getByRole('link')));
-  expect(opened).toHaveBeenLastCalledWith('tel:030 901820');
+  expect(opened).toHaveBeenLastCalledWith('tel:030901820');
   show('GB', surgery);
   await waitFor(() => expect(screen.queryByRole('link')).toBeNull());
 });
