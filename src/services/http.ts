@@ -31,7 +31,7 @@ interface Answer {
 const isSuccess = ({ status }: Response) => status >= 200 && status < 400;
 
 /** A public Wi-Fi answers in a service's place with a page, and calls that a success. */
-const mayBePage = ({ headers }: Response) => !!headers.get('content-type')?.includes('text/html');
+export const mayBePage = ({ headers }: Response) => !!headers.get('content-type')?.includes('text/html');
 const isPage = (text: string) => /^\s*</.test(text);
 
 /** The one path of every request to a service. Rejects only when no answer came, always with the same message. */

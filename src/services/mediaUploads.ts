@@ -4,7 +4,7 @@ import { withTimeLimit } from '@/utils/withTimeLimit';
 import { apiClient } from './apiClient';
 import { fetchMiddleware } from './fetchMiddleware';
 import { files } from './files';
-import { buildPath } from './http';
+import { buildPath, mayBePage, NetworkRequestFailed } from './http';
 
 /** Where a service lets one file be put. Whoever knows the fields may do it, so they reach no report. */
 export interface UploadTarget {
@@ -52,10 +52,12 @@ export async function uploadFile({
   // The store ignores what follows the file.
   form.append('file', (await files.asFormPart(filepath, mime_type)) as Blob);
   // The platform names the form's boundary in a header of its own.
-  const { ok, status } = await withTimeLimit(uploadTimeLimitInMs, (signal) =>
+  const answer = await withTimeLimit(uploadTimeLimitInMs, (signal) =>
     fetchMiddleware(url, { method: 'POST', body: form, signal }),
   );
-  if (!ok) throw new UploadRefused(status);
+  // The store sends no pages. What keeps the photo from it here may not do so elsewhere.
+  if (mayBePage(answer)) throw new Error(NetworkRequestFailed);
+  if (!answer.ok) throw new UploadRefused(answer.status);
 }
 
 type Fields = UploadTarget['fields'];

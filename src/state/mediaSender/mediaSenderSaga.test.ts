@@ -152,6 +152,8 @@ describe('when an upload fails', () => {
           options!.signal!.addEventListener('abort', () => reject(new Error('Aborted'))),
         );
       }
+      if (store === 'page')
+        return new Response('<html>Blocked</html>', { headers: { 'Content-Type': 'text/html' } });
       return new Response(null, { status: store });
     });
     jest.spyOn(apiClient, 'request').mockImplementation(async (path) => {
@@ -162,7 +164,7 @@ describe('when an upload fails', () => {
   }
   interface Answers {
     sign?: Answer;
-    store?: number | 'nothing';
+    store?: number | 'nothing' | 'page';
     complete?: Answer;
   }
   const target = { url: 'https://store.test/put', fields: { key: 'k', policy: 'secret policy' } };
@@ -176,6 +178,7 @@ describe('when an upload fails', () => {
       { store: 'nothing' },
       { attempts: 0, calls: ['files', 'store'] },
     ],
+    ['a filter in place of the store', { store: 'page' }, { attempts: 0, calls: ['files', 'store'] }],
     ['completion fails', { complete: status(404) }, { attempts: 1, calls: ['files', 'store', 'complete'] }],
     ['no connection', { sign: noConnection }, { attempts: 0, calls: ['files'] }],
     ['the sign-in has run out', { sign: status(401) }, { attempts: 0, calls: ['files'] }],
