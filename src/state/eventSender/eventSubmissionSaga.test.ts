@@ -308,6 +308,11 @@ describe('the pauses between tries', () => {
     expect(requests).toHaveBeenCalledTimes(10);
     phone.dispatch(updateNetworkState(NetworkStateValues.Online));
     expect(await secondsUntilNext(requests)).toBe(1);
+
+    // The clock has been wrong until now.
+    jest.setSystemTime(Date.now() - 86_400_000);
+    phone.dispatch(updateNetworkState(NetworkStateValues.Online));
+    expect(await secondsUntilNext(requests)).toBeLessThan(65);
   });
 
   test('no answer for a minute is a failure, and its late answer is ignored', async () => {

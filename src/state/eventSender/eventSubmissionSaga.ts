@@ -104,7 +104,7 @@ function* scheduleRetryAfterFailure() {
 function* retryOnceReachable({ networkState }: ActionOf<'UPDATE_NETWORK_STATE'>) {
   const last = (yield* select(getFailedAttempts)).at(-1);
   if (!last || networkState !== NetworkStateValues.Online) return;
-  yield* delay(Date.parse(last.timestamp) + msPerMinute - Date.now());
+  yield* delay(Math.min(msPerMinute, Date.parse(last.timestamp) + msPerMinute - Date.now()));
   yield* call(collectEventsIfNetworkAvailable);
 }
 
