@@ -52,6 +52,23 @@ const ids = ({ id, care_recipient_id }: ScheduledVisit) => ({
   care_recipient_id,
 });
 
+test('a report is called submitted only while records get through', async () => {
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_CHECK_IN]: false }, 'Ivy'));
+  const submit = (time: string) => {
+    day.tap(day.visitOf('Ivy', time));
+    dispatch(actions.completeVisit());
+    return day.phone.state.snackbar?.message;
+  };
+  expect(submit('T07:30')).toBe('Your report has been successfully submitted.');
+  await day.sent();
+  day.setClock('12:31');
+  await sandbox.rule({ path: '/core/collect', status: 503, body: {} });
+  day.tap(day.visitOf('Ivy', 'T12:30'));
+  dispatch(actions.addObservation({ event_type: 'general_observation', note: 'She ate well.' }));
+  await day.phone.until(({ eventSender }) => eventSender.failedAttempts.length > 0);
+  expect(submit('T12:30')).toBe("Visit data will be posted when you're back online.");
+});
+
 test('only of a concern that has arrived the carer is told that the office knows', async () => {
   day = await VisitDay.begin(sandbox);
   day.setClock('12:31');
