@@ -56,6 +56,7 @@ test.each([
   mockPhone.documents = today;
   expect(await files.exists(stored)).toBe(true);
   expect(mockPhone.opened).toBe(expected);
+  if (stored.startsWith('file:')) expect(files.addressToday(stored)).toBe(expected);
 });
 
 const stored = (name: string, days = 0, onDelete?: (name: string) => void) =>

@@ -7,11 +7,13 @@ import { keepOutOfBackups } from './phoneBackups';
 const appFolder = /^.*\/Containers\/Data\/Application\/[^/]+\//;
 
 /** On iPhones the app's own folder is another one after each update, and what lay in the old one has moved along. */
-function open(uri: string): File {
-  const address = uri.startsWith('/') ? `file://${uri}` : uri;
+function addressToday(uri: string): string {
+  if (!appFolder.test(uri)) return uri;
   const today = appFolder.exec(Paths.document.uri)?.[0];
-  return new File(today ? address.replace(appFolder, today) : address);
+  return today ? uri.replace(appFolder, today) : uri;
 }
+
+const open = (uri: string) => new File(addressToday(uri.startsWith('/') ? `file://${uri}` : uri));
 
 /** Unlike the camera's own folder, the phone never empties it. */
 function keptPictures(): Directory {
@@ -28,6 +30,7 @@ const passedPictures = (): Directory[] =>
     .filter((folder) => folder.exists);
 
 export const files: LocalFiles = {
+  addressToday,
   async exists(uri) {
     try {
       return open(uri).exists;

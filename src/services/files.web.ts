@@ -16,6 +16,7 @@ const toDataAddress = (content: Blob) =>
   });
 
 export const files: LocalFiles = {
+  addressToday: (uri) => uri,
   exists: (uri) =>
     read(uri).then(
       () => true,

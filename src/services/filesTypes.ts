@@ -3,6 +3,8 @@ export type FilePart = Blob | { type: string; bytes(): Promise<Uint8Array> };
 
 /** Files that the carer made on this device. */
 export interface LocalFiles {
+  /** Where a picture can be shown from that was stored under this address; other addresses stay. */
+  addressToday(uri: string): string;
   /** False also when it could not be looked. */
   exists(uri: string): Promise<boolean>;
   sizeInBytes(uri: string): Promise<number>;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { files } from '@/services/files';
 import { PlaceholderImage } from '@/ui/PlaceholderImage';
 import { theme } from '@/ui/theme';
 
@@ -19,7 +20,7 @@ export function ThumbnailStack({ uris, size = theme.imageSizes.icon }: Props) {
         <PlaceholderImage
           key={index}
           testID={`thumbnail-image-${uri}`}
-          source={{ uri }}
+          source={{ uri: files.addressToday(uri) }}
           style={[styles.picture, picture, index > 0 && styles.above]}
         />
       ))}

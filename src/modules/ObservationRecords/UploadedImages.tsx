@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { files } from '@/services/files';
 import type { KitProps } from '@/ui/kitProps';
 import { optimizeImageURL } from '@/ui/optimizeImageURL';
 import { theme } from '@/ui/theme';
@@ -19,7 +20,7 @@ export function UploadedImages({ uris, style }: Props) {
   const { t } = useTranslation();
   const open = () =>
     NavigationService.navigate(MainStackScreen.GALLERY, {
-      images: uris.map((uri) => ({ source: { uri: optimizeImageURL(uri) } })),
+      images: uris.map((uri) => ({ source: { uri: files.addressToday(optimizeImageURL(uri)) } })),
     });
   const text = t('event_details_care_log.media_item.photo_added', { count: uris.length });
   return (
