@@ -9,6 +9,7 @@ import { Heading } from '@/ui/Heading';
 import { LoadingBar } from '@/ui/LoadingRows';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useEveryMinute } from '@/ui/useEveryMinute';
 import { isStillToCome } from './isStillToCome';
 import { NextVisit } from './NextVisit';
 
@@ -35,6 +36,7 @@ interface Props {
 /** A client's next visit; what was known stays while it is fetched anew. */
 export function NextVisitCard({ careRecipient, upcomingVisits }: Props) {
   const { t } = useTranslation();
+  useEveryMinute();
   const { visits, loading, error, lastSyncAt } = upcomingVisits;
   const coming = visits.filter(isStillToCome);
   // What comes after the last visit of an old rota, nobody knows.

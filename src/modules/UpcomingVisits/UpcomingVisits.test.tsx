@@ -79,6 +79,19 @@ test('the card names the next visit, and of several at that moment one to which 
   expect(isShown('Ada Hale')).toBe(true);
 });
 
+test('a visit that ends while the page is open is not the next one any more', () => {
+  jest.useFakeTimers({ now: new Date('2024-07-04T08:30:00Z') });
+  const visits = [
+    visit('Ada'),
+    visit('Bea', { start_at: '2024-07-04T17:00:00Z', end_at: '2024-07-04T17:30:00Z' }),
+  ];
+  const rota = { visits, loading: false, error: false, lastSyncAt: '2024-07-04T07:00:00Z' };
+  render(<NextVisitCard careRecipient={{ firstname: 'Edith' }} upcomingVisits={rota} />);
+  expect(isShown('Ada Hale')).toBe(true);
+  act(() => jest.advanceTimersByTime(21 * 60_000));
+  expect(isShown('Bea Hale')).toBe(true);
+});
+
 describe('the visits of a family member’s people', () => {
   const rights = (id: string, seesRota: boolean) =>
     [

@@ -18,6 +18,7 @@ import { Mascot } from '@/ui/Mascot';
 import { ScrollableList } from '@/ui/ScrollableList';
 import { Select } from '@/ui/Select';
 import { theme } from '@/ui/theme';
+import { useEveryMinute } from '@/ui/useEveryMinute';
 import { isStillToCome } from './isStillToCome';
 import { NextVisit } from './NextVisit';
 import { useRota } from './useRota';
@@ -29,6 +30,7 @@ interface Props {
 
 function List({ careRecipientId }: Props) {
   const { t } = useTranslation();
+  useEveryMinute();
   const recipients = useSelector(
     (state: RootState) => getAllRecipients(state).filter(({ id }) => maySeeRota(state, id)),
     shallowEqual,

@@ -14,8 +14,7 @@ import { Card } from '@/ui/Card';
 import { Heading } from '@/ui/Heading';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { useClock } from '@/ui/useClock';
-import { msPerMinute } from '@/utils/timeUnits';
+import { useEveryMinute } from '@/ui/useEveryMinute';
 import { InfoItem } from './InfoItem';
 
 function GivenDose({ event }: { event: MedicationEvent }) {
@@ -30,12 +29,9 @@ function GivenDose({ event }: { event: MedicationEvent }) {
   );
 }
 
-/** The texts tell how long ago a dose was given. */
-const useMinutes = () => useClock((now) => Math.floor(now / msPerMinute));
-
 /** Of all that was given, the latest. */
 export function LastDose({ title, events }: { title: string; events: readonly MedicationEvent[] }) {
-  useMinutes();
+  useEveryMinute();
   const time = getMedicationLastAdministeredTime(events);
   return time ? (
     <Card>
@@ -47,7 +43,7 @@ export function LastDose({ title, events }: { title: string; events: readonly Me
 /** Of a medicine that is given as needed, each dose of late, the last one first: the next may still be too early. */
 function GivenDoses({ events }: { events: readonly MedicationEvent[] }) {
   const { t } = useTranslation();
-  useMinutes();
+  useEveryMinute();
   const given = getAdministeredScheduleHistory(events).sort(compareEventsByTimestampDesc);
   return given.length ? (
     <Card style={styles.doses}>
