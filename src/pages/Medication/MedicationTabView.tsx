@@ -21,7 +21,7 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
-import { areRecipientTasksLoading, isSynced } from '@/state/tasks/tasksSelectors';
+import { areRecipientTasksLoading, isTodayKnown } from '@/state/tasks/tasksSelectors';
 import { EmptyState } from '@/ui/EmptyState';
 import { ListHeading } from '@/ui/ListHeading';
 import { LoadingIndicator } from '@/ui/LoadingIndicator';
@@ -74,7 +74,7 @@ function NoMedication({ tab, recipientId }: { tab: TabKey; recipientId: string }
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, recipientId));
-  const isKnown = useSelector((state: RootState) => isSynced(state, recipientId));
+  const isKnown = useSelector((state: RootState) => isTodayKnown(state, recipientId));
   const name = getFirstname(useSelector((state: RootState) => getRecipientById(state, recipientId)));
   if (isLoading) return <EmptyState loading title={t('medication.today.loading')} />;
   if (!isKnown)

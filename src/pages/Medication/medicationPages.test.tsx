@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
+import { setTime } from '../../../test/basics/setTime';
 import '@/i18n/i18n';
 import { bodySitesById } from '@/i18n/bodyMap';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
@@ -9,6 +10,8 @@ import { queueEventForCollection } from '@/state/eventSender/eventSenderActions'
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
 import rootReducer from '@/state/rootReducer';
 import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
+import { startVisit } from '@/state/visit/visitActions';
+import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './DailyTaskHistory';
 import { bodySitePages } from './bodySitePages';
 import { MedicationTabView } from './MedicationTabView';
@@ -31,6 +34,17 @@ test('only a download says that a client takes nothing', () => {
   const now = new Date().toISOString();
   act(() => void store.dispatch(getResidentTasksSuccess([], 'r1', now, now, now)));
   expect(screen.getByText(none)).toBeTruthy();
+
+  // During a visit what is on the phone has to do. But of a day three days later it says nothing.
+  setTime(Date.now() + 3 * msPerDay);
+  const ids = { visit_id: 'v1', care_recipient_id: 'r1', caregiver_id: 'c1' };
+  const checkIn = { ...ids, id: 'e1', event_type: 'check_in', timestamp: now } as unknown as QueuedEvent;
+  act(() => {
+    store.dispatch(startVisit('r1', 'c1', 'v1', null));
+    store.dispatch(queueEventForCollection(checkIn));
+  });
+  expect(screen.queryByText(none)).toBeNull();
+  jest.useRealTimers();
 });
 
 test('the history tells of a dose whose record is still on its way', () => {

@@ -27,14 +27,21 @@ import { attemptGetVisits } from '../visits/visitsActions';
 import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
 import { runUntilLogout } from '../watchers';
 import { types } from './appActions';
+import { isNetworkAvailable } from './appSelectors';
 import { chooseFirstScreen, setFamilyMemberOnBoardingStatus } from './openingSteps';
 
 const defaultPasscodeTimeoutInSeconds = 5;
 const longestLoadingInMs = 10_000;
 
+const getTodaysDate = (state: RootState) => getToday(getCurrentTimezone(state)).toISODate();
+
+/** The day on which the app was last brought up to date, or is being so. */
+let upToDateOn: string | undefined;
+
 /** Shows the loading view while the worker runs, unless the app is open already. */
 const createLoadingSaga = (worker: (isOpen: boolean) => Generator) =>
   function* ({ isOpen = false }: { isOpen?: boolean }) {
+    upToDateOn = yield* select(getTodaysDate);
     if (!isOpen) yield* put(startLoading());
     try {
       yield* call(worker, isOpen);
@@ -61,7 +68,7 @@ function* welcomeNewMember(isReinitialisation: boolean) {
 
 function* initialize(isReinitialisation: boolean) {
   const wasMember = yield* select(isCareCircleMember);
-  yield* call(getResidentsList);
+  if ((yield* call(getResidentsList)) === false) upToDateOn = undefined;
   if (!wasMember && (yield* select(isCareCircleMember))) yield* welcomeNewMember(isReinitialisation);
 
   if ((yield* select(areVisitsEnabledForAgency)) && (yield* select(hasLimitedCarePlanDownloads))) {
@@ -69,7 +76,7 @@ function* initialize(isReinitialisation: boolean) {
   }
   yield* call(registerPushToken);
   yield* put(refreshAgencies());
-  yield* all([
+  const [, haveTasksArrived] = yield* all([
     call(fetchCaregiversOrManagers),
     call(getCareGiverTasks),
     call(getSessionsConfig),
@@ -77,6 +84,7 @@ function* initialize(isReinitialisation: boolean) {
     call(fetchOrvaneFeatureFlags),
     call(collectEventsIfNetworkAvailable),
   ]);
+  if (haveTasksArrived === false) upToDateOn = undefined;
 }
 
 /** Brings a signed-in app up to date. */
@@ -116,6 +124,20 @@ export function createAppStateUpdateSaga() {
   };
 }
 
+/** Phones keep an app alive for days: what it fetches at its start, such as the day's tasks, is due every morning. */
+function* beginNewDay(change: ActionOf<'APP_STATE_UPDATE' | 'CHANGE_CONNECTION_STATUS'>) {
+  if ('appState' in change && change.appState !== 'active') return;
+  if (!(yield* select(isUserLoggedIn)) || !(yield* select(isNetworkAvailable))) return;
+  const today = yield* select(getTodaysDate);
+  if (upToDateOn === today) return;
+  upToDateOn = today;
+  try {
+    yield* call(initialize, true);
+  } catch (error) {
+    yield* put(reportError(error));
+  }
+}
+
 function* reportReduxSizeOnBackground() {
   const state = yield* select((root: RootState) => root);
   yield* call(AnalyticsService.track, 'REDUX_STATE_SIZE_ON_BACKGROUND', sizesOf(state));
@@ -138,5 +160,10 @@ export function* initSaga() {
     types.APP_STATE_UPDATE,
     runUntilLogout,
     traceSaga('appStateUpdate', createAppStateUpdateSaga()),
+  );
+  yield* takeEvery(
+    [types.APP_STATE_UPDATE, types.CHANGE_CONNECTION_STATUS],
+    runUntilLogout,
+    traceSaga('beginNewDay', beginNewDay),
   );
 }

@@ -9,7 +9,7 @@ import {
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import type { ValueOf } from '@/utils/ValueOf';
-import { knownZone, readISO } from '@/i18n/dates';
+import { getToday, knownZone, readISO } from '@/i18n/dates';
 import { isDateToday } from '@/i18n/deviceDates';
 import { traceSelector } from '@/services/tracing';
 import {
@@ -81,6 +81,13 @@ export const getLastSyncAt = traceSelector(
     (time) => readISO(time),
   ),
 );
+
+/** Whether it can be said that there is nothing today: a download brings the next day's tasks, too, and no later ones. */
+export function isTodayKnown(state: RootState, recipientId: string): boolean {
+  const lastSyncAt = getLastSyncAt(state, recipientId);
+  const yesterday = getToday(getRecipientZone(state, recipientId)).minus({ days: 1 });
+  return isSynced(state, recipientId) && !!lastSyncAt && lastSyncAt >= yesterday;
+}
 
 /** Where the client's days begin and end; nothing stands for the phone's own zone. */
 export const getRecipientZone = (state: RootState, recipientId: string): string | undefined =>

@@ -73,18 +73,20 @@ function* downloadTasksToKeepSynced() {
   if (error) throw error;
 }
 
-/** Whenever the app opens: what is to be done for the carer's clients. */
+/** Whenever the app opens: what is to be done for the carer's clients. False when it could not be had. */
 export function* getCareGiverTasks() {
   const user = yield* select(getCurrentUser);
-  if (!user) return;
+  if (!user) return undefined;
   const permissionTemplate = RecipientPermissionTemplate.TASKS_VIEW;
-  if (!(yield* select(hasPermissionOnAnyRecipient, { permissionTemplate }))) return;
+  if (!(yield* select(hasPermissionOnAnyRecipient, { permissionTemplate }))) return undefined;
   const isLimited = yield* select(hasLimitedCarePlanDownloads);
   setAttributes({ mcagb_enabled: isLimited });
   try {
     if (isLimited) yield* call(downloadTasksToKeepSynced);
     else yield* call(downloadEverybodysTasks, user.id);
+    return true;
   } catch (error) {
     yield* put(reportError(error));
+    return false;
   }
 }

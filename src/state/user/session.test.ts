@@ -337,6 +337,34 @@ test('a forgotten passcode: first comes the sign-in that has run out, then the p
   expect(await hasPasscode()).toBe(true);
 });
 
+test('an app that outlives the day is brought up to date in the morning, once', async () => {
+  const runs = () => phone.count('REFRESH_AGENCIES');
+  const haveTasksArrived = (times: number) => () => phone.count('GET_CARE_GIVER_TASKS_SUCCESS') === times;
+  const comeBack = () => phone.dispatch(appStateUpdate('active'));
+  await signIn();
+  phone.connect(true);
+  await phone.until(haveTasksArrived(1));
+  comeBack();
+  const before = runs();
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
+  phone.connect(false);
+  comeBack();
+  await sandbox.rule({ path: '/tasks$', status: 503, body: {}, times: 1 });
+  phone.connect(true);
+  comeBack();
+  await phone.until(() => phone.count('REPORT_ERROR') > 0);
+  expect(runs()).toBe(before + 1);
+  // The tasks are still missing.
+  await phone.until(() => {
+    comeBack();
+    return haveTasksArrived(2)();
+  });
+  comeBack();
+  expect(runs()).toBe(before + 2);
+  clock.mockRestore();
+});
+
 test('the passcode falls due after the time-out, and not for a moment of inactivity', async () => {
   await signIn(tobias);
   const clock = jest.spyOn(Date, 'now');
