@@ -1,4 +1,6 @@
 import { getDeviceTime } from '@/i18n/dates';
+import { instant } from '@/i18n/deviceDates';
+import { msPerDay } from '@/utils/timeUnits';
 
 /** How things stand with data that are fetched from a service: a part of every slice, or entry of one, that holds such. */
 export interface Download {
@@ -17,3 +19,15 @@ export const downloadDone = (lastSyncAt = getDeviceTime().toISO()) => ({
   error: false,
   lastSyncAt,
 });
+
+const msKept = 7 * msPerDay;
+
+const isRecent = ({ lastSyncAt }: Download) => !!lastSyncAt && instant(lastSyncAt) >= Date.now() - msKept;
+
+/** Those of the last week, and those on their way. */
+export const recentDownloads = <Entry extends Download>(
+  entries: Partial<Record<string, Entry>>,
+): Partial<Record<string, Entry>> =>
+  Object.fromEntries(
+    Object.entries(entries).filter(([, entry]) => entry && (entry.loading || isRecent(entry))),
+  );

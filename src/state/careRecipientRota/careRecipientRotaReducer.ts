@@ -1,19 +1,19 @@
-import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
+import { downloadDone, downloadFailed, downloadStarted, recentDownloads, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careRecipientRotaActions';
 import type { CareRecipientRota, CareRecipientRotaState } from './careRecipientRotaTypes';
 
 export const initialState: CareRecipientRotaState = {};
 
-/** What was last downloaded stays until something newer arrives. */
-const changeRota = (
+/** What was last downloaded stays until something newer arrives. It reaches a week ahead: by then all of it is over. */
+function changeRota(
   state: CareRecipientRotaState,
   recipientId: string,
   change: Download & Partial<CareRecipientRota>,
-): CareRecipientRotaState => ({
-  ...state,
-  [recipientId]: { visits: [], ...state[recipientId], ...change },
-});
+): CareRecipientRotaState {
+  const recent = recentDownloads(state);
+  return { ...recent, [recipientId]: { visits: [], ...recent[recipientId], ...change } };
+}
 
 export const careRecipientRotaReducer = mappedReducer(initialState, {
   [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }) =>

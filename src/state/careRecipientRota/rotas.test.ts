@@ -8,7 +8,7 @@ import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions
 import { getMultipleCareRecipientRotasValues } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSelectors';
 import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { userSaga } from '../user/userSaga';
-import { getCareRecipientRota } from './careRecipientRotaActions';
+import { getCareRecipientRota, getCareRecipientRotaFailure } from './careRecipientRotaActions';
 
 const sandbox = sandboxForTests();
 let phone: TestPhone;
@@ -69,6 +69,21 @@ test('each client’s rota is fetched to the end of the seventh day, over a cloc
   phone.connect(false);
   phone.dispatch(getCareRecipientRota(bob!));
   expect(rotaOf(bob)).toMatchObject({ loading: false, error: true });
+});
+
+test('a rota goes once all that it tells of is over', async () => {
+  await openApp('day', '2026-05-12T09:00:00.000+01:00');
+  const [ann, bob] = ids;
+  phone.dispatch(getCareRecipientRota(ann!));
+  await phone.until(() => !rotaOf(ann).loading);
+  for (const [now, isKept] of [
+    ['2026-05-18T09:00:00.000+01:00', true],
+    ['2026-05-20T09:00:00.000+01:00', false],
+  ] as const) {
+    setTime(now);
+    phone.dispatch(getCareRecipientRotaFailure(bob!));
+    expect(!!rotaOf(ann).lastSyncAt).toBe(isKept);
+  }
 });
 
 test('without the right to see it a rota stays loading, but not over a restart', async () => {
