@@ -73,6 +73,15 @@ test('the first page is asked for at opening, for other days and after an outage
   expect(asked.slice(1)).toEqual(['1,2026-05-02', '1,2026-05-02', '2,2026-05-02', '3,2026-05-02']);
 });
 
+test('a list that is left open over night asks for the new day', () => {
+  const { asked, arrive } = open({});
+  arrive(1, reports(0, 20));
+  act(() => jest.advanceTimersByTime(14 * 3_600_000));
+  expect(asked).toEqual(['1']);
+  act(() => jest.advanceTimersByTime(3_600_000 + 1000));
+  expect(asked).toEqual(['1', '1']);
+});
+
 test('what failed may be asked for again at once', () => {
   const { asked, fail, log } = open({});
   fail({});

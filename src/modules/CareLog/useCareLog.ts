@@ -5,13 +5,14 @@ import { getCareLog } from '@/state/careLog/careLogActions';
 import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
 import type { CareLogFilters } from '@/state/careLog/careLogTypes';
 import type { RootState } from '@/state/rootState';
+import { useToday } from '@/ui/useToday';
 
 /** For so long the same answer is not asked for again, unless there was none. */
 const pauseInMs = 5000;
 
 /**
- * A list of reports. Its first page is asked for when the list opens, when the days change and when the connection
- * returns.
+ * A list of reports. Its first page is asked for when the list opens, when the days change, when the connection returns
+ * and when a new day begins, of whose reports nothing is known yet.
  */
 export function useCareLog(filters: CareLogFilters) {
   const { beginFilterDate, endFilterDate, recipientId, caregiverId } = filters;
@@ -46,6 +47,14 @@ export function useCareLog(filters: CareLogFilters) {
     if (isOnline && !wasOnline.current) comeOnline();
     wasOnline.current = isOnline;
   }, [isOnline]);
+
+  const today = useToday();
+  const beginDay = useEffectEvent(() => askForFirstPage());
+  const shownDay = useRef(today);
+  useEffect(() => {
+    if (today !== shownDay.current) beginDay();
+    shownDay.current = today;
+  }, [today]);
 
   return {
     ...list,

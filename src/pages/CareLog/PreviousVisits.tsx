@@ -26,6 +26,8 @@ function PreviousVisits({ days }: Props) {
       return t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
     }
     const count = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
+    // The list may be that of yesterday.
+    if (!count && log.error) return '';
     return count
       ? t('log_page.update_count.today_update', { count })
       : t('log_page.update_count.today_update_zero');
