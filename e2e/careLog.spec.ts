@@ -38,7 +38,8 @@ test('ten pages of reports, none missing or double, while new ones arrive', asyn
   await sandbox.change({ events });
   await phone.signIn();
   await openLog(day);
-  await day.page.getByText('Report 0.').waitFor();
+  // The first rows are drawn before the others.
+  await day.page.getByText('Report 9.').waitFor({ state: 'attached' });
 
   const seen = new Set<string>();
   for (let step = 0; !seen.has(`Report ${count - 1}.`); step += 1) {
