@@ -27,6 +27,8 @@ interface Props {
   guidance?: string;
   /** A few answers to tap, which stand at the bottom with the question right above them. */
   hasFewAnswers?: boolean;
+  /** Fills the gap above the question. */
+  icon?: string;
   isNextDisabled: boolean;
   children: ReactNode;
 }
@@ -112,6 +114,7 @@ export function ConcernStep({
   testID = question,
   guidance,
   hasFewAnswers = false,
+  icon,
   isNextDisabled,
   children,
 }: Props) {
@@ -127,7 +130,7 @@ export function ConcernStep({
           title={question}
           subtitle={guidance ?? null}
           displayAsterisk
-          question={hasFewAnswers ? {} : undefined}
+          question={hasFewAnswers ? { icon } : undefined}
         />
         <View style={[styles.answer, !hasFewAnswers && styles.fill]}>{children}</View>
       </FormScrollView>

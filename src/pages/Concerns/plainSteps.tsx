@@ -2,6 +2,7 @@ import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
+import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
 import { PageHeading } from '@/ui/PageHeading';
@@ -36,6 +37,7 @@ export function OldSeveritySelection() {
     <ItemSelectionScreen
       title="Choose severity level"
       description="Please select from the level of severity below. You'll then be asked to describe exactly what happened"
+      icon={observationIcons.concerns}
       onItemSelected={(chosen) => {
         NavigationService.navigate(ConcernScreen.NOTE_TAKING);
         setValue('severity', chosen as ConcernValues['severity']);

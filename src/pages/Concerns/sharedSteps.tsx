@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ConcernType } from '@/domain/concerns';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
+import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import AnalyticsService from '@/services/analytics';
 import { RadioGroup } from '@/ui/RadioGroup';
 import { RadioItem } from '@/ui/RadioItem';
@@ -85,6 +86,7 @@ export function SeveritySelection() {
       screen={ConcernScreen.SEVERITY_SELECTION}
       question={t('wellbeing_report.raise_concern.severity_title_new_skin_integrity_flow')}
       hasFewAnswers
+      icon={observationIcons.concerns}
       isNextDisabled={!severity}
     >
       <RadioGroup value={severity} style={styles.answers}>
@@ -117,6 +119,7 @@ export function PrivacySelection() {
       screen={ConcernScreen.PRIVACY_SELECTION}
       question={t('wellbeing_report.raise_concern.privacy_title')}
       hasFewAnswers
+      icon={observationIcons.concerns}
       isNextDisabled={!privacy}
     >
       <RadioGroup value={privacy} style={styles.answers}>
