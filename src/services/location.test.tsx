@@ -16,6 +16,7 @@ const place = { latitude: 52, longitude: -1, accuracy: 20 };
 interface Updates {
   report: (fix: PositionFix) => void;
   mayAsk: boolean;
+  fail(): void;
   /** The phone has turned its location on. */
   arrive(): Promise<void>;
   end: jest.Mock;
@@ -27,9 +28,11 @@ let setAppState: (state: 'active' | 'inactive' | 'background') => void;
 beforeEach(() => {
   jest.useFakeTimers({ now: begin });
   started = [];
-  jest.mocked(startLocationUpdates).mockImplementation((report, mayAsk) => {
+  jest.mocked(startLocationUpdates).mockImplementation((report, mayAsk, fail) => {
     const end = jest.fn();
-    return new Promise((resolve) => started.push({ report, mayAsk, arrive: async () => resolve(end), end }));
+    return new Promise((resolve) =>
+      started.push({ report, mayAsk, fail, arrive: async () => resolve(end), end }),
+    );
   });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     setAppState = listener;
@@ -58,6 +61,22 @@ it('is off in the background, and asks for the settings only once', async () => 
   await started[1]!.arrive();
   close();
   expect(started[1]!.end).toHaveBeenCalledTimes(1);
+});
+
+it('goes on after an iPhone has given up, until the screen closes', async () => {
+  const onFix = jest.fn();
+  const close = watchPosition(onFix);
+  await started[0]!.arrive();
+  started[0]!.fail();
+  expect(started[0]!.end).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(2000);
+  expect(started.map(({ mayAsk }) => mayAsk)).toEqual([true, false]);
+  started[1]!.report({ ...place, timestamp: begin + 2000 });
+  expect(onFix).toHaveBeenCalledTimes(1);
+  started[1]!.fail();
+  close();
+  jest.advanceTimersByTime(2000);
+  expect(started).toHaveLength(2);
 });
 
 it.each([

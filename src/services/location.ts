@@ -34,22 +34,36 @@ function createFreshnessCheck() {
   };
 }
 
+const pauseAfterFailureInMs = 2000;
+
 function turnOn(onFix: (fix: PositionFix) => void, mayShowUserSettingsDialog: boolean): () => void {
   let isOn = true;
   let end: (() => void) | undefined;
+  let pause: ReturnType<typeof setTimeout>;
   const isFresh = createFreshnessCheck();
-  startLocationUpdates((fix) => {
-    if (isOn && isFresh(fix)) onFix(fix);
-  }, mayShowUserSettingsDialog).then(
-    (endUpdates) => {
-      if (isOn) end = endUpdates;
-      else endUpdates();
-    },
-    // Refused to turn the phone's location on: there is no position, which the screen says.
-    () => undefined,
-  );
+  const start = (mayAsk: boolean) => {
+    const receive = (fix: PositionFix) => {
+      if (isOn && isFresh(fix)) onFix(fix);
+    };
+    const startAgain = () => {
+      end?.();
+      end = undefined;
+      clearTimeout(pause);
+      if (isOn) pause = setTimeout(() => start(false), pauseAfterFailureInMs);
+    };
+    startLocationUpdates(receive, mayAsk, startAgain).then(
+      (endUpdates) => {
+        if (isOn) end = endUpdates;
+        else endUpdates();
+      },
+      // Refused to turn the phone's location on: there is no position, which the screen says.
+      () => undefined,
+    );
+  };
+  start(mayShowUserSettingsDialog);
   return () => {
     isOn = false;
+    clearTimeout(pause);
     end?.();
   };
 }

@@ -9,10 +9,14 @@ export interface PositionFix {
   timestamp: number;
 }
 
-/** Resolves with what ends them. May ask to turn the phone's location on. */
+/**
+ * Resolves with what ends them. May ask to turn the phone's location on. An iPhone ends them by itself at its first
+ * failure, as when the network is lost, and only `onFailure` learns of it.
+ */
 export async function startLocationUpdates(
   onFix: (fix: PositionFix) => void,
   mayShowUserSettingsDialog: boolean,
+  onFailure: () => void,
 ): Promise<() => void> {
   const subscription = await Location.watchPositionAsync(
     {
@@ -23,6 +27,7 @@ export async function startLocationUpdates(
     },
     ({ coords: { latitude, longitude, accuracy }, timestamp }) =>
       onFix({ latitude, longitude, accuracy, timestamp }),
+    () => onFailure(),
   );
   return () => subscription.remove();
 }
