@@ -11,7 +11,8 @@ export function ScanningCamera({ onRead }: ScanningCameraProps) {
     <CameraView
       ratio="16:9"
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onBarcodeScanned={({ data }) => onRead(data)}
+      // Android's `data` is for reading: of a code with an address or a Wi-Fi it shows a part. An iPhone has no `raw`.
+      onBarcodeScanned={({ data, raw }) => onRead(raw ?? data)}
       style={StyleSheet.absoluteFill}
     />
   );
