@@ -1,17 +1,24 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { useEffect, useImperativeHandle, type Ref } from 'react';
 import { Linking, Platform } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { WebPage } from './WebPage';
 
 let mockProps: WebViewProps;
 const mockView = { stopLoading: jest.fn(), goBack: jest.fn() };
-jest.mock('react-native-webview', () => ({
-  WebView: ({ ref, ...props }: WebViewProps & { ref: { current: unknown } }) => {
+const mockOpen = jest.fn();
+jest.mock('react-native-webview', () => ({ WebView: (props: MockProps) => MockWebView(props) }));
+
+type MockProps = WebViewProps & { ref: Ref<unknown> };
+
+function MockWebView({ ref, ...props }: MockProps) {
+  useImperativeHandle(ref, () => mockView);
+  useEffect(() => mockOpen(), []);
+  useEffect(() => {
     mockProps = props;
-    ref.current = mockView;
-    return null;
-  },
-}));
+  });
+  return null;
+}
 
 const own = 'https://agency.test';
 
@@ -40,3 +47,13 @@ test.each(['ios', 'android'] as const)('on %s a page may embed others, and leads
   expect(mockView.goBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
   jest.restoreAllMocks();
 });
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
+  'a page that the phone has ended opens again: %s',
+  (ended) => {
+    mockOpen.mockClear();
+    render(<WebPage uri={own} allowedOrigin={own} renderLoading={() => <></>} />);
+    act(() => mockProps[ended as 'onLoad']!({} as never));
+    expect(mockOpen).toHaveBeenCalledTimes(2);
+  },
+);

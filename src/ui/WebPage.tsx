@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
@@ -77,6 +77,9 @@ export function WebPage({
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  // A phone that needs memory ends the page's own process, often in the background: the view stays white for good.
+  const [round, setRound] = useState(0);
+  const beginAnew = () => setRound(round + 1);
   useImperativeHandle(
     ref,
     () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }),
@@ -84,6 +87,7 @@ export function WebPage({
   );
   return (
     <WebView
+      key={round}
       ref={view}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
@@ -113,6 +117,8 @@ export function WebPage({
       onHttpError={({ nativeEvent }) =>
         onHttpError?.({ url: nativeEvent.url, status: nativeEvent.statusCode })
       }
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       thirdPartyCookiesEnabled={thirdPartyCookies}
       sharedCookiesEnabled={thirdPartyCookies}
