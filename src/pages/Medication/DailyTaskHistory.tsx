@@ -1,8 +1,13 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import {
+  getBlisterPackCount,
+  getMedicationTimeSlotWithSplitNight,
+  groupBySlotAndHour,
+} from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { formatDate, instant } from '@/i18n/deviceDates';
+import { formatDate } from '@/i18n/deviceDates';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
 import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
@@ -47,7 +52,7 @@ function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup
   );
 }
 
-/** What was given on one day. Its packs are numbered by their hour. */
+/** What was given on one day. Its packs have the numbers that they had in the list of that day. */
 export const DailyTaskHistory = memo(function DailyTaskHistory({
   taskInstances,
 }: {
@@ -55,8 +60,7 @@ export const DailyTaskHistory = memo(function DailyTaskHistory({
 }) {
   const doses = useSelector((state: RootState) => getDosesAsRecorded(state, taskInstances));
   const groups = aggregateTasksForCards(doses);
-  const timeOf = ([first]: CardGroup) => instant(first?.timestamp);
-  const packs = groups.filter(isPack);
+  const slots = groupBySlotAndHour(doses, getMedicationTimeSlotWithSplitNight);
   return (
     <>
       <ListHeading>{formatDate(taskInstances[0]?.timestamp, 'dd MMMM yyyy')}</ListHeading>
@@ -65,7 +69,7 @@ export const DailyTaskHistory = memo(function DailyTaskHistory({
           <BlisterPackHistoryCard
             key={group[0]!.id}
             medications={group}
-            count={1 + packs.filter((other) => timeOf(other) < timeOf(group)).length}
+            count={getBlisterPackCount(slots, getMedicationTimeSlotWithSplitNight(group[0]!))}
           />
         ) : (
           <MedicationHistoryCard key={group[0]!.id} medication={group[0]!} />

@@ -5,6 +5,7 @@ import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks
 import { setTime } from '../../../test/basics/setTime';
 import '@/i18n/i18n';
 import { bodySitesById } from '@/i18n/bodyMap';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
@@ -65,6 +66,21 @@ test('the history tells of a dose whose record is still on its way', () => {
   given(planned.id);
   given('schedule2_2026-05-12T10:00:00.000Z');
   expect(screen.getAllByText('Fully taken')).toHaveLength(1);
+});
+
+test('a pack has the same number in the history as in the list of its day', () => {
+  const pack = (time: string, time_slot: MedicationTaskInstance['time_slot']) =>
+    exampleDose({ id: time, type: 'BLISTER', timestamp: `2026-05-12T${time}:00+01:00`, time_slot });
+  render(
+    <Provider store={createStore(rootReducer)}>
+      <DailyTaskHistory
+        // Midnight stands for "at night".
+        taskInstances={[pack('00:00', 'NIGHT'), pack('08:00', 'MORNING'), pack('18:00', 'EVENING')]}
+      />
+    </Provider>,
+  );
+  const names = screen.getAllByText(/^Blister pack/).map(({ props }) => props.children);
+  expect(names).toEqual(['Blister pack #3', 'Blister pack #1', 'Blister pack #2']);
 });
 
 test('a medicine that is taken twice a day has two cards that sound different', () => {
