@@ -30,8 +30,7 @@ function formatQuotedText(text?: string | null): string {
 /** What was asked about a seizure, and the answers. */
 export function SeizureEventDetails({ event, customStyle }: Props) {
   const { t } = useTranslation();
-  // The parts as they were recorded: an hour is not counted in minutes.
-  const duration = readDuration(event.duration)?.toObject();
+  const duration = readDuration(event.duration)?.shiftTo('minutes', 'seconds').toObject();
   const answers: [question: string, answer: string][] = [
     [
       t('seizures.questions.when_did_seizure_take_place'),
