@@ -9,12 +9,12 @@ test.each([
   ['120 mmHg', pressure({})],
   ['–/80 mmHg', pressure({ systolic_blood_pressure_mmhg: null, diastolic_blood_pressure_mmhg: 80 })],
   ['37.0 ℃', { event_type: 'body_temperature_observation', temperature_degrees_celsius: 37 }],
-  ['36.7 ℃', { event_type: 'body_temperature_observation', temperature_degrees_celsius: 36.65 }],
+  ['38.05 ℃', { event_type: 'body_temperature_observation', temperature_degrees_celsius: 38.05 }],
   [
     '5.50 mmol/litre',
     { event_type: 'blood_glucose_observation', glucose_mmol_per_litre: 5.5, value_precision: 2 },
   ],
-  ['3', { event_type: 'blood_coagulation_time_inr_observation', international_normalized_ratio: 2.8 }],
+  ['2.8', { event_type: 'blood_coagulation_time_inr_observation', international_normalized_ratio: 2.8 }],
   ['', { event_type: 'weight_observation' }],
   ['', { event_type: 'mood_observation' }],
 ])('the value "%s"', (text, event) => {

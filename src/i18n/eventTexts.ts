@@ -20,7 +20,7 @@ const fieldsOf = (event: ObservationEvent) => event as unknown as Fields;
 interface Measurement {
   field: EventFieldName;
   unit: string;
-  /** Shown when the record does not say how exactly was measured; without it the number is shown as it is. */
+  /** At least so many are shown where the record does not say how exactly was measured. */
   decimals?: number;
 }
 
@@ -31,31 +31,11 @@ const measurements: Partial<Record<string, Measurement>> = {
   [EventType.blood_oxygen_saturation_observation]: { field: 'oxygen_saturation_percent', unit: '%' },
   [EventType.respiratory_rate_observation]: { field: 'breaths_per_minute', unit: ' breaths/minute' },
   [EventType.body_temperature_observation]: { field: 'temperature_degrees_celsius', unit: ' ℃', decimals: 1 },
-  [EventType.exhaled_carbon_dioxide_observation]: {
-    field: 'co2_partial_pressure_kpa',
-    unit: ' kPa',
-    decimals: 0,
-  },
-  [EventType.blood_glucose_observation]: {
-    field: 'glucose_mmol_per_litre',
-    unit: ' mmol/litre',
-    decimals: 0,
-  },
-  [EventType.blood_ketones_observation]: {
-    field: 'ketones_mmol_per_litre',
-    unit: ' mmol/litre',
-    decimals: 0,
-  },
-  [EventType.urine_ketones_observation]: {
-    field: 'ketones_mmol_per_litre',
-    unit: ' mmol/litre',
-    decimals: 0,
-  },
-  [EventType.blood_coagulation_time_inr_observation]: {
-    field: 'international_normalized_ratio',
-    unit: '',
-    decimals: 0,
-  },
+  [EventType.exhaled_carbon_dioxide_observation]: { field: 'co2_partial_pressure_kpa', unit: ' kPa' },
+  [EventType.blood_glucose_observation]: { field: 'glucose_mmol_per_litre', unit: ' mmol/litre' },
+  [EventType.blood_ketones_observation]: { field: 'ketones_mmol_per_litre', unit: ' mmol/litre' },
+  [EventType.urine_ketones_observation]: { field: 'ketones_mmol_per_litre', unit: ' mmol/litre' },
+  [EventType.blood_coagulation_time_inr_observation]: { field: 'international_normalized_ratio', unit: '' },
 };
 
 /** The measured value, "37.0 ℃"; empty for what has none. */
@@ -76,10 +56,8 @@ export function getStatusForEvent(event: ObservationEvent): string {
   const measurement = measurements[event.event_type];
   const value = measurement && fields[measurement.field];
   if (!measurement || value == null) return '';
-  const { decimals, unit } = measurement;
-  const number =
-    decimals === undefined ? value : formatDecimal(Number(value), Number(fields.value_precision ?? decimals));
-  return `${writeNumber(number)}${unit}`;
+  const { decimals = 0, unit } = measurement;
+  return writeNumber(formatDecimal(Number(value), Number(fields.value_precision ?? decimals))) + unit;
 }
 
 const titles: Partial<Record<string, string>> = {

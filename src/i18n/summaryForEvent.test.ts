@@ -8,9 +8,9 @@ test.each([
   ['120/80 mmHg', pressure({ diastolic_blood_pressure_mmhg: 80 })],
   ['120 mmHg', pressure({})],
   ['37.0 ℃', temperature(37)],
-  ['36.7 ℃', temperature(36.65)],
+  ['38.05 ℃', temperature(38.05)],
   [
-    '5.6',
+    '5.55',
     {
       event_type: 'blood_coagulation_time_inr_observation',
       international_normalized_ratio: 5.55,

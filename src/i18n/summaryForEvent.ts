@@ -42,8 +42,8 @@ export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
   }
 }
 
-const precisely = (value: number, { value_precision: decimals }: { value_precision?: number }) =>
-  writeNumber(decimals ? formatDecimal(value, decimals) : value);
+const precisely = (value: number, { value_precision: decimals = 0 }: { value_precision?: number }) =>
+  writeNumber(formatDecimal(value, decimals));
 
 const lengthOf = (duration: string) =>
   Duration.fromISO(duration).shiftTo('minutes', 'seconds').toFormat("m 'minutes' s 'seconds'");

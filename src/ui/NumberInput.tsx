@@ -48,10 +48,7 @@ export function NumberInput({
   accessibilityLabel,
 }: NumberInputProps) {
   const decimals = new Decimal(increment).decimalPlaces();
-  // Never rounded: a temperature of 38.05 that showed as 38.1 would be scored as another than the carer sees.
-  const format = (number: string) =>
-    formatDecimal(number, Math.max(decimals, new Decimal(number).decimalPlaces()));
-  const field = useNumericText({ value, onChange, format });
+  const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
   const base = value ?? start;
   const errorId = useId();
   const unreadable = useUnreadableNumber(field.value, value);

@@ -1,5 +1,7 @@
 import { Decimal } from 'decimal.js';
 
-/** With exactly so many decimals, halves away from zero: 36.65 is 36.7, which a binary number would make 36.6. */
-export const formatDecimal = (value: string | number, decimals: number): string =>
-  new Decimal(value).toFixed(decimals);
+/** With at least so many decimals and never rounded: 38.05 °C that read 38.1 would seem to have been scored wrongly. */
+export function formatDecimal(value: string | number, decimals: number): string {
+  const number = new Decimal(value);
+  return number.toFixed(Math.max(decimals, number.decimalPlaces() || 0));
+}
