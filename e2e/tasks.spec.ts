@@ -29,6 +29,7 @@ test('a carer ticks, undoes, refuses and adds tasks: list and services agree, wi
   await tasks.abandon(breakfast);
   await expect(tasks.card(breakfast), 'The sheet gives the focus back').toBeFocused();
   await tasks.card(curtains).tap();
+  await day.button('Done').waitFor();
   await expect(day.page.getByRole('radio')).toHaveCount(0);
   await day.page.keyboard.press('Escape');
   await tasks.tick(curtains);
