@@ -136,6 +136,18 @@ test('a token that is gone or damaged is told apart from a store that cannot be 
   expect(events).toHaveLength(2);
 });
 
+test('a renewed token is good also while the phone cannot store it, and is stored later', async () => {
+  await expireAccessToken();
+  const store = jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('Keystore error'));
+  await expect(clients()).resolves.toHaveLength(4);
+  await expect(clients()).resolves.toHaveLength(4);
+  store.mockRestore();
+  endSession();
+  await expect(clients()).resolves.toHaveLength(4);
+  expect(events).toEqual([]);
+  expect((await sentTo('/oauth/token')).filter((status) => status !== 200)).toEqual([]);
+});
+
 test('a token about to run out is renewed before a web page gets it', async () => {
   const first = await getAuthenticationToken();
   expect(await getFreshAuthenticationToken()).toEqual(first);

@@ -5,6 +5,7 @@ import { isObject } from '@/utils/isObject';
 import { parseJson } from '@/utils/parseJson';
 import { msPerDay } from '@/utils/timeUnits';
 import AnalyticsService from './analytics';
+import { captureException } from './errorReporting';
 import eventDispatcher from './EventDispatcher';
 import { HttpError } from './HttpError';
 import { NetworkRequestFailed } from './http';
@@ -21,6 +22,9 @@ export const currentSession = () => session;
 
 /** As last read or written: a carer of many clients has a long token, and decrypting it takes its time. */
 let known: TokenResponse | undefined;
+
+/** A renewed token that the phone could not store yet. The one before is worth nothing any more. */
+let unstored: TokenResponse | undefined;
 
 /** The first step of every logout. */
 export const endSession = () => {
@@ -54,6 +58,7 @@ function parseToken(text: string): TokenResponse | undefined {
 
 const readToken = () =>
   access(async () => {
+    if (known && known === unstored) await storeRenewedToken(known);
     if (known) return { token: known };
     const text = await secureStorage.getItem('token');
     known = parseToken(text ?? '');
@@ -64,6 +69,16 @@ async function storeToken(token: TokenResponse) {
   known = undefined;
   await secureStorage.setItem('token', JSON.stringify(token));
   known = token;
+}
+
+async function storeRenewedToken(token: TokenResponse) {
+  try {
+    await storeToken(token);
+    unstored = undefined;
+  } catch (error) {
+    if (token !== unstored) captureException(error);
+    known = unstored = token;
+  }
 }
 
 /** The stored token, or nothing when there is no usable one. */
@@ -133,7 +148,7 @@ async function renew({ usedAccessToken, agencyId, token }: Renewal, startedIn: n
     if (!agencyId) {
       await access(async () => {
         ensureSession(startedIn);
-        await storeToken(renewed);
+        await storeRenewedToken(renewed);
       });
     }
     return { token: renewed, isNew: true };
