@@ -1,4 +1,4 @@
-import { handleIncomingUrlAndDispatchActionIfNeeded } from './incomingLinks';
+import { getParametersFromUrl, handleIncomingUrlAndDispatchActionIfNeeded } from './incomingLinks';
 
 const webLink = (text: string) => `https://app.test/in?token=${encodeURIComponent(btoa(text))}`;
 
@@ -17,4 +17,11 @@ test.each<Case>([
   const dispatch = jest.fn();
   handleIncomingUrlAndDispatchActionIfNeeded(url, { dispatch } as never);
   expect(dispatch.mock.calls).toEqual(action ? [[action]] : []);
+});
+
+test('the parameters of an address, however long somebody made it', () => {
+  expect(getParametersFromUrl('orvane://a?x=1&&y=2?z=3&x=4=5&?w=&v&=u')).toEqual({ x: '4=5', y: '2?z=3', w: '' });
+  const start = performance.now();
+  for (const text of ['?', '?a', '&a', '?&']) getParametersFromUrl(`orvane://a${text.repeat(5000)}`);
+  expect(performance.now() - start).toBeLessThan(1000);
 });

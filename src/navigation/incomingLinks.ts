@@ -2,11 +2,18 @@ import type { Store } from 'redux';
 import { handleDeepLink } from '@/state/deepLink/deepLinkActions';
 import { loginWithPassword, loginWithToken } from '@/state/user/userActions';
 
-/** As they stand in the address, not yet decoded; the later of two equal names wins. */
-export const getParametersFromUrl = (url?: string | null): Partial<Record<string, string>> =>
-  Object.fromEntries(
-    [...(url ?? '').matchAll(/[?&]+([^=&]+)=([^&]*)/g)].map(([, name, value]) => [name, value]),
-  );
+/**
+ * As they stand in the address, not yet decoded; the later of two equal names wins. Pair by pair: one search through the
+ * whole address would take minutes for a link with some thousand question marks.
+ */
+export function getParametersFromUrl(url?: string | null): Partial<Record<string, string>> {
+  const [, query = ''] = /[?&](.*)/s.exec(url ?? '') ?? [];
+  const pairs = query.split('&').flatMap((text) => {
+    const [, name, value] = /^\?*([^=?][^=]*)=(.*)/s.exec(text) ?? [];
+    return name === undefined ? [] : [[name, value]];
+  });
+  return Object.fromEntries(pairs);
+}
 
 /** The text that an address carries percent-encoded; nothing when the encoding is broken. */
 function decode(text = '', read: (decoded: string) => string = (decoded) => decoded): string | undefined {

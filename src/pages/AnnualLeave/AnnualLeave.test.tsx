@@ -59,8 +59,8 @@ test('a link opens its absence, also when the page is open; what is no id leads 
   expect(mockPage?.uri).toBe(`${start}caregivers/me/absences/..%2F..%2F..%2Fx`);
 });
 
-test('a link of another agency opens no page', async () => {
-  await open({ agencyId: 'a2', absenceId: 'b1' });
+test.each(['a2', 'constructor'])('a link of another agency opens no page: %s', async (agencyId) => {
+  await open({ agencyId, absenceId: 'b1' });
   expect(screen.getByText(/unknown agency/)).toBeTruthy();
   expect(mockPage).toBeUndefined();
 });

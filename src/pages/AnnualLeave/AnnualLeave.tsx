@@ -10,8 +10,9 @@ import { textSetting } from '@/services/envConfig';
 import { buildPath } from '@/services/http';
 import type { TokenResponse } from '@/services/oauth';
 import { getTokenForPage } from '@/services/session';
+import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { getAgenciesWithInfoById, getCurrentUser } from '@/state/user/userSelectors';
+import { getAgency, getCurrentUser } from '@/state/user/userSelectors';
 import { LoadingPage } from '@/ui/LoadingPage';
 import { PageContainer } from '@/ui/PageContainer';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -53,7 +54,7 @@ export default function AnnualLeave() {
   const dispatch = useDispatch();
   const { agencyId, absenceId } = useRoute<PageRoute<'AnnualLeave'>>().params ?? {};
   const user = useSelector(getCurrentUser);
-  const agencies = useSelector(getAgenciesWithInfoById);
+  const agency = useSelector((state: RootState) => getAgency(state, agencyId));
   const view = useRef<WebPageHandle>(null);
   const [page, setPage] = useState<WebPageState>();
   const [isAtTop, setIsAtTop] = useState(true);
@@ -87,7 +88,7 @@ export default function AnnualLeave() {
   });
 
   if (!user || !token) return <LoadingPage title={t('annual_leave.loading')} />;
-  if (isElsewhere) return <WrongAgencyNotification agency={agencies[agencyId]} />;
+  if (isElsewhere) return <WrongAgencyNotification agency={agency} />;
 
   const path = agencyId && absenceId ? buildPath`caregivers/${user.id}/absences/${absenceId}` : '';
   const fail = () => {

@@ -12,7 +12,8 @@ import {
 } from '@/services/communications';
 import { withProfiler } from '@/services/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { getAgenciesWithInfoById, getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
+import type { RootState } from '@/state/rootState';
+import { getAgency, getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
 import { EmptyStatesTemplate } from '@/ui/EmptyStatesTemplate';
 import { WrongAgencyNotification } from '@/ui/WrongAgencyNotification';
 import { Message } from './Message';
@@ -58,7 +59,7 @@ function SingleNotificationScreen() {
   const user = useSelector(getCurrentUser);
   const me = user?.id ?? '';
   const timezone = useSelector(getCurrentTimezone);
-  const agencies = useSelector(getAgenciesWithInfoById);
+  const agency = useSelector((state: RootState) => getAgency(state, agencyId));
   const isConnected = useSelector(isNetworkAvailable);
   const isOwnAgency = agencyId === user?.agency_id;
   const { data: message, isError } = useCommunication(notificationId, isConnected === true && isOwnAgency);
@@ -79,7 +80,7 @@ function SingleNotificationScreen() {
 
   if (!user) return null;
   if (isOpen) return <Message message={state} me={me} timezone={timezone} />;
-  if (state === 'wrong agency') return <WrongAgencyNotification agency={agencies[agencyId]} />;
+  if (state === 'wrong agency') return <WrongAgencyNotification agency={agency} />;
   return <EmptyStatesTemplate {...stateTexts(state)} />;
 }
 
