@@ -77,11 +77,12 @@ test('a picture goes when it is old and nothing names it any more', async () => 
   expect(deleted).toEqual(['old.jpg', 'as taken.jpg']);
 });
 
-test("nothing of the clients stays on the phone: neither the camera's own pictures nor documents", async () => {
+test('nothing of the clients stays on the phone: neither pictures, taken or shown, nor documents', async () => {
   const deleted: string[] = [];
   mockPhone.folders = {
     pictures: [],
     Camera: [],
+    image_cache: [],
     cache: ['plan.pdf', 'fonts'].map((name) => stored(name, 0, (gone) => void deleted.push(gone))),
   };
   await files.discardAll();

@@ -23,11 +23,14 @@ function keptPictures(): Directory {
   return folder;
 }
 
+const inCache = (...names: string[]): Directory[] =>
+  names.map((name) => new Directory(Paths.cache, name)).filter((folder) => folder.exists);
+
 /** What the camera took, and what was made smaller of it. The phone empties these folders only when it needs room. */
-const passedPictures = (): Directory[] =>
-  ['Camera', 'ImageManipulator']
-    .map((name) => new Directory(Paths.cache, name))
-    .filter((folder) => folder.exists);
+const passedPictures = () => inCache('Camera', 'ImageManipulator');
+
+/** Where Android keeps every picture that was shown: clients, their wounds, scanned documents. It makes the folder anew. */
+const shownPictures = () => inCache('image_cache');
 
 export const files: LocalFiles = {
   addressToday,
@@ -68,7 +71,8 @@ export const files: LocalFiles = {
   async discardAll() {
     // The view that shows a document loads it into the cache and leaves it there.
     const documents = Paths.cache.list().filter(({ name }) => /\.pdf(\.tmp)?$/.test(name));
-    for (const entry of [keptPictures(), ...passedPictures(), ...documents]) entry.delete();
+    for (const entry of [keptPictures(), ...passedPictures(), ...shownPictures(), ...documents])
+      entry.delete();
   },
   async delete(uri) {
     const file = open(uri);

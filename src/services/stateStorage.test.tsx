@@ -3,6 +3,8 @@ import stateStorage from './stateStorage';
 /** A file of the database: its entries, and the keys on its damaged page. "whole": not even its head can be read. */
 interface StoredFile {
   entries: Map<string, string>;
+  /** Keys of removed entries whose texts can still be found in the file. */
+  traces?: Set<string>;
   damaged: Set<string> | 'whole';
 }
 const mockFiles = new Map<string, StoredFile>();
@@ -26,8 +28,10 @@ jest.mock('expo-sqlite', () => {
         return { key, value: file.entries.get(key)! };
       });
     const database = {
-      async execAsync() {
+      async execAsync(statements: string) {
         if (file.damaged === 'whole') throw new Error('file is not a database');
+        // Either alone leaves them: in the log, or in the file itself.
+        if (/VACUUM;.*wal_checkpoint\(TRUNCATE\)/.test(statements)) file.traces = new Set();
       },
       closeAsync: async () => undefined,
       getAllAsync: async (_: string, [from, end]: string[]) =>
@@ -42,8 +46,10 @@ jest.mock('expo-sqlite', () => {
       async runAsync(statement: string, values: string[]) {
         if (file.damaged === 'whole') throw new Error('disk image is malformed');
         mockStatements.push(statement);
-        if (statement.startsWith('DELETE')) values.forEach((key) => file.entries.delete(key));
-        else values.forEach((key, at) => at % 2 || file.entries.set(key, values[at + 1]!));
+        if (statement.startsWith('DELETE')) {
+          values.forEach((key) => file.entries.delete(key));
+          file.traces = new Set([...(file.traces ?? []), ...values]);
+        } else values.forEach((key, at) => at % 2 || file.entries.set(key, values[at + 1]!));
       },
       withExclusiveTransactionAsync: async (task: (transaction: unknown) => Promise<void>) => task(database),
     };
@@ -66,6 +72,13 @@ test('a write takes few statements, however many entries it changes', async () =
   ]);
   expect(mockStatements).toHaveLength(7);
   await stateStorage.write({ set: [], remove: ['tasks/0', 'user/1'] });
+});
+
+test('the scrubbed file gives away nothing of what was removed', async () => {
+  await write('careRecipients/1');
+  await stateStorage.write({ set: [], remove: ['careRecipients/1'] });
+  await stateStorage.scrub();
+  expect(mockFiles.get('state.db')!.traces).toEqual(new Set());
 });
 
 test('a database that got damaged gives back all that can be read, and the app goes on with a new one', async () => {

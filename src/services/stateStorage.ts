@@ -147,6 +147,10 @@ const stateStorage: StateStorage = {
   readExcept: (prefixes) => readSpans(spansExcept(prefixes)),
 
   write: (changes) => write(() => withDatabase((database) => change(database, changes))),
+
+  // What is removed stays in the file until something else needs its place, and in the log beside it.
+  scrub: () =>
+    write(() => withDatabase((database) => database.execAsync('VACUUM; PRAGMA wal_checkpoint(TRUNCATE);'))),
 };
 
 export default stateStorage;

@@ -29,6 +29,9 @@ const stateStorage: StateStorage = {
       for (const key of remove) store.delete(key);
       return promisifyRequest(store.transaction);
     }),
+
+  // A browser tidies its files by itself.
+  scrub: async () => undefined,
 };
 
 export default stateStorage;

@@ -11,6 +11,8 @@ export interface StateStorage {
   readExcept(prefixes: string[]): Promise<Map<string, string>>;
   /** All changes or none. */
   write(changes: Changes): Promise<void>;
+  /** Leaves nothing on the disk of what was removed. */
+  scrub(): Promise<void>;
 }
 
 /** Begins the key of an entry's copy, which lies apart from it. */

@@ -126,7 +126,9 @@ test('an unreadable event is put aside and takes no other with it; an unreadable
   await again.persistor.restoreRest();
   expect(again.state().eventSender?.buffer).toEqual([{ id: 'a' }, { id: 'c' }]);
 
+  const scrub = jest.spyOn(stateStorage, 'scrub');
   await forgetCopies();
+  expect(scrub).toHaveBeenCalledTimes(1);
   expect((await stateStorage.read('aside:')).size + (await stateStorage.read('copy:')).size).toBe(0);
 });
 

@@ -148,4 +148,5 @@ export async function forgetCopies() {
     ...(await stateStorage.read(copyPrefix)).keys(),
   ];
   if (keys.length) await stateStorage.write({ set: [], remove: keys });
+  await stateStorage.scrub();
 }
