@@ -5,7 +5,14 @@ import { beforeBreadcrumb, beforeSend } from './errorFilter';
 
 const dist = getDist();
 
+/**
+ * What an iPhone notes by itself never passes our filters: the text of a field, the title of a page, and the signed
+ * addresses of clients' photos.
+ */
+const withoutOwnNotes = { enableAutoBreadcrumbTracking: false, enableNetworkBreadcrumbs: false };
+
 Sentry.init({
+  ...withoutOwnNotes,
   dsn: textSetting('SENTRY_DSN'),
   debug: false,
   enableNative: true,
