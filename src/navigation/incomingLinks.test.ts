@@ -20,7 +20,11 @@ test.each<Case>([
 });
 
 test('the parameters of an address, however long somebody made it', () => {
-  expect(getParametersFromUrl('orvane://a?x=1&&y=2?z=3&x=4=5&?w=&v&=u')).toEqual({ x: '4=5', y: '2?z=3', w: '' });
+  expect(getParametersFromUrl('orvane://a?x=1&&y=2?z=3&x=4=5&?w=&v&=u')).toEqual({
+    x: '4=5',
+    y: '2?z=3',
+    w: '',
+  });
   const start = performance.now();
   for (const text of ['?', '?a', '&a', '?&']) getParametersFromUrl(`orvane://a${text.repeat(5000)}`);
   expect(performance.now() - start).toBeLessThan(1000);
