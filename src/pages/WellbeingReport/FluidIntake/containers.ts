@@ -22,7 +22,14 @@ function drinkNameFromQuantity(volume: number): string {
   return container ? nameOf(container) : i18n.t('wellbeing_report.fluid_intake.drink');
 }
 
-const inPlural = (noun: string) => noun + (noun.endsWith('s') ? 'es' : 's');
+const inPlural = (word: string) => word + (word.endsWith('s') ? 'es' : 's');
+
+/** "2 cups", "2 tazas grandes". German has no rule for the plural: "2× Tasse". */
+function counted(count: number, name: string): string {
+  if (count === 1) return `1 ${name}`;
+  if (i18n.language.startsWith('de')) return `${count}× ${name}`;
+  return `${count} ${name.split(' ').map(inPlural).join(' ')}`;
+}
 
 /** "1 sip, 2 cups and 1 glass". */
 export function drinkSummaryFromEvents(events: readonly { consumed_volume_ml: number }[]): string {
@@ -31,7 +38,7 @@ export function drinkSummaryFromEvents(events: readonly { consumed_volume_ml: nu
     const name = inSentence(drinkNameFromQuantity(consumed_volume_ml));
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
-  const parts = [...counts].map(([name, count]) => `${count} ${count > 1 ? inPlural(name) : name}`);
+  const parts = [...counts].map(([name, count]) => counted(count, name));
   const last = parts.pop() ?? '';
   return parts.length ? `${parts.join(', ')} ${i18n.t('global.and')} ${last}` : last;
 }
