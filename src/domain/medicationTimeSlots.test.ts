@@ -37,9 +37,10 @@ test('doses of one hour may lie on both sides of midnight', () => {
   });
 });
 
-test('a blister pack counts once in its slot', () => {
-  const doses = group(at('21:00'), at('22:00'), at('23:00'), at('21:00', blister), at('02:00', blister));
-  expect(countMedications(doses)).toBe(4);
+test('a blister pack counts once, and the two of a night twice, as they show', () => {
+  const packs = [at('21:00', blister), at('22:00', blister), at('02:00', blister)];
+  const doses = group(at('21:00'), at('22:00'), at('23:00'), ...packs);
+  expect(countMedications(doses)).toBe(5);
   expect(countMedications(doses, () => [])).toBe(0);
   expect(countMedications(undefined)).toBe(0);
 });

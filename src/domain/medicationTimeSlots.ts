@@ -58,12 +58,12 @@ export function toMedicationsWithSplitNightSlot({
   return { ...others, ...groupBySlotAndHour(dosesOf(night), getMedicationTimeSlotWithSplitNight) };
 }
 
-/** A blister pack counts once in each slot, however many medicines it holds. */
+/** A blister pack counts once, however many medicines it holds. A night may have two: before and after midnight. */
 export function countMedications(
-  grouping: MedicationsBySlot<SplitNightSlot | TimeSlot> | undefined,
+  grouping: MedicationsBySlot | undefined,
   filter = (instances: MedicationTaskInstance[]) => instances,
 ): number {
-  const counts = Object.values(grouping ?? {}).map((hours) => {
+  const counts = Object.values(toMedicationsWithSplitNightSlot(grouping ?? {})).map((hours) => {
     const doses = filter(dosesOf(hours));
     const single = doses.filter((dose) => !isBlister(dose)).length;
     return single < doses.length ? single + 1 : single;
@@ -71,7 +71,7 @@ export function countMedications(
   return counts.reduce((sum, count) => sum + count, 0);
 }
 
-export const hasMedication = (grouping: MedicationsBySlot<SplitNightSlot | TimeSlot> | undefined): boolean =>
+export const hasMedication = (grouping: MedicationsBySlot | undefined): boolean =>
   countMedications(grouping) > 0;
 
 export const getBlisterPackSlotsForDay = <Slot extends string>(
