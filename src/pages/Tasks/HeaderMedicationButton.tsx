@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { MedicationTab } from '@/domain/medication';
+import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import { countMedications } from '@/domain/medicationTimeSlots';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -15,9 +16,10 @@ export function HeaderMedicationButton({ careRecipientId }: { careRecipientId: s
   const { t } = useTranslation();
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const count = useSelector((state: RootState) => {
-    if (!getRecipientById(state, careRecipientId)) return 0;
+    if (!recipient) return 0;
     const tasks = getRecipientTasks(state, careRecipientId);
-    return countMedications(getRecipientMedicationTasksGroupedBySession(state, careRecipientId, tasks).PRN);
+    const { PRN } = getRecipientMedicationTasksGroupedBySession(state, careRecipientId, tasks);
+    return countMedications(PRN, (doses) => doses.filter(omitInactivePRN(recipient)));
   });
   if (!recipient || recipient.self_administer) return null;
   return (
