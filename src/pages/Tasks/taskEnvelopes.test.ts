@@ -59,4 +59,14 @@ test('medicines of a pack are one card, unless they are taken at different times
     todo: ['pack 2: at 8 at 8:30', 'pack 2: at 11:30', 'open', 'pack 2: tomorrow'],
     done: ['pack 2: a b'],
   });
+
+  // After midnight, when the day that has begun has no packs.
+  const [evening, night] = [
+    blister('evening', { time_slot: 'EVENING' }),
+    blister('night', { time_slot: 'NIGHT' }),
+  ];
+  expect(list([evening, night].map(doseTask), { 0: [evening, night] }).todo).toEqual([
+    'pack 0: evening',
+    'pack 0: night',
+  ]);
 });

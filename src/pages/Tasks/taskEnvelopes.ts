@@ -1,6 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
 import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { getMedicationTimeSlotWithSplitNight } from '@/domain/medicationTimeSlots';
 import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
@@ -22,11 +23,14 @@ export type TaskEnvelope =
 
 const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
 
-/** Medicines of a pack are taken together unless they have exact times in different hours, or belong to two days. */
-function momentOf({ timestamp, timing_type }: MedicationTaskInstance): string {
-  const time = new Date(timestamp);
-  const hour = timing_type === MedicationTimingType.EXACT_TIME ? time.getHours() : '';
-  return `${time.toDateString()} ${hour}`;
+/**
+ * Medicines of a pack are taken together unless they have exact times in different hours, or belong to two days. Packs
+ * that the present day doesn't have share the number 0, but not their part of the day.
+ */
+function momentOf(instance: MedicationTaskInstance): string {
+  const time = new Date(instance.timestamp);
+  const isExact = instance.timing_type === MedicationTimingType.EXACT_TIME;
+  return `${time.toDateString()} ${isExact ? time.getHours() : getMedicationTimeSlotWithSplitNight(instance)}`;
 }
 
 type Packs = Readonly<Partial<Record<number, readonly MedicationTaskInstance[]>>>;
