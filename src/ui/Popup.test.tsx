@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
+import { Modal, Platform } from 'react-native';
 import { KitSlotsContext } from './KitSlotsContext';
 import { Popup } from './Popup';
 import { PopupLayer } from './PopupLayer';
@@ -71,3 +72,26 @@ it('lays the latest popup on top and returns to the one below', () => {
   expect(screen.getByText('Where?')).toBeVisible();
   expect(screen.getByText('Chosen: de')).toBeVisible();
 });
+
+it.each([
+  ['ios', 3],
+  ['android', 1],
+] as const)(
+  'is opened until it shows, since an iPhone may refuse it silently: on %s %d times',
+  (os, times) => {
+    jest.useFakeTimers();
+    const platform = jest.replaceProperty(Platform, 'OS', os as 'ios');
+    const open = jest.fn();
+    const Content = () => {
+      useEffect(() => open(), []);
+      return null;
+    };
+    render(withLayer(popup({ children: <Content /> })));
+    for (let second = 0; second < 2; second++) act(() => jest.advanceTimersByTime(1000));
+    act(() => screen.UNSAFE_getByType(Modal).props.onShow());
+    act(() => jest.advanceTimersByTime(5000));
+    expect(open).toHaveBeenCalledTimes(times);
+    platform.restore();
+    jest.useRealTimers();
+  },
+);

@@ -1,7 +1,24 @@
-import { useSyncExternalStore } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { KeyboardSpace } from './KeyboardSpace';
-import { popupStack } from './popupStack';
+import { popupStack, type ShownPopup } from './popupStack';
+
+const patienceInMs = 1000;
+
+/**
+ * An iPhone opens no modal while something of its own is open, such as the choice of a map app, and says nothing of it:
+ * without another try neither this popup nor any later one would ever show.
+ */
+function usePresentation() {
+  const [attempt, setAttempt] = useState(0);
+  const [isPresented, setIsPresented] = useState(false);
+  useEffect(() => {
+    if (isPresented || Platform.OS !== 'ios') return undefined;
+    const timer = setTimeout(() => setAttempt(attempt + 1), patienceInMs);
+    return () => clearTimeout(timer);
+  }, [isPresented, attempt]);
+  return { key: attempt, onShow: () => setIsPresented(true) };
+}
 
 /**
  * Draws every popup in one platform modal: iOS presents one at a time, and a second one may never appear. For the same
@@ -11,9 +28,15 @@ import { popupStack } from './popupStack';
 export function PopupLayer() {
   const popups = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
   const top = popups.at(-1);
-  if (!top) return null;
+  return top ? <OpenPopups popups={popups} top={top} /> : null;
+}
+
+function OpenPopups({ popups, top }: { popups: readonly ShownPopup[]; top: ShownPopup }) {
+  const { key, onShow } = usePresentation();
   return (
     <Modal
+      key={key}
+      onShow={onShow}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
