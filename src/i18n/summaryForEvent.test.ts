@@ -18,7 +18,7 @@ test.each([
     },
   ],
   ['Started 1 May, 14:07\nLasted 61 minutes 5 seconds', seizure('PT1H1M5S')],
-  ['Started 1 May, 14:07\nLasted 0 minutes 0 seconds', seizure('PT0S')],
+  ['Started 1 May, 14:07', seizure('PT0S')],
 ])('the summary "%s"', (summary, event) => {
   expect(summaryForEvent(event as RecordedEvent<ObservationType>)).toBe(summary);
 });

@@ -36,7 +36,7 @@ export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
     case 'blood_coagulation_time_inr_observation':
       return precisely(event.international_normalized_ratio, event);
     case 'seizure_observation':
-      return `Started ${readableDateStringWithTime(event.started_at)}\nLasted ${lengthOf(event.duration)}`;
+      return `Started ${readableDateStringWithTime(event.started_at)}${describeLength(event.duration)}`;
     default:
       throw new Error(`Unexpected observation type: ${event.event_type}`);
   }
@@ -45,5 +45,8 @@ export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
 const precisely = (value: number, { value_precision: decimals = 0 }: { value_precision?: number }) =>
   writeNumber(formatDecimal(value, decimals));
 
-const lengthOf = (duration: string) =>
-  Duration.fromISO(duration).shiftTo('minutes', 'seconds').toFormat("m 'minutes' s 'seconds'");
+/** Nothing for the length that nobody entered: no seizure lasts no time. */
+function describeLength(duration: string): string {
+  const length = Duration.fromISO(duration).shiftTo('minutes', 'seconds');
+  return length.toMillis() ? `\nLasted ${length.toFormat("m 'minutes' s 'seconds'")}` : '';
+}

@@ -10,3 +10,8 @@ test.each([
   render(<SeizureEventDetails event={{ duration }} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
+
+test('a length that nobody entered is not told as one', () => {
+  render(<SeizureEventDetails event={{ duration: 'PT0S' }} />);
+  expect(screen.queryByText(/seconds/)).toBeNull();
+});

@@ -30,7 +30,7 @@ function formatQuotedText(text?: string | null): string {
 /** What was asked about a seizure, and the answers. */
 export function SeizureEventDetails({ event, customStyle }: Props) {
   const { t } = useTranslation();
-  const duration = readDuration(event.duration)?.shiftTo('minutes', 'seconds').toObject();
+  const duration = readDuration(event.duration)?.shiftTo('minutes', 'seconds');
   const answers: [question: string, answer: string][] = [
     [
       t('seizures.questions.when_did_seizure_take_place'),
@@ -38,10 +38,11 @@ export function SeizureEventDetails({ event, customStyle }: Props) {
     ],
     [
       t('seizures.questions.how_long_did_seizure_last_for'),
-      duration
+      // No seizure lasts no time: nobody entered how long it was.
+      duration?.toMillis()
         ? t('report_details.seizures.seizure_observation_duration', {
-            durationMinutes: duration.minutes ?? 0,
-            durationSeconds: duration.seconds ?? 0,
+            durationMinutes: duration.minutes,
+            durationSeconds: duration.seconds,
           })
         : unanswered,
     ],
