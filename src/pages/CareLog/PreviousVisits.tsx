@@ -22,10 +22,12 @@ function PreviousVisits({ days }: Props) {
   const { t } = useTranslation();
   const log = useCareLog({ beginFilterDate: days?.beginFilterDate, endFilterDate: days?.endFilterDate });
   const countUpdates = () => {
-    if (hasFilters(days)) {
+    const count = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
+    // The next page may begin with more of today.
+    const isTodayComplete = !log.hasMore || count < log.items.length;
+    if (hasFilters(days) || !isTodayComplete) {
       return t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
     }
-    const count = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
     // The list may be that of yesterday.
     if (!count && log.error) return '';
     return count
