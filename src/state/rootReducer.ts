@@ -27,6 +27,7 @@ import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFla
 import { otpReducer } from './otp/otpReducer';
 import { passcodeReducer } from './passcode/passcodeReducer';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
+import { forgetDownloads } from './persistence/persistenceActions';
 import { popupReducer } from './popup/popupReducer';
 import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
@@ -96,6 +97,17 @@ export const persistedSlices = Object.fromEntries(
   ),
 );
 
-export default combineReducers(
+const reduceSlices = combineReducers(
   slices as { [Name in keyof RootState]: Reducer<RootState[Name]> },
 ) as Reducer<RootState>;
+
+/**
+ * Whoever has lost the account may never log out: the clients' records leave the phone at once, and what is still on its
+ * way doesn't bring them back. What was recorded stays until it is sent.
+ */
+const rootReducer: Reducer<RootState> = (state, action) => {
+  const next = reduceSlices(state, action);
+  return next !== state && next.user.isAccountInactive ? reduceSlices(next, forgetDownloads()) : next;
+};
+
+export default rootReducer;

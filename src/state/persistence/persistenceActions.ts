@@ -20,7 +20,7 @@ export const restoreSlices = (slices: Record<string, StoredSlice>) =>
 /** Whether something that the carer recorded can't be written, and would be gone with the app. */
 export const recordsAtRisk = (areAtRisk: boolean) => ({ type: types.RECORDS_AT_RISK, areAtRisk }) as const;
 
-/** Something of what the services sent keeps the app from opening: all of it is fetched anew. */
+/** What the services sent goes; what the carer recorded or chose stays. */
 export const forgetDownloads = () => ({ type: types.FORGET_DOWNLOADS }) as const;
 
 export type RestoreSlicesAction = ReturnType<typeof restoreSlices>;

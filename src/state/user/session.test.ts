@@ -6,6 +6,7 @@ import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';
 import { deleteAuthenticationToken, getAuthenticationToken } from '@/services/session';
+import stateStorage from '@/services/stateStorage';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -289,6 +290,34 @@ test('an inactive account cannot sign in, and does not spoil it for the next car
   expect(phone.state.snackbar?.message).toContain('Your account is inactive.');
   await signIn();
   expect(phone.state.user.isAccountInactive).toBe(false);
+});
+
+test.each([
+  ['closed', { active: false }],
+  ['at another phone number', { phone_number: '7400999999' }],
+])('an account that is %s leaves no client on the phone, but what waits to be sent', async (_, change) => {
+  await signIn();
+  phone.dispatch(unsentEvent());
+  const names = firstnames();
+  const stored = async () => {
+    await phone.persistor.flush();
+    return JSON.stringify([...(await stateStorage.read(''))]);
+  };
+  expect(await stored()).toContain(names[0]);
+  await sandbox.change({ people: { [getCurrentUser(phone.state)!.id]: change } });
+  // The services may still answer.
+  for (const again of [false, true]) {
+    if (again) {
+      phone.kill();
+      await startApp();
+    }
+    phone.dispatch(reinitializeApp());
+    await phone.until((state) => state.user.isAccountInactive && !state.user.initLoading, 8000);
+    const left = await stored();
+    expect(names.filter((name) => left.includes(name!))).toEqual([]);
+    expect(phone.state.tasks.tasksByCareRecipient).toEqual({});
+    expect(phone.state.eventSender.buffer).toHaveLength(1);
+  }
 });
 
 test('what another carer left in the secure store counts for nobody who signs in', async () => {
