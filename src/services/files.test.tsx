@@ -85,7 +85,9 @@ test('nothing of the clients stays on the phone: neither pictures, taken or show
     image_cache: [],
     cache: ['plan.pdf', 'fonts'].map((name) => stored(name, 0, (gone) => void deleted.push(gone))),
   };
+  await files.discardShown();
+  expect(Object.keys(mockPhone.folders)).toEqual(['pictures', 'Camera', 'cache']);
+  expect(deleted).toEqual(['plan.pdf']);
   await files.discardAll();
   expect(Object.keys(mockPhone.folders)).toEqual(['cache']);
-  expect(deleted).toEqual(['plan.pdf']);
 });

@@ -29,9 +29,6 @@ const inCache = (...names: string[]): Directory[] =>
 /** What the camera took, and what was made smaller of it. The phone empties these folders only when it needs room. */
 const passedPictures = () => inCache('Camera', 'ImageManipulator');
 
-/** Where Android keeps every picture that was shown: clients, their wounds, scanned documents. It makes the folder anew. */
-const shownPictures = () => inCache('image_cache');
-
 export const files: LocalFiles = {
   addressToday,
   async exists(uri) {
@@ -68,11 +65,15 @@ export const files: LocalFiles = {
       if (isOld && !names.has(picture.name)) picture.delete();
     }
   },
-  async discardAll() {
+  async discardShown() {
     // The view that shows a document loads it into the cache and leaves it there.
     const documents = Paths.cache.list().filter(({ name }) => /\.pdf(\.tmp)?$/.test(name));
-    for (const entry of [keptPictures(), ...passedPictures(), ...shownPictures(), ...documents])
-      entry.delete();
+    // Here Android keeps every picture that was shown; it makes the folder anew.
+    for (const entry of [...documents, ...inCache('image_cache')]) entry.delete();
+  },
+  async discardAll() {
+    for (const folder of [keptPictures(), ...passedPictures()]) folder.delete();
+    await files.discardShown();
   },
   async delete(uri) {
     const file = open(uri);

@@ -28,6 +28,7 @@ export const files: LocalFiles = {
   keep: async (uri) => (uri.startsWith('blob:') ? toDataAddress(await read(uri)) : uri),
   // They lie in the records themselves.
   discardOldPictures: async () => undefined,
+  discardShown: async () => undefined,
   discardAll: async () => undefined,
   delete: async () => undefined,
   asFormPart: async (uri, mimeType) => new Blob([await read(uri)], { type: mimeType }),

@@ -16,6 +16,8 @@ export interface LocalFiles {
   keep(uri: string): Promise<string>;
   /** Deletes the pictures that are older than a month, but for these. */
   discardOldPictures(stillNeeded: readonly string[]): Promise<void>;
+  /** Deletes what the services sent: the pictures and documents that were looked at. */
+  discardShown(): Promise<void>;
   /** Deletes every picture and document of the clients. */
   discardAll(): Promise<void>;
   /** Also when there is no such file. */

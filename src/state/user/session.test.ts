@@ -2,6 +2,7 @@ import { exampleNote } from '../../../test/basics/exampleEvents';
 import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { connectEventBus } from '@/start/connectEventBus';
+import { files } from '@/services/files';
 import { hasPasscode, setPasscode } from '@/services/passcode';
 import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
 import { secureStorage } from '@/services/secureStorage';
@@ -305,6 +306,7 @@ test.each([
   };
   expect(await stored()).toContain(names[0]);
   await sandbox.change({ people: { [getCurrentUser(phone.state)!.id]: change } });
+  const discard = jest.spyOn(files, 'discardShown').mockClear();
   // The services may still answer.
   for (const again of [false, true]) {
     if (again) {
@@ -318,6 +320,7 @@ test.each([
     expect(phone.state.tasks.tasksByCareRecipient).toEqual({});
     expect(phone.state.eventSender.buffer).toHaveLength(1);
   }
+  expect(discard).toHaveBeenCalledTimes(1);
 });
 
 test('what another carer left in the secure store counts for nobody who signs in', async () => {

@@ -3,8 +3,10 @@ import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmissio
 import type { Agency } from '@/domain/user';
 import { apiClient } from '@/services/apiClient';
 import { fetchList } from '@/services/fetchList';
+import { files } from '@/services/files';
 import { buildPath } from '@/services/http';
 import { isAnythingEntered, noFormOpen } from '@/services/openForms';
+import stateStorage from '@/services/stateStorage';
 import { traceSaga } from '@/services/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { msPerMinute } from '@/utils/timeUnits';
@@ -29,6 +31,7 @@ import {
   types as combinedRotaTypes,
 } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { getMultipleCareRecipientRotas } from '../multipleCareRecipientsRotas/multipleCareRecipientsRotasSteps';
+import { manuallyPersistState } from '../persistence/persistenceHolder';
 import type { RootState } from '../rootState';
 import { forceAutomaticVisitSubmission as forceSubmission } from '../visit/visitActions';
 import { forceAutomaticVisitSubmission } from '../visit/visitSteps';
@@ -68,6 +71,13 @@ const longestWaitForFormInMs = 10 * msPerMinute;
 
 const isAccountInactive = (state: RootState) => state.user.isAccountInactive;
 
+/** Photos that wait to be sent stay, as the records do. */
+async function forgetClientsOnDevice() {
+  await files.discardShown();
+  await manuallyPersistState();
+  await stateStorage.scrub();
+}
+
 function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
   // What the carer is writing still belongs to the visit. A phone that was put away doesn't keep it open all day.
@@ -78,6 +88,11 @@ function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
     yield* put(reportError(error));
   }
   yield* put(deactivateAccount());
+  try {
+    yield* call(forgetClientsOnDevice);
+  } catch (error) {
+    yield* put(reportError(error, { skipDisplay: true }));
+  }
 }
 
 const deactivateWith = (reason: AutomaticVisitSubmissionReason) =>
