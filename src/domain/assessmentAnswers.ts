@@ -138,7 +138,7 @@ export function getAnswerText(
     case 'height':
       return withNote(value.metres, 'm');
     case 'boolean':
-      return withNote(value.value === true ? 'Yes' : 'No');
+      return withNote(value.value == null ? undefined : value.value === true ? 'Yes' : 'No');
     case 'single_choice':
       return withNote(labelOf(value.choice_id));
     case 'multiple_choice': {

@@ -46,6 +46,7 @@ test.each([
   ['only a note', { note: 'Later' }, true, 'Later'],
   ['only a note that is not shown', { note: 'Later' }, false, '–'],
   ['no', { note: 'Never', answer: { type: 'boolean', value: false } }, true, 'No. Never'],
+  ['neither yes nor no', { answer: { type: 'boolean', value: null } }, false, '–'],
   ['no, without its note', { note: 'Never', answer: { type: 'boolean', value: false } }, false, 'No'],
   ['a weight', { answer: { type: 'weight', kilograms: 61.5 } }, true, '61.5kg'],
   ['a phone number', { note: 'Son', answer: { type: 'phone', value: '01632' } }, true, '01632. Son'],
