@@ -103,6 +103,10 @@ test('each reading is sent on its own, then all together', () => {
     total_score: 0,
   });
 
+  const times = { heart_rate: '2026-05-12T08:05:00.000Z', body_temperature: '2026-05-12T08:10:00.000Z' };
+  const taken = mapStateToEvents({ heart_rate: 71, body_temperature: 37 }, 'r1', 'c1', 'v1', times);
+  expect(taken.map(({ timestamp }) => timestamp.slice(11, 16))).toEqual(['08:05', '08:10', '08:10']);
+
   const unscored = summaryOf(oxygenMissing);
   expect(unscored).toMatchObject({ completed: false, total_score: null });
   expect(unscored?.blood_oxygen_saturation_observation).not.toHaveProperty('partial_score');

@@ -36,6 +36,9 @@ export interface News2Values {
   body_temperature?: number;
 }
 
+/** When each value was entered. */
+export type News2Times = Partial<Record<News2FormKeys, string>>;
+
 /** Decimals of a temperature. */
 export const VALUE_PRECISION = 1;
 
@@ -199,16 +202,21 @@ export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): 
   return total >= 1 ? NEWS2_GREY : NEWS2_LIGHT_GREY;
 }
 
-/** One event for each reading, and last the one that sums them up; none without a reading. */
+/**
+ * One event for each reading, and last the one that sums them up; none without a reading. Each tells when it was taken:
+ * the report may be handed in hours later.
+ */
 export function mapStateToEvents(
   values: News2Values,
   careRecipientId: string,
   caregiverId: string,
   visitId: string,
+  times: News2Times = {},
 ): RecordedEvent<ReadingType | 'news2_score_recorded'>[] {
-  const envelope = () => ({
+  const now = new Date().toISOString();
+  const envelope = (timestamp = now) => ({
     id: uuid(),
-    timestamp: new Date().toISOString(),
+    timestamp,
     care_recipient_id: careRecipientId,
     caregiver_id: caregiverId,
     visit_id: visitId,
@@ -216,7 +224,7 @@ export function mapStateToEvents(
   const observed = presentReadings(values).map((reading) => ({
     reading,
     observation: {
-      ...envelope(),
+      ...envelope(times[reading.key]),
       event_type: reading.eventType,
       ...reading.fields(values as Required<News2Values>),
     } as RecordedEvent<ReadingType>,
@@ -236,7 +244,12 @@ export function mapStateToEvents(
     ];
   });
   const summary: RecordedEvent<'news2_score_recorded'> = {
-    ...envelope(),
+    ...envelope(
+      observed
+        .map(({ observation }) => observation.timestamp)
+        .sort()
+        .at(-1),
+    ),
     event_type: EventType.news2_score_recorded,
     ...Object.fromEntries(entries),
     completed: isCompleted(values),

@@ -116,6 +116,6 @@ export const clearObservation = (eventId: string, caregiverId: string) =>
 
 /** A key without a value clears that reading. */
 export const recordNews2VitalSigns = (form: News2Values, visitId?: string) =>
-  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId }) as const;
+  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId, timestamp: new Date().toISOString() }) as const;
 export const recordSbardConcern = (form: SbardValues, visitId?: string) =>
   ({ type: types.RECORD_SBARD_CONCERN, form, visitId }) as const;

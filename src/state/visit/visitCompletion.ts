@@ -20,8 +20,14 @@ import { createVisitEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
-function* queueNews2ForCollection({ news2, careRecipientId, careGiverId, visitId }: OngoingVisit) {
-  const events = mapStateToEvents(news2 ?? {}, careRecipientId, careGiverId, visitId);
+function* queueNews2ForCollection({
+  news2,
+  news2Times,
+  careRecipientId,
+  careGiverId,
+  visitId,
+}: OngoingVisit) {
+  const events = mapStateToEvents(news2 ?? {}, careRecipientId, careGiverId, visitId, news2Times);
   for (const event of events) yield* put(queueEventForCollection(event));
 }
 

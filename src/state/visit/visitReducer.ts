@@ -1,4 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
+import type { News2FormKeys } from '@/domain/news2';
 import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -112,6 +113,15 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
 
 const clear = (): VisitState => ({ ...initialState });
 
+/** A reading that is only looked at again was not taken again. */
+function recordNews2(state: VisitState, action: ActionOf<'RECORD_NEWS2_VITAL_SIGNS'>): VisitState {
+  const { form, visitId, timestamp } = action;
+  if (isOfAnotherVisit(state, visitId)) return state;
+  const changed = (Object.keys(form) as News2FormKeys[]).filter((key) => form[key] !== state.news2?.[key]);
+  const times = Object.fromEntries(changed.map((key) => [key, timestamp]));
+  return { ...state, news2: { ...state.news2, ...form }, news2Times: { ...state.news2Times, ...times } };
+}
+
 export const visitReducer = mappedReducer(initialState, {
   [types.START_VISIT]: (_, { careRecipientId, careGiverId, visitId, visitPlanId }) => ({
     ...initialState,
@@ -129,8 +139,7 @@ export const visitReducer = mappedReducer(initialState, {
   [types.DISCARD_CHECK_OUT]: discardCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
-  [types.RECORD_NEWS2_VITAL_SIGNS]: (state, { form, visitId }) =>
-    isOfAnotherVisit(state, visitId) ? state : { ...state, news2: { ...state.news2, ...form } },
+  [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,
   [types.RECORD_SBARD_CONCERN]: (state, { form, visitId }) =>
     isOfAnotherVisit(state, visitId) ? state : { ...state, sbard: { ...state.sbard, ...form } },
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => handleQueuedEvent(state, event),

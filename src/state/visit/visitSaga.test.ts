@@ -123,6 +123,7 @@ test('a visit offline, with the app killed in between: the services get exactly 
 
   // The report can't be submitted before the tasks have an outcome.
   day.setClock('13:20');
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }));
   dispatch(actions.completeVisit(visitId));
   expect(day.popup).toMatchObject({
     title: "It looks like some tasks haven't been recorded",
@@ -170,8 +171,13 @@ test('a visit offline, with the app killed in between: the services get exactly 
       automatic_visit_submission: true,
       visit_duration_discrepancy_reason: 'Slow eater',
     },
-    expect.objectContaining({ ...own, event_type: 'heart_rate_observation' }),
-    expect.objectContaining({ ...own, event_type: 'news2_score_recorded', total_score: 0 }),
+    expect.objectContaining({ ...own, event_type: 'heart_rate_observation', timestamp: at('12:31') }),
+    expect.objectContaining({
+      ...own,
+      event_type: 'news2_score_recorded',
+      timestamp: at('12:31'),
+      total_score: 0,
+    }),
     { ...own, event_type: 'sbard_concern_raised', timestamp: at('13:20'), situation: 'Drowsy' },
     { ...own, event_type: 'visit_completed', timestamp: at('13:20') },
   ]);

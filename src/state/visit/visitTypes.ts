@@ -1,4 +1,4 @@
-import type { News2Values } from '@/domain/news2';
+import type { News2Times, News2Values } from '@/domain/news2';
 import type { PresenceProofs, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import type { AnsweredChecks, ObservationType, RecordedEvent, VisitEventType } from '@/domain/recordedEvents';
 import type { SbardValues } from '@/domain/sbard';
@@ -48,6 +48,7 @@ export interface OngoingVisit {
   checkOut?: CheckOutRecord;
   /** What waits for the report to be submitted. */
   news2?: News2Values;
+  news2Times?: News2Times;
   sbard?: SbardValues;
   /** When it was last put aside for another client. */
   parkedAt?: string;
