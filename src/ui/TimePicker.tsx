@@ -1,8 +1,10 @@
 import { Picker } from '@react-native-picker/picker';
+import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { pad } from '@/utils/pad';
 import type { KitProps } from './kitProps';
 import { theme } from './theme';
+import { Wheel } from './Wheel';
 
 export interface TimeOfDay {
   hours: number;
@@ -27,30 +29,48 @@ const choices: Record<Column, { label: string; count: number }> = {
 
 /** A wheel or drop-down for each column, on 24 hours. */
 export function TimePicker({ value, columns, onChange, accessibilityLabel, testID, style }: TimePickerProps) {
+  // Two wheels may come to rest before the first has redrawn the screen.
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  const choose = (column: Column, number: number) => {
+    latest.current = { ...latest.current, [column]: number };
+    onChange(latest.current);
+  };
   return (
     <View role="group" testID={testID} aria-label={accessibilityLabel} style={[styles.row, style]}>
-      {columns.map((column) => (
-        <View key={column} style={[styles.column, Platform.OS !== 'ios' && styles.dropDown]}>
-          <Picker
-            aria-label={choices[column].label}
-            accessibilityLabel={choices[column].label}
-            selectedValue={value[column]}
-            // The browser's drop-down gives texts.
-            onValueChange={(chosen) => onChange({ ...value, [column]: Number(chosen) })}
-            style={styles.picker}
-            itemStyle={styles.item}
-          >
-            {Array.from({ length: choices[column].count }, (_, number) => (
-              <Picker.Item key={number} value={number} label={pad(number, 2)} />
-            ))}
-          </Picker>
-        </View>
-      ))}
+      {columns.map((column) => {
+        const { label, count } = choices[column];
+        return Platform.OS === 'ios' ? (
+          <View key={column} style={styles.column}>
+            <Wheel
+              accessibilityLabel={label}
+              count={count}
+              value={value[column]}
+              onTurn={(number) => choose(column, number)}
+            />
+          </View>
+        ) : (
+          <View key={column} style={[styles.column, styles.dropDown]}>
+            <Picker
+              aria-label={label}
+              accessibilityLabel={label}
+              selectedValue={value[column]}
+              // The browser's drop-down gives texts.
+              onValueChange={(chosen) => choose(column, Number(chosen))}
+              style={styles.picker}
+            >
+              {Array.from({ length: count }, (_, number) => (
+                <Picker.Item key={number} value={number} label={pad(number, 2)} />
+              ))}
+            </Picker>
+          </View>
+        );
+      })}
     </View>
   );
 }
-
-const font = { fontFamily: theme.fonts.fontCircularStdMedium, fontSize: theme.fontSizes.h5 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
@@ -63,11 +83,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.xs,
   },
   picker: {
-    ...font,
+    fontFamily: theme.fonts.fontCircularStdMedium,
+    fontSize: theme.fontSizes.h5,
     minHeight: theme.controlHeight,
     borderWidth: 0,
     backgroundColor: 'transparent',
     color: theme.colors.charcoal,
   },
-  item: { ...font, color: theme.colors.charcoal },
 });

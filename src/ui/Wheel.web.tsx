@@ -1,0 +1,6 @@
+import type { WheelProps } from './Wheel';
+
+/** Browsers have drop-downs. */
+export function Wheel(_props: WheelProps) {
+  return null;
+}
