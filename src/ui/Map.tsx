@@ -1,5 +1,5 @@
 import { useCallback, useImperativeHandle, useRef } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Image, Platform, StyleSheet } from 'react-native';
 import MapView, { Circle, Marker } from 'react-native-maps';
 import { hasMapsKey } from '@/services/buildIdentity';
 import { fittingPadding, type MapSize } from './mapPadding';
@@ -57,7 +57,14 @@ function SystemMap({ markers, circles, accessibilityLabel, testID, style, ref }:
         <Circle key={id} center={centre} radius={radius} strokeColor={strokeColour} fillColor={fillColour} />
       ))}
       {markers.map(({ id, coordinates, image }) => (
-        <Marker key={id} identifier={id} coordinate={coordinates} image={image} anchor={{ x: 0.5, y: 0.5 }} />
+        <Marker
+          key={id}
+          identifier={id}
+          coordinate={coordinates}
+          anchor={{ x: 0.5, y: 0.5 }}
+          // An iPhone's map loads no pictures by itself and would show nothing there.
+          {...(Platform.OS === 'ios' ? { children: <Image source={image} /> } : { image })}
+        />
       ))}
     </MapView>
   );
