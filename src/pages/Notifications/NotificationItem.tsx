@@ -10,14 +10,18 @@ import { PressableListItem } from '@/ui/PressableListItem';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useEveryMinute } from '@/ui/useEveryMinute';
 import { getChangedDays, getTitle } from './messageTexts';
 import { useSender } from './useSender';
 
-const Age = ({ time }: { time: string }) => (
-  <ThemedText regular fontSize="medium" color="darkGray">
-    {formatNotificationTime(time)}
-  </ThemedText>
-);
+function Age({ time }: { time: string }) {
+  useEveryMinute();
+  return (
+    <ThemedText regular fontSize="medium" color="darkGray">
+      {formatNotificationTime(time)}
+    </ThemedText>
+  );
+}
 
 const End = ({ time }: { time: string }) => (
   <View style={styles.end}>
