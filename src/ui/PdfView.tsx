@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { KitProps } from './kitProps';
+import { LoadingIndicator } from './LoadingIndicator';
 import { theme } from './theme';
 
 export interface PdfViewProps extends KitProps {
@@ -10,9 +12,28 @@ export interface PdfViewProps extends KitProps {
 }
 
 export function PdfView({ uri, onError, accessibilityLabel, testID, style }: PdfViewProps) {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const fail = (error: unknown) => {
+    // The download goes on after the page has closed.
+    if (!isOpen.current) return;
+    // Whoever has the address can read the document: it reaches no report.
+    onError(new Error(String((error as Error | undefined)?.message ?? error).replaceAll(uri, 'document')));
+  };
   return (
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.fill, style]}>
-      <Pdf source={{ uri }} trustAllCerts={false} onError={onError} style={[styles.fill, styles.ground]} />
+      <Pdf
+        source={{ uri }}
+        trustAllCerts={false}
+        renderActivityIndicator={() => <LoadingIndicator size="large" />}
+        onError={fail}
+        style={[styles.fill, styles.ground]}
+      />
     </View>
   );
 }

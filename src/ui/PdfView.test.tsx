@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native';
+import type { PdfProps } from 'react-native-pdf';
+import { PdfView } from './PdfView';
+
+const mockPdf = jest.fn<null, [PdfProps]>(() => null);
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: (props: PdfProps) => mockPdf(props) }));
+
+test("a document's failure names no address, and comes only while the page is open", () => {
+  const uri = 'https://files.test/plan.pdf?signature=secret';
+  const onError = jest.fn();
+  render(<PdfView uri={uri} onError={onError} />);
+  const { onError: fail } = mockPdf.mock.lastCall![0];
+  fail!(new Error(`DownloadFailed:${uri}`));
+  expect(onError.mock.calls).toEqual([[new Error('DownloadFailed:document')]]);
+  screen.unmount();
+  fail!(new Error('canceled'));
+  expect(onError).toHaveBeenCalledTimes(1);
+});
