@@ -10,6 +10,15 @@ test.each([
   expect(visitToTimeSlot({ start_at }, defaultSessions)).toBe(slot);
 });
 
+test('a session may begin between two hours', () => {
+  const sessions = [
+    { time_slot: 'NIGHT', start: '21:30', end: '06:30' },
+    { time_slot: 'MORNING', start: '06:30', end: '11:00' },
+  ] as const;
+  const slotAt = (time: string) => visitToTimeSlot({ start_at: `2026-05-12T${time}:00+01:00` }, sessions);
+  expect(['06:29', '06:30', '21:15', '21:45'].map(slotAt)).toEqual(['NIGHT', 'MORNING', 'ANYTIME', 'NIGHT']);
+});
+
 test('only a list of whole sessions is taken from the service', () => {
   const [session] = defaultSessions;
   expect(parseSessions({ sessions: [session] })).toEqual([session]);

@@ -29,9 +29,9 @@ export function parseSessions(answer: unknown): CareSession[] | undefined {
   return Array.isArray(sessions) && sessions.length && sessions.every(isCareSession) ? sessions : undefined;
 }
 
-/** The session in which a visit begins by its client's clock; minutes don't count. */
+/** The session in which a visit begins by its client's clock. */
 export function visitToTimeSlot(visit: { start_at: string }, sessions: readonly CareSession[]): TimeSlot {
-  const time = `${/T(\d\d)/.exec(visit.start_at)?.[1]}:00`;
+  const time = visit.start_at.slice(11, 16);
   const session = sessions.find(({ start, end }) =>
     start < end ? start <= time && time < end : start <= time || time < end,
   );
