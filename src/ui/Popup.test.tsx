@@ -87,7 +87,7 @@ it.each([
       return null;
     };
     render(withLayer(popup({ children: <Content /> })));
-    for (let second = 0; second < 2; second++) act(() => jest.advanceTimersByTime(1000));
+    for (const pause of [1000, 2000]) act(() => jest.advanceTimersByTime(pause));
     act(() => screen.UNSAFE_getByType(Modal).props.onShow());
     act(() => jest.advanceTimersByTime(5000));
     expect(open).toHaveBeenCalledTimes(times);

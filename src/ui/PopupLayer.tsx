@@ -14,7 +14,7 @@ function usePresentation() {
   const [isPresented, setIsPresented] = useState(false);
   useEffect(() => {
     if (isPresented || Platform.OS !== 'ios') return undefined;
-    const timer = setTimeout(() => setAttempt(attempt + 1), patienceInMs);
+    const timer = setTimeout(() => setAttempt(attempt + 1), patienceInMs * 2 ** attempt);
     return () => clearTimeout(timer);
   }, [isPresented, attempt]);
   return { key: attempt, onShow: () => setIsPresented(true) };
