@@ -4,13 +4,13 @@ import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { fromISOSetZone } from '@/i18n/dates';
 import { instant } from '@/i18n/deviceDates';
 
-/** Hours after midnight, and hours into the next day, between which a dose of the session may be given. */
-const hoursOfSlot: Partial<Record<string, [from: number, until: number, nextDay?: 'nextDay']>> = {
+/** The hours of the clock between which a dose of the session may be given; 32 is eight in the next morning. */
+const hoursOfSlot: Partial<Record<string, [from: number, until: number]>> = {
   MORNING: [4, 12],
   LUNCH: [8, 16],
   AFTERNOON: [12, 20],
   EVENING: [16, 24],
-  NIGHT: [20, 8, 'nextDay'],
+  NIGHT: [20, 32],
 };
 
 function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, time: DateTime) {
@@ -19,9 +19,8 @@ function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, tim
   if (time_slot === 'ANYTIME') return { start: day, end: day.endOf('day') };
   const hours = hoursOfSlot[time_slot];
   if (!hours) throw new Error(`Invalid time slot value: ${time_slot}`);
-  const [from, until, nextDay] = hours;
-  const lastDay = nextDay ? day.plus({ days: 1 }) : day;
-  return { start: day.plus({ hours: from }), end: lastDay.plus({ hours: until }) };
+  const [from, until] = hours;
+  return { start: day.set({ hour: from }), end: day.set({ hour: until }) };
 }
 
 /** Whether a dose may be given during the planned time of the visit; touching its first or last moment counts. */

@@ -19,8 +19,13 @@ test.each([
   ['NIGHT', '15T02:00', '15T06:00', '15T06:30', false],
   ['ANYTIME', '14T00:00', '15T00:00', '15T00:30', false],
   ['PRN', '14T00:00', '20T10:00', '20T10:30', true],
-  // The clocks go forward at 1:00: four hours after midnight it is 5:00.
-  ['MORNING', '29T08:00', '29T03:00', '29T03:30', false],
+  ['EVENING', '14T18:00', '14T23:30', '15T00:30', true],
+  ['EVENING', '14T18:00', '15T00:01', '15T00:30', false],
+  // The clocks have gone forward: it is 16:10, then 12:10.
+  ['EVENING', '29T17:00', '29T15:10', '29T15:40', true],
+  ['MORNING', '29T08:00', '29T11:10', '29T11:40', false],
+  ['NIGHT', '28T22:00', '29T06:50', '29T07:20', true],
+  ['NIGHT', '28T22:00', '29T07:10', '29T07:40', false],
 ])('a dose of %s at %s in a visit from %s to %s: %s', (kind, time, start, end, matches) => {
   const instance = exampleDose({
     timestamp: local(time),
