@@ -1,5 +1,5 @@
 import { useNavigation, useNavigationState, type NavigationState } from '@react-navigation/native';
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
 
@@ -44,8 +44,9 @@ export function LaterWhileCovered({ route, children }: Props) {
   const [patient] = useState(() =>
     patientStore(store, () => isUnder(navigation.getState() as NavigationState)),
   );
-  // Before anything is drawn: on the return nobody sees what was.
-  useLayoutEffect(() => {
+  // Still before anything shows, as React runs the effects of a navigation at once, but after those of the screen: whatever
+  // is already drawn anew is not drawn again.
+  useEffect(() => {
     if (!isCovered) patient.catchUp();
   }, [patient, isCovered]);
   return <Provider store={patient.store}>{children}</Provider>;
