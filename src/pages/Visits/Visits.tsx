@@ -147,7 +147,11 @@ function Visits() {
   const titleSize = useTitleSize();
   const isLow = useIsLow();
   const list = useRef<ScrollView>(null);
-  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [date]);
+  const listedDate = useRef(date);
+  useEffect(() => {
+    if (listedDate.current !== date) list.current?.scrollTo({ y: 0, animated: false });
+    listedDate.current = date;
+  }, [date]);
 
   const refresh = () => {
     dispatch(attemptGetVisits(selectedDay, true));

@@ -137,11 +137,9 @@ export const visitsReducer = mappedReducer(initialState, {
     const fresh = normaliseVisit(payload);
     return recordAcceptedTimes(changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit)));
   },
-  [types.SELECT_DATE]: (state, { date }) => ({
-    ...state,
-    selectedDate: dateOf(date),
-  }),
-  // The list chooses its week at each opening, mostly the same one: nothing is to be drawn anew for that.
+  // The list chooses its day and week at each opening, mostly the same ones: nothing is to be drawn anew for that.
+  [types.SELECT_DATE]: (state, { date }) =>
+    state.selectedDate === dateOf(date) ? state : { ...state, selectedDate: dateOf(date) },
   [types.SELECT_WEEK]: (state, { dateRangeAsISO }) =>
     isEqual(state.selectedWeek, dateRangeAsISO) ? state : { ...state, selectedWeek: dateRangeAsISO },
   [types.LINK_PARTNER_VISIT_TO_ORVANE_VISIT]: link,
