@@ -24,6 +24,7 @@ function stallAtWrite([prefix, text]: [string, string]) {
 /** A carer's phone: its storage outlives the app, which may be killed and opened again. */
 export class Phone {
   private current: Page | undefined;
+  private offlineStart: { dispose(): Promise<void> } | undefined;
 
   constructor(
     readonly context: BrowserContext,
@@ -101,10 +102,20 @@ export class Phone {
       else await route.continue();
     });
     await this.context.setOffline(true);
+    // Of this some browsers tell only the page that is open.
+    this.offlineStart ??= await this.context.addInitScript(() => {
+      Object.defineProperty(navigator, 'onLine', { get: () => false, configurable: true });
+    });
   }
 
   async goOnline() {
     await this.context.setOffline(false);
+    await this.offlineStart?.dispose();
+    this.offlineStart = undefined;
+    await this.page.evaluate(() => {
+      Reflect.deleteProperty(navigator, 'onLine');
+      (navigator as unknown as { connection: EventTarget }).connection.dispatchEvent(new Event('change'));
+    });
     // Files on their way are still handed over.
     await this.context.unrouteAll({ behavior: 'wait' });
   }
