@@ -57,10 +57,11 @@ export function readISO(text: unknown, zone?: string): DateTime | undefined {
   }
 }
 
-/** Nothing for what is no duration in ISO 8601. */
-export function readDuration(text: unknown): Duration | undefined {
+/** The minutes and seconds of a length in ISO 8601. Nothing for what is none, or no time: that nobody entered. */
+export function readLength(text: unknown): Duration | undefined {
   try {
-    return Duration.fromISO(String(text));
+    const length = Duration.fromISO(String(text)).shiftTo('minutes', 'seconds');
+    return length.toMillis() ? length : undefined;
   } catch {
     return undefined;
   }

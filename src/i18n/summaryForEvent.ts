@@ -1,6 +1,6 @@
-import { Duration } from 'luxon';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { formatDecimal } from '@/utils/formatDecimal';
+import { readLength } from './dates';
 import { readableDateStringWithTime } from './deviceDates';
 import { i18n } from './i18n';
 import { writeNumber } from './writeNumber';
@@ -45,8 +45,7 @@ export function summaryForEvent(event: RecordedEvent<ObservationType>): string {
 const precisely = (value: number, { value_precision: decimals = 0 }: { value_precision?: number }) =>
   writeNumber(formatDecimal(value, decimals));
 
-/** Nothing for the length that nobody entered: no seizure lasts no time. */
 function describeLength(duration: string): string {
-  const length = Duration.fromISO(duration).shiftTo('minutes', 'seconds');
-  return length.toMillis() ? `\nLasted ${length.toFormat("m 'minutes' s 'seconds'")}` : '';
+  const length = readLength(duration);
+  return length ? `\nLasted ${length.toFormat("m 'minutes' s 'seconds'")}` : '';
 }

@@ -14,6 +14,7 @@ import { PageContainer } from './PageContainer';
 import { StatusBarConfigs, theme } from './theme';
 import { Touchable } from './Touchable';
 import { useCameraAccess } from './useCameraAccess';
+import { useIsOpen } from './useIsOpen';
 import { useUpdateOrvaneStatusBar } from './useUpdateOrvaneStatusBar';
 
 export interface Picture {
@@ -58,13 +59,7 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
   const [facesBack, setFacesBack] = useState(true);
   const [isReady, setIsReady] = useState(false);
   const [isTaking, setIsTaking] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const takePicture = async () => {
     setIsTaking(true);

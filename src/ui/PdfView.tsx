@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { KitProps } from './kitProps';
 import { LoadingIndicator } from './LoadingIndicator';
 import { theme } from './theme';
+import { useIsOpen } from './useIsOpen';
 
 export interface PdfViewProps extends KitProps {
   uri: string;
@@ -12,13 +12,7 @@ export interface PdfViewProps extends KitProps {
 }
 
 export function PdfView({ uri, onError, accessibilityLabel, testID, style }: PdfViewProps) {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   const fail = (error: unknown) => {
     // The download goes on after the page has closed.
     if (!isOpen.current) return;

@@ -5,6 +5,7 @@ import { getCareLog } from '@/state/careLog/careLogActions';
 import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
 import type { CareLogFilters } from '@/state/careLog/careLogTypes';
 import type { RootState } from '@/state/rootState';
+import { useChange } from '@/ui/useChange';
 import { useToday } from '@/ui/useToday';
 
 /** For so long the same answer is not asked for again, unless there was none. */
@@ -38,23 +39,11 @@ export function useCareLog(filters: CareLogFilters) {
   });
   useEffect(() => open(), [request]);
 
-  const comeOnline = useEffectEvent(() => {
+  useChange(isOnline, () => {
     // Whoever has read on to further pages would lose the place.
-    if (list.page <= 1) askForFirstPage();
+    if (isOnline && list.page <= 1) askForFirstPage();
   });
-  const wasOnline = useRef(isOnline);
-  useEffect(() => {
-    if (isOnline && !wasOnline.current) comeOnline();
-    wasOnline.current = isOnline;
-  }, [isOnline]);
-
-  const today = useToday();
-  const beginDay = useEffectEvent(() => askForFirstPage());
-  const shownDay = useRef(today);
-  useEffect(() => {
-    if (today !== shownDay.current) beginDay();
-    shownDay.current = today;
-  }, [today]);
+  useChange(useToday(), () => askForFirstPage());
 
   return {
     ...list,

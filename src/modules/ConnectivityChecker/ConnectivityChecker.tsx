@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { useChange } from '@/ui/useChange';
 
 const connectionOf = ({ isConnected, type }: NetInfoState) =>
   changeConnectionStatus({ status: isConnected, type });
@@ -24,12 +25,9 @@ export function ConnectivityChecker() {
   );
 
   const isSignedIn = useSelector(isUserLoggedIn);
-  const wasSignedIn = useRef(isSignedIn);
-  useEffect(() => {
-    const hasLoggedOut = wasSignedIn.current && !isSignedIn;
-    wasSignedIn.current = isSignedIn;
+  useChange(isSignedIn, () => {
     // A logout makes the store forget the connection.
-    if (hasLoggedOut && device.current) dispatch(connectionOf(device.current));
-  }, [isSignedIn, dispatch]);
+    if (!isSignedIn && device.current) dispatch(connectionOf(device.current));
+  });
   return null;
 }

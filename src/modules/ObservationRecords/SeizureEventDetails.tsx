@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { readDuration } from '@/i18n/dates';
+import { readLength } from '@/i18n/dates';
 import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { EventDetailsSubSection } from './EventDetailsSubSection';
 
@@ -30,7 +30,7 @@ function formatQuotedText(text?: string | null): string {
 /** What was asked about a seizure, and the answers. */
 export function SeizureEventDetails({ event, customStyle }: Props) {
   const { t } = useTranslation();
-  const duration = readDuration(event.duration)?.shiftTo('minutes', 'seconds');
+  const duration = readLength(event.duration);
   const answers: [question: string, answer: string][] = [
     [
       t('seizures.questions.when_did_seizure_take_place'),
@@ -38,8 +38,7 @@ export function SeizureEventDetails({ event, customStyle }: Props) {
     ],
     [
       t('seizures.questions.how_long_did_seizure_last_for'),
-      // No seizure lasts no time: nobody entered how long it was.
-      duration?.toMillis()
+      duration
         ? t('report_details.seizures.seizure_observation_duration', {
             durationMinutes: duration.minutes,
             durationSeconds: duration.seconds,

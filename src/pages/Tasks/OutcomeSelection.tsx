@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskOutcomeReason } from '@/domain/tasks';
 import AnalyticsService from '@/services/analytics';
-import { Asterisk } from '@/ui/Asterisk';
 import { Button } from '@/ui/Button';
 import { useOpenForm } from '@/ui/Form';
 import { SelectorItem } from '@/ui/SelectorItem';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { RequiredLabel } from './RequiredLabel';
 import type { TaskOutcomeReport } from './useTaskReports';
 
 const reasons = [
@@ -97,10 +96,7 @@ export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
       </View>
       {chosen === 'not_done' ? (
         <View role="radiogroup" aria-label={t('tasks.essential.reason_instructions')}>
-          <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.question}>
-            {t('tasks.essential.reason_instructions')}
-            <Asterisk />
-          </ThemedText>
+          <RequiredLabel style={styles.question}>{t('tasks.essential.reason_instructions')}</RequiredLabel>
           {reasons.map((one) => (
             <View key={one} style={styles.reason}>
               <SelectorItem selected={one === reason} style={styles.option} onPress={() => chooseReason(one)}>

@@ -10,7 +10,6 @@ import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView
 import { withProfiler } from '@/services/withProfiler';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import { reportUnplannedTask } from '@/state/tasks/tasksActions';
-import { Asterisk } from '@/ui/Asterisk';
 import { Button } from '@/ui/Button';
 import { Form, useSubmission } from '@/ui/Form';
 import { FormScrollView } from '@/ui/FormScrollView';
@@ -19,7 +18,7 @@ import { PageHeading } from '@/ui/PageHeading';
 import { Select } from '@/ui/Select';
 import { TextInput } from '@/ui/TextInput';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { RequiredLabel } from './RequiredLabel';
 
 interface Choice {
   id: string;
@@ -39,13 +38,6 @@ function useChoices(careRecipientId: string): Choice[] {
     return [...planned, { id: 'other_uncodified_task', code: other }];
   }, [carePlan, t]);
 }
-
-const Label = ({ children }: { children: string }) => (
-  <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.label}>
-    {children}
-    <Asterisk />
-  </ThemedText>
-);
 
 interface Values {
   taskId?: string;
@@ -68,7 +60,7 @@ function Fields({ choices }: { choices: Choice[] }) {
           subtitle={t('tasks.add_additional_task.subtitle')}
         />
         <View style={styles.fields}>
-          <Label>{chooseTask}</Label>
+          <RequiredLabel style={styles.label}>{chooseTask}</RequiredLabel>
           <Select
             items={choices.map(({ id, code }) => ({ value: id, label: codeableConceptToString(code) }))}
             value={taskId}
@@ -76,7 +68,7 @@ function Fields({ choices }: { choices: Choice[] }) {
             placeholder={t('tasks.add_additional_task.choose_task_placeholder')}
             accessibilityLabel={chooseTask}
           />
-          <Label>{notes}</Label>
+          <RequiredLabel style={styles.label}>{notes}</RequiredLabel>
           <TextInput
             multiline
             defaultValue=""

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -15,6 +15,7 @@ import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { SvgIcon } from '@/ui/SvgIcon';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useChange } from '@/ui/useChange';
 import { HorizontalDatePicker } from './HorizontalDatePicker';
 import { formatPlannedHoursTime } from './plannedHours';
 import { getSelectableDateEnd, type Week } from './weeks';
@@ -94,12 +95,7 @@ export function VisitBookingsSummary({
   }, [failedAt, dispatch, t]);
 
   const date = selectedDay.toISODate();
-  const askedFor = useRef(date);
-  useEffect(() => {
-    if (askedFor.current === date) return;
-    askedFor.current = date;
-    void invalidateVisitBookings(caregiverId, selectedWeek);
-  }, [date, caregiverId, selectedWeek]);
+  useChange(date, () => void invalidateVisitBookings(caregiverId, selectedWeek));
 
   const latest = latestVisibleDay.toISODate();
   const ranges = useMemo(() => {

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { DateTime } from 'luxon';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -37,6 +37,7 @@ import { PageContainer } from '@/ui/PageContainer';
 import { RefreshBanner } from '@/ui/RefreshBanner';
 import { theme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useChange } from '@/ui/useChange';
 import { useIsLow } from '@/ui/useStickyHead';
 import { useTitleSize } from '@/ui/useTitleSize';
 import { capitalise } from '@/utils/capitalise';
@@ -131,27 +132,19 @@ function Visits() {
           },
     { atOpening: false },
   );
-  const wasLoading = useRef(isLoading);
-  useEffect(() => {
-    if (wasLoading.current && !isLoading) sendScreenView();
-    wasLoading.current = isLoading;
-  }, [isLoading, sendScreenView]);
+  useChange(isLoading, () => {
+    if (!isLoading) sendScreenView();
+  });
 
-  // A day that was chosen without a signal.
-  const wasOnline = useRef(isOnline);
-  useLayoutEffect(() => {
-    if (isOnline && !wasOnline.current && !lastSyncAt) dispatch(attemptGetVisits(selectedDay, false));
-    wasOnline.current = isOnline;
-  }, [isOnline, lastSyncAt, selectedDay, dispatch]);
+  useChange(isOnline, () => {
+    // The day was chosen without a signal.
+    if (isOnline && !lastSyncAt) dispatch(attemptGetVisits(selectedDay, false));
+  });
 
   const titleSize = useTitleSize();
   const isLow = useIsLow();
   const list = useRef<ScrollView>(null);
-  const listedDate = useRef(date);
-  useEffect(() => {
-    if (listedDate.current !== date) list.current?.scrollTo({ y: 0, animated: false });
-    listedDate.current = date;
-  }, [date]);
+  useChange(date, () => list.current?.scrollTo({ y: 0, animated: false }));
 
   const refresh = () => {
     dispatch(attemptGetVisits(selectedDay, true));

@@ -1,0 +1,17 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Asterisk } from '@/ui/Asterisk';
+import { theme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  children: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Above a field or a choice that must not stay empty. */
+export const RequiredLabel = ({ children, style }: Props) => (
+  <ThemedText fontWeight="bold" color={theme.neutral[5]} style={style}>
+    {children}
+    <Asterisk />
+  </ThemedText>
+);
