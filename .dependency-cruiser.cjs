@@ -38,6 +38,20 @@ const options = {
   },
 };
 
+// The rooms of a large folder build on each other one way.
+const cyclesBetweenRooms = (folder) => ({
+  forbidden: [
+    {
+      name: 'no-cycles-between-rooms',
+      severity: 'error',
+      scope: 'folder',
+      from: { path: `^src/${folder}/[^/]+$` },
+      to: { circular: true },
+    },
+  ],
+  options: { ...options, includeOnly: `^src/${folder}/[^/]+/`, exclude: '\\.test\\.' },
+});
+
 // Every folder reaches every other one through the navigation service, so cycles among modules are looked for apart.
 const cyclesBetweenModules = {
   forbidden: [
@@ -88,4 +102,5 @@ const imports = {
   options,
 };
 
-module.exports = process.env.DEPCRUISE_SCOPE === 'modules' ? cyclesBetweenModules : imports;
+const scope = process.env.DEPCRUISE_SCOPE;
+module.exports = scope === 'modules' ? cyclesBetweenModules : scope ? cyclesBetweenRooms(scope) : imports;

@@ -5,12 +5,12 @@ const typedSaga = require('@jambit/eslint-plugin-typed-redux-saga');
 
 // A package that only works on phones, or that must be reached in one way, is imported by its own file alone.
 const ownFileOnly = {
-  'expo-secure-store': 'src/services/secureStorage',
-  'expo-sqlite': 'src/services/stateStorage',
-  'idb-keyval': 'src/services/stateStorage',
-  'expo-file-system': 'src/services/files',
-  'react-native-maps': 'src/ui/Map',
-  'react-native-webview': 'src/ui/WebPage',
+  'expo-secure-store': 'src/services/secrets/secureStorage',
+  'expo-sqlite': 'src/services/disk/stateStorage',
+  'idb-keyval': 'src/services/disk/stateStorage',
+  'expo-file-system': 'src/services/disk/files',
+  'react-native-maps': 'src/ui/media/Map',
+  'react-native-webview': 'src/ui/media/WebPage',
 };
 
 module.exports = defineConfig([
@@ -80,7 +80,11 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/services/secureStores*', 'src/services/stateStorage*', 'src/services/files*'],
+    files: [
+      'src/services/secrets/secureStores*',
+      'src/services/disk/stateStorage*',
+      'src/services/disk/files*',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

@@ -1,14 +1,14 @@
 import type { Locator } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import { buildDrawings } from '../scripts/buildApp';
+import { BodyMapViewType as View } from '../src/domain/bodySites';
 import {
   bodyMapViews,
   bodySites,
   findViewOfSite,
   getViewBodySites,
   isWholeBodySite,
-} from '../src/i18n/bodyMap';
-import { BodyMapViewType as View } from '../src/domain/bodySites';
+} from '../src/i18n/texts/bodyMap';
 import { expect, test } from './fixtures';
 
 /** Every view that has a drawing of its own. */

@@ -1,6 +1,6 @@
-import { bodySitesById } from '../src/i18n/bodyMap';
 import type { BodySiteType } from '../src/domain/bodySites';
 import { AgencyPermissions } from '../src/domain/permissions';
+import { bodySitesById } from '../src/i18n/texts/bodyMap';
 import { ConcernForm } from './ConcernForm';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';

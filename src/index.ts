@@ -3,7 +3,7 @@ import './start/polyfills';
 import NetInfo from '@react-native-community/netinfo';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
-import { isSingleSignOnWindow } from './services/singleSignOnRedirect';
+import { isSingleSignOnWindow } from './services/requests/singleSignOnRedirect';
 import { App } from './start/App';
 import { prepareScript } from './start/prepareScript';
 
@@ -12,7 +12,7 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 prepareScript();
 SplashScreen.preventAutoHideAsync().catch(console.warn);
 if (isSingleSignOnWindow()) {
-  void import('./services/singleSignOn').then(({ handOverAnswer }) => handOverAnswer());
+  void import('./services/requests/singleSignOn').then(({ handOverAnswer }) => handOverAnswer());
 } else {
   registerRootComponent(App);
 }

@@ -1,8 +1,8 @@
 import type { Middleware, UnknownAction } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
+import stateStorage from '@/services/disk/stateStorage';
+import { endSession } from '@/services/requests/session';
 import { changeConnectionStatus } from '@/state/app/appActions';
-import { endSession } from '@/services/session';
-import stateStorage from '@/services/stateStorage';
 import { setReduxPersistPersistor } from '@/state/persistence/persistenceHolder';
 import { createPersistor } from '@/state/persistence/persistor';
 import { persistedSlices } from '@/state/rootReducer';

@@ -8,7 +8,7 @@ import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { navigationRef } from '@/navigation/navigationService';
 import { startVisit } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from './createTestStore';
 
 /** A section of the report of a visit in progress, which keeps what is recorded. */

@@ -1,9 +1,9 @@
-import { startSandbox } from '../sandbox/server';
-import { SandboxControl } from '../e2e/SandboxControl';
 import envConfig from '@/services/envConfig';
-import { requestLoginCode, requestTokenWithPassword } from '@/services/oauth';
-import { setAuthenticationToken } from '@/services/session';
+import { requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
+import { setAuthenticationToken } from '@/services/requests/session';
 import { loginSuccess } from '@/state/user/userActions';
+import { SandboxControl } from '../e2e/SandboxControl';
+import { startSandbox } from '../sandbox/server';
 import { TestPhone } from './TestPhone';
 
 /** A sandbox of the test's own, to which the services' clients speak from now on. */

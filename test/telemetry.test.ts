@@ -1,7 +1,7 @@
+import { firstScreenShown } from '@/services/vendors/lateClient';
+import * as actions from '@/state/visit/visitActions';
 import { sandboxForTests } from './signIn';
 import { VisitDay } from './VisitDay';
-import { firstScreenShown } from '@/services/lateClient';
-import * as actions from '@/state/visit/visitActions';
 
 const mockHanded: { to: string; values: unknown[] }[] = [];
 const mockClient = (client: string, ...calls: string[]) =>
@@ -24,11 +24,11 @@ jest.mock('@/services/envConfig', () => {
   });
   return settings;
 });
-jest.mock('@/services/clients/errorClient', () => mockClient('errors', 'capture', 'addBreadcrumb'));
-jest.mock('@/services/clients/analyticsClient', () => ({
+jest.mock('@/services/vendors/clients/errorClient', () => mockClient('errors', 'capture', 'addBreadcrumb'));
+jest.mock('@/services/vendors/clients/analyticsClient', () => ({
   analyticsClient: mockClient('analytics', 'track'),
 }));
-jest.mock('@/services/clients/monitoringClient', () => mockClient('monitoring', 'recordSpan'));
+jest.mock('@/services/vendors/clients/monitoringClient', () => mockClient('monitoring', 'recordSpan'));
 
 /** Every name, text and number in a value, also those that an error carries along. */
 function contents(value: unknown): string[] {

@@ -2,12 +2,12 @@ import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import type { BodyMapViewType } from '../../src/domain/bodySites';
-import { bodySitesById, isView } from '../../src/i18n/bodyMap';
+import { bodySitesById, isView } from '../../src/i18n/texts/bodyMap';
 import '../../src/i18n/i18n';
 import { addFamilies } from '../../src/i18n/tables/en';
 import { pageFamilies } from '../../src/i18n/tables/enOfPages';
-import { BodyMapSVG } from '../../src/ui/BodyMapSVG';
-import { getRenderPropsForBodySites, makeUseInteraction } from '../../src/ui/bodySiteHighlight';
+import { BodyMapSVG } from '../../src/ui/BodyMap/BodyMapSVG';
+import { getRenderPropsForBodySites, makeUseInteraction } from '../../src/ui/BodyMap/bodySiteHighlight';
 
 const address = () => decodeURIComponent(window.location.hash.slice(1));
 

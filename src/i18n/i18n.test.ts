@@ -1,8 +1,8 @@
 import { DateTime, Settings } from 'luxon';
 import { setErrorReport } from './errorReports';
-import { exactDate, humanDate } from './formats';
 import { i18n, textsReady } from './i18n';
-import { settings } from './localeSettings';
+import { settings } from './language/localeSettings';
+import { exactDate, humanDate } from './times/formats';
 
 jest.mock('./tables/de', () => ({
   __esModule: true,

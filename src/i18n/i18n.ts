@@ -1,13 +1,13 @@
 import { createInstance, type I18nFormatModule } from 'i18next';
 import { Settings } from 'luxon';
 import { initReactI18next } from 'react-i18next';
-import { deviceLanguage } from './deviceLanguage';
 import { reportI18nError } from './errorReports';
-import { textFormats } from './formats';
-import { defaultLocale, isAvailableLocale, type Locale } from './locales';
-import { settings } from './localeSettings';
-import { pluralSuffix } from './plurals';
+import { deviceLanguage } from './language/deviceLanguage';
+import { defaultLocale, isAvailableLocale, type Locale } from './language/locales';
+import { settings } from './language/localeSettings';
+import { pluralSuffix } from './language/plurals';
 import { englishText, type TranslationKey } from './tables/en';
+import { textFormats } from './times/formats';
 
 export type { TranslationKey };
 export type Translate = (key: TranslationKey, values?: Record<string, unknown>) => string;

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { englishTexts as english } from '../../test/englishTexts';
-import { pluralSuffix } from './plurals';
+import { pluralSuffix } from './language/plurals';
 import expected from './tables.fixture.json';
 import de from './tables/de';
 import { englishText } from './tables/en';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   text: string;

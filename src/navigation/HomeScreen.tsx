@@ -5,11 +5,11 @@ import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
 import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
-import { bindQueryClientToConnection, queryClient } from '@/services/queryClient';
-import { withProfiler } from '@/services/withProfiler';
+import { bindQueryClientToConnection, queryClient } from '@/services/requests/queryClient';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
-import { KitSlotsContext } from '@/ui/KitSlotsContext';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { MainNavigationStack } from './MainNavigationStack';
 
 /** The root of the signed-in app. */

@@ -4,24 +4,24 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
-import { formOpened } from '@/services/openForms';
-import { queryClient } from '@/services/queryClient';
+import { formOpened } from '@/services/phone/openForms';
+import { queryClient } from '@/services/requests/queryClient';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
 import { changeConnectionStatus, SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { needRelogin } from '@/state/relogin/reloginActions';
 import { loginSuccess } from '@/state/user/userActions';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from '../../test/createTestStore';
 import HomeScreen from './HomeScreen';
 import { DateTime } from 'luxon';
 import { navigationRef, NavigationService } from './navigationService';
 import type { Destination } from './routeParams';
 
-jest.mock('@/services/errorReporting');
+jest.mock('@/services/vendors/errorReporting');
 // The stacks are the real ones, the pages are empty.
 jest.mock('./tabPages', () => {
   const names = Object.keys(jest.requireActual('./tabPages'));

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
-import { withoutHeader } from '@/ui/headerOptions';
+import { withoutHeader } from '@/ui/header/headerOptions';
 import { AppNavigator } from './AppNavigator';
 import { lazyPage } from './lazyPage';
 import { keepPasscodeInFront } from './stackRouters';

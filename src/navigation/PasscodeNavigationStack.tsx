@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ForgotPasscode } from '@/pages/Passcode/ForgotPasscode';
 import { Passcode, screenOptions } from '@/pages/Passcode/Passcode';
 import { PasscodeScreen } from '@/pages/Passcode/PasscodeScreen';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { defaultNestedScreenOptions, defaultScreenOptions } from '@/ui/headerOptions';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { defaultNestedScreenOptions, defaultScreenOptions } from '@/ui/header/headerOptions';
 
 const Stack = createNativeStackNavigator();
 

@@ -3,13 +3,13 @@ import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isUnreadBy, useCommunications } from '@/services/communications';
+import { isUnreadBy, useCommunications } from '@/services/records/communications';
 import { getCurrentUser } from '@/state/user/userSelectors';
-import { useUncovered } from '@/ui/pressableParts';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { useUncovered } from '@/ui/buttons/pressableParts';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { getTabTitle, tabIcons, type HomeRights } from './homeTabs';
 import { MainStackScreen } from './routes';
 

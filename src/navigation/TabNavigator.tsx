@@ -4,9 +4,9 @@ import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permiss
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
-import { withoutHeader } from '@/ui/headerOptions';
-import { Later } from '@/ui/Later';
-import { WhileFocused } from '@/ui/WhileFocused';
+import { withoutHeader } from '@/ui/header/headerOptions';
+import { Later } from '@/ui/timing/Later';
+import { WhileFocused } from '@/ui/timing/WhileFocused';
 import { HomeHeader, HomeHeaderGround } from './HomeHeader';
 import { buildNavigationConfig, type HomeRights } from './homeTabs';
 import { TabBar, TabBarGround } from './TabBar';

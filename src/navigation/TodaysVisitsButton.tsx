@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { getToday } from '@/i18n/dates';
+import { getToday } from '@/i18n/times/dates';
 import { weekOf } from '@/pages/Visits/weeks';
 import { selectDate, selectWeek } from '@/state/visits/visitsActions';
 import { HeaderPill } from './HeaderPill';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
-import type { IconName } from '@/ui/iconPaths';
+import type { IconName } from '@/ui/drawings/iconPaths';
 import { HELP_TAB, MainStackScreen } from './routes';
 import {
   CareRecipients,

@@ -5,8 +5,8 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import { captureException } from '@/services/errorReporting';
-import { redactParams } from '@/services/redactParams';
+import { captureException } from '@/services/vendors/errorReporting';
+import { redactParams } from '@/services/vendors/redactParams';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { Opening } from './routeParams';
 import { HELP_TAB, MainStackScreen } from './routes';

@@ -31,15 +31,17 @@ const VisitSingleTasksList = lazyPage(() => require('@/pages/Tasks/VisitSingleTa
 const RecordUnplannedTask = lazyPage(() => require('@/pages/Tasks/RecordUnplannedTask'));
 const TaskSessionSelect = lazyPage(() => require('@/pages/Tasks/TaskSessionSelect'));
 const TaskSession = lazyPage(() => require('@/pages/Tasks/TaskSession'));
-const TodaysMedication = lazyPage(() => require('@/pages/Medication/TodaysMedication'));
-const MedicationDetails = lazyPage(() => require('@/pages/Medication/MedicationDetails'));
-const BodyMapMedicationDetails = lazyPage(() => require('@/pages/Medication/BodyMapMedicationDetails'));
-const BlisterPackDetails = lazyPage(() => require('@/pages/Medication/BlisterPackDetails'));
-const TakenMedicationDetails = lazyPage(() => require('@/pages/Medication/TakenMedicationDetails'));
-const TakenBlisterPackDetails = lazyPage(() => require('@/pages/Medication/TakenBlisterPackDetails'));
-const RecordDoseStack = lazyPage(() => require('@/pages/Medication/RecordDoseStack'));
-const MedicationRecordStack = lazyPage(() => require('@/pages/Medication/MedicationRecordStack'));
-const MedicationHistory = lazyPage(() => require('@/pages/Medication/MedicationHistory'));
+const TodaysMedication = lazyPage(() => require('@/pages/Medication/lists/TodaysMedication'));
+const MedicationDetails = lazyPage(() => require('@/pages/Medication/details/MedicationDetails'));
+const BodyMapMedicationDetails = lazyPage(() =>
+  require('@/pages/Medication/details/BodyMapMedicationDetails'),
+);
+const BlisterPackDetails = lazyPage(() => require('@/pages/Medication/details/BlisterPackDetails'));
+const TakenMedicationDetails = lazyPage(() => require('@/pages/Medication/details/TakenMedicationDetails'));
+const TakenBlisterPackDetails = lazyPage(() => require('@/pages/Medication/details/TakenBlisterPackDetails'));
+const RecordDoseStack = lazyPage(() => require('@/pages/Medication/recording/RecordDoseStack'));
+const MedicationRecordStack = lazyPage(() => require('@/pages/Medication/recording/MedicationRecordStack'));
+const MedicationHistory = lazyPage(() => require('@/pages/Medication/lists/MedicationHistory'));
 const CareRecipient = lazyPage(() => require('@/pages/CareRecipients/CareRecipient'));
 const CareRecipientDetails = lazyPage(() => require('@/pages/CareRecipients/CareRecipientDetails'));
 const CareRecipientUnlinked = lazyPage(() => require('@/pages/CareRecipients/CareRecipientUnlinked'));
@@ -70,7 +72,7 @@ const Shift = lazyPage(() => require('@/pages/Shifts/Shift'));
 const Notes = lazyPage(() => require('@/pages/Shifts/Notes'));
 const Timesheet = lazyPage(() => require('@/pages/Timesheet/Timesheet'));
 const AnnualLeave = lazyPage(() => require('@/pages/AnnualLeave/AnnualLeave'));
-const GalleryScreen = lazyPage(() => ({ default: require('@/ui/GalleryScreen').GalleryScreen }));
+const GalleryScreen = lazyPage(() => ({ default: require('@/ui/media/GalleryScreen').GalleryScreen }));
 
 /** The component that each route shows. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each page names its own route parameters

@@ -8,9 +8,9 @@ import { ConnectivityChecker } from '@/modules/ConnectivityChecker/ConnectivityC
 import { LoadingView } from '@/modules/SignIn/LoadingView';
 import { LoginNavigator } from '@/pages/Login/LoginNavigator';
 import { isLoggingIn, isUserLoggedIn } from '@/state/user/userSelectors';
-import { KeyboardRoot } from '@/ui/KeyboardRoot';
-import { Later } from '@/ui/Later';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
+import { KeyboardRoot } from '@/ui/screen/KeyboardRoot';
+import { Later } from '@/ui/timing/Later';
 import { HomeScreen } from './fetchSignedInApp';
 import { openApp, type AppState } from './openApp';
 import { usePlatformEvents } from './usePlatformEvents';

@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
+import type { NotificationResponse } from '@/services/phone/notificationsTypes';
 import { startHandlingLinks } from './links';
-import type { NotificationResponse } from '@/services/notificationsTypes';
 
 const mockTapped = { id: 'n1', data: { url: 'orvane://a1/notifications/m1' } };
 let mockTap: (response: NotificationResponse) => void;
 
 let mockLaunchLink = 'orvane://login?token=old';
-jest.mock('@/services/launchLink', () => ({ takeLaunchLink: async () => mockLaunchLink }));
-jest.mock('@/services/notifications', () => ({
+jest.mock('@/services/phone/launchLink', () => ({ takeLaunchLink: async () => mockLaunchLink }));
+jest.mock('@/services/phone/notifications', () => ({
   notificationTray: {
     lastResponse: async () => mockTapped,
     onResponse: (listener: typeof mockTap) => (mockTap = listener),

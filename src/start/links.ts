@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import type { Store } from 'redux';
 import { handleIncomingUrlAndDispatchActionIfNeeded } from '@/navigation/incomingLinks';
-import { captureException } from '@/services/errorReporting';
-import { takeLaunchLink } from '@/services/launchLink';
-import { notificationTray } from '@/services/notifications';
-import type { NotificationResponse } from '@/services/notificationsTypes';
+import { takeLaunchLink } from '@/services/phone/launchLink';
+import { notificationTray } from '@/services/phone/notifications';
+import type { NotificationResponse } from '@/services/phone/notificationsTypes';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { RootState } from '@/state/rootState';
 import { fetchSignedInApp } from './fetchSignedInApp';
 

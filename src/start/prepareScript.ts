@@ -2,8 +2,8 @@ import { LogBox, TouchableNativeFeedback } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { setErrorReport } from '@/i18n/errorReports';
 import envConfig from '@/services/envConfig';
-import { captureException } from '@/services/errorReporting';
-import { notificationTray } from '@/services/notifications';
+import { notificationTray } from '@/services/phone/notifications';
+import { captureException } from '@/services/vendors/errorReporting';
 
 /** What is set once for the whole app when its script loads. */
 export function prepareScript() {

@@ -1,6 +1,6 @@
 import { navigationRef } from '@/navigation/navigationService';
-import { onBackButton } from '@/services/backButton';
-import { readLaunchLink } from '@/services/launchLink.web';
+import { onBackButton } from '@/services/phone/backButton';
+import { readLaunchLink } from '@/services/phone/launchLink.web';
 
 /** Phones go back by themselves; freezing, ripples and notifications are theirs alone. */
 export function prepareScript() {

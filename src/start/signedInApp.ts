@@ -1,7 +1,7 @@
 import { addFamilies } from '@/i18n/tables/en';
 import { pageFamilies } from '@/i18n/tables/enOfPages';
 import HomeScreen from '@/navigation/HomeScreen';
-import * as communications from '@/services/communications';
+import * as communications from '@/services/records/communications';
 import { chooseFirstScreen } from '@/state/app/openingSteps';
 import { rootSaga } from '@/state/rootSaga';
 

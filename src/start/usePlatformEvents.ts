@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { AppState, Dimensions, Keyboard } from 'react-native';
 import type { Store } from 'redux';
-import { notificationTray } from '@/services/notifications';
-import { secureStorage } from '@/services/secureStorage';
+import { notificationTray } from '@/services/phone/notifications';
+import { secureStorage } from '@/services/secrets/secureStorage';
 import { appStateUpdate, backgroundApp, setKeyboardHeight } from '@/state/app/appActions';
 import { manuallyPersistState } from '@/state/persistence/persistenceHolder';
 

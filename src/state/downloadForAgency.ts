@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
-import { fetchRecord } from '@/services/fetchRecord';
+import { fetchRecord } from '@/services/requests/fetchRecord';
 import { reportError } from './errorStore/errorStoreActions';
 import { getCurrentUserAgencyId } from './user/userSelectors';
 

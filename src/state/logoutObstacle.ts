@@ -1,4 +1,4 @@
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { hasEventsOrMediaInBuffer } from './eventSender/eventSenderSelectors';
 import { needRelogin } from './relogin/reloginActions';
 import type { RootState } from './rootState';

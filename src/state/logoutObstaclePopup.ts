@@ -1,5 +1,5 @@
-import { getNamesStringForMultipleClients } from '@/i18n/clientNames';
 import { i18n } from '@/i18n/i18n';
+import { getNamesStringForMultipleClients } from '@/i18n/texts/clientNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { getLogoutObstacle, type LogoutObstacle } from './logoutObstacle';
@@ -7,11 +7,11 @@ import { showGenericPopup } from './popup/popupActions';
 import type { RootState } from './rootState';
 import { logout } from './user/userActions';
 import type { LogoutReason } from './user/userTypes';
-import { continueVisit } from './visit/visitActions';
 import {
   getAllStartedOngoingVisits,
   getCareRecipientsForAllStartedOngoingVisits,
 } from './visit/startedVisitsSelectors';
+import { continueVisit } from './visit/visitActions';
 
 const goToVisits = () => NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });
 

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import type { Saga } from 'redux-saga';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
 import { shareRun } from '@/utils/shareRun';
 import { errorsMiddlewareFactory } from './middleware/errorsMiddleware';
 import { logoutMiddleware } from './middleware/logoutMiddleware';

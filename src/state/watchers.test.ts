@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { delay, put } from 'typed-redux-saga';
-import { connectivityMonitor } from '@/services/connectivityMonitor';
+import { connectivityMonitor } from '@/services/requests/connectivityMonitor';
 import type { ActionOf } from './actionOf';
 import { getResidentTasks } from './tasks/tasksActions';
 import { takeEveryWhileOnline, takeLatestWhileOnline, takeLeading } from './watchers';

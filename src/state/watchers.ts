@@ -2,9 +2,9 @@ import type { Task } from 'redux-saga';
 import type { ActionPattern } from 'redux-saga/effects';
 import type { Action } from 'redux';
 import { call, cancel, delay, fork, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { connectivityMonitor } from '@/services/connectivityMonitor';
-import { isNetworkAvailable } from './app/appSelectors';
+import { connectivityMonitor } from '@/services/requests/connectivityMonitor';
 import type { ActionOf, AppAction } from './actionOf';
+import { isNetworkAvailable } from './app/appSelectors';
 
 /**
  * How workers are started. Every run ends at LOGOUT and puts nothing afterwards: what was asked for one carer must not

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { foldBanner } from '@/state/banner/bannerActions';
 import { getAppBanner, isBannerFolded } from '@/state/banner/bannerSelectors';
 import type { RootState } from '@/state/rootState';
-import { AppBanner, isWarning } from '@/ui/AppBanner';
-import { useIsLow } from '@/ui/useStickyHead';
+import { AppBanner, isWarning } from '@/ui/lists/AppBanner';
+import { useIsLow } from '@/ui/screen/useStickyHead';
 
 /** For the top of a page: what the agency tells its carers, or on a client's page what they must know of this client. */
 export function AgencyNotice({ careRecipientId }: { careRecipientId?: string }) {

@@ -5,7 +5,7 @@ import '@/i18n/i18n';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { popupReducer } from '@/state/popup/popupReducer';
 import type { PopupRecord } from '@/state/popup/popupTypes';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { GenericPopup } from './GenericPopup';
 
 function setUp() {

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
-import { Popup } from '@/ui/Popup';
-import { ThemedText } from '@/ui/ThemedText';
+import { Popup } from '@/ui/popups/Popup';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { PopupContent } from './PopupContent';
 
 /** Draws what the store says. The popup is hidden before its handler runs, which may well raise the next one. */

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
-import { OrvaneStatusBarContext } from '@/ui/OrvaneStatusBarContext';
-import { StatusBarArea } from '@/ui/StatusBarArea';
+import { OrvaneStatusBarContext } from '@/ui/screen/OrvaneStatusBarContext';
+import { StatusBarArea } from '@/ui/screen/StatusBarArea';
 import { deviceStatusbarColorOverride } from '../NetworkStatus/deviceStatusbarColorOverride';
 import { useLowSignalBannerFlag } from '../NetworkStatus/useLowSignalBannerFlag';
 

@@ -5,7 +5,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 import '@/i18n/i18n';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import { theme } from '@/ui/theme';
 import { createTestStore } from '../../../test/createTestStore';
 import { SnackbarWrapper } from './SnackbarWrapper';

@@ -6,11 +6,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissError } from '@/state/errorStore/errorStoreActions';
 import type { RootState } from '@/state/rootState';
 import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
-import { useFreeDistance } from '@/ui/pressableParts';
+import { useFreeDistance } from '@/ui/buttons/pressableParts';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useAnnouncement } from '@/ui/useAnnouncement';
-import { useFadeIn } from '@/ui/useFadeIn';
+import { useFadeIn } from '@/ui/timing/useFadeIn';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 /** The whole app, and over it what the store has to say: reported errors, and the snackbar. */
 export function SnackbarWrapper({ children }: { children: ReactNode }) {

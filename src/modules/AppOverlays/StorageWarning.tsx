@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state/rootState';
-import { I18nText } from '@/ui/I18nText';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
-import { useAnnouncement } from '@/ui/useAnnouncement';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 /** Stands above every screen while the phone can't keep what is recorded. */
 export function StorageWarning() {

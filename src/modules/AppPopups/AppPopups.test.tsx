@@ -9,7 +9,7 @@ import rootReducer from '@/state/rootReducer';
 import type { RootState } from '@/state/rootState';
 import { loginSuccess } from '@/state/user/userActions';
 import { displayRequiredCheckInPopup, startVisit } from '@/state/visit/visitActions';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { AppPopups } from './AppPopups';
 
 function showAfter(...actions: UnknownAction[]) {

@@ -7,11 +7,11 @@ import {
   getCarePlanLimitPopupLastAcknowledgedAt,
   shouldShowCarePlanLimitPopup,
 } from '@/state/careRecipients/careRecipientsSelectors';
-import { Checkbox } from '@/ui/Checkbox';
-import { I18nText } from '@/ui/I18nText';
-import { Popup } from '@/ui/Popup';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Popup } from '@/ui/popups/Popup';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 /** Stays until it is confirmed, once a day; the first time the carer also ticks that they have read it. */
 export function CarePlanLimitPopup() {

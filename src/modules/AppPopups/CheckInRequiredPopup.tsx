@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/state/rootState';
 import { attemptCheckIn, hideRequiredCheckInPopup } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { Popup } from '@/ui/Popup';
+import { Popup } from '@/ui/popups/Popup';
 
 export function CheckInRequiredPopup() {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { redirectToUri, showRedirectPopup } from '@/state/deepLink/deepLinkActions';
 import { getRedirectAfterSubmittingReport, getRedirectAppName } from '@/state/deepLink/deepLinkSelectors';
-import { Popup } from '@/ui/Popup';
+import { Popup } from '@/ui/popups/Popup';
 
 /** Offers the way back to the partner app whose link opened the client. */
 export function DeepLinkRedirectPopup() {

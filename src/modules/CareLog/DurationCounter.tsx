@@ -1,5 +1,5 @@
-import { instant } from '@/i18n/deviceDates';
-import { useClock } from '@/ui/useClock';
+import { instant } from '@/i18n/times/deviceDates';
+import { useClock } from '@/ui/timing/useClock';
 import { pad } from '@/utils/pad';
 
 /** Hours, minutes and seconds since the check-in; a day more is 24 hours more. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDateTime } from '@/i18n/deviceDates';
-import { Heading } from '@/ui/Heading';
-import { PageTitle } from '@/ui/PageTitle';
+import { getDateTime } from '@/i18n/times/deviceDates';
+import { Heading } from '@/ui/text/Heading';
+import { PageTitle } from '@/ui/text/PageTitle';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   imageComponent: ReactNode;

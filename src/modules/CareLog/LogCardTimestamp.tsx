@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatTimeForNotices, getTime } from '@/i18n/deviceDates';
+import { formatTimeForNotices, getTime } from '@/i18n/times/deviceDates';
+import { useIsNarrow } from '@/ui/screen/useIsNarrow';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useIsNarrow } from '@/ui/useIsNarrow';
-import { useToday } from '@/ui/useToday';
+import { useToday } from '@/ui/timing/useToday';
 
 /** The day and the time. A list that lies open over midnight says "Yesterday" from then on. */
 export function useTimestampTexts(timestamp: string): string[] {

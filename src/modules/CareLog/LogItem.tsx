@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen, type RouteName } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { WellbeingReportCard } from './WellbeingReportCard';
 
 interface Props {

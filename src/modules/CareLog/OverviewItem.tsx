@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LineDrawing } from '@/ui/LineDrawing';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   /** What is counted, for those who can't see the icon. */

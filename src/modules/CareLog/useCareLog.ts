@@ -5,8 +5,8 @@ import { getCareLog } from '@/state/careLog/careLogActions';
 import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
 import type { CareLogFilters } from '@/state/careLog/careLogTypes';
 import type { RootState } from '@/state/rootState';
-import { useChange } from '@/ui/useChange';
-import { useToday } from '@/ui/useToday';
+import { useChange } from '@/ui/timing/useChange';
+import { useToday } from '@/ui/timing/useToday';
 
 /** For so long the same answer is not asked for again, unless there was none. */
 const pauseInMs = 5000;

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/timing/useChange';
 
 const connectionOf = ({ isConnected, type }: NetInfoState) =>
   changeConnectionStatus({ status: isConnected, type });

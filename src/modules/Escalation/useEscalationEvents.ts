@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import AnalyticsService from '@/services/analytics';
-import { useScreenView } from '@/services/useScreenView';
+import AnalyticsService from '@/services/vendors/analytics';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 
 /** Tells product analytics that the screen of this name shows, and gives a function that tells what is done there. */

@@ -2,15 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledShift } from '@/domain/shifts';
-import { getTime } from '@/i18n/deviceDates';
-import AnalyticsService from '@/services/analytics';
+import { getTime } from '@/i18n/times/deviceDates';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { EnrichedOngoingVisit } from '@/state/visit/enrichedVisitsSelectors';
-import { BaseRadioItem } from '@/ui/BaseRadioItem';
-import { Pill } from '@/ui/Pill';
-import { RadioGroup } from '@/ui/RadioGroup';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { BaseRadioItem } from '@/ui/fields/BaseRadioItem';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { Pill } from '@/ui/lists/Pill';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { BaseContent, ShiftBaseContent } from './BaseContent';
 
 interface Props {

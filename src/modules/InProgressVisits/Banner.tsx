@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useUncovered } from '@/ui/pressableParts';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { useUncovered } from '@/ui/buttons/pressableParts';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   text: string;

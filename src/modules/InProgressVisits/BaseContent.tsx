@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageTitle } from '@/ui/PageTitle';
-import { PersonPicture } from '@/ui/PersonPicture';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { PersonPicture } from '@/ui/lists/PersonPicture';
+import { PageTitle } from '@/ui/text/PageTitle';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   name: string;

@@ -7,7 +7,7 @@ import { queueEventForCollection } from '@/state/eventSender/eventSenderActions'
 import { attemptStartVisit, resumeVisit, startVisit } from '@/state/visit/visitActions';
 import { createVisitEvent } from '@/state/visit/visitEvents';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from '../../../test/createTestStore';
 import { InProgressActivitiesBanner } from './InProgressActivitiesBanner';
 

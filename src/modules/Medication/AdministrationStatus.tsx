@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import type { LabelWithIcon } from './outcomeLabels';
 import { StatusInfo } from './StatusInfo';
 

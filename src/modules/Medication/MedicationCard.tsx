@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getTime, readableDateStringWithTime } from '@/i18n/deviceDates';
-import { Card } from '@/ui/Card';
+import { getTime, readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import type { KitProps } from '@/ui/kitProps';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { Card } from '@/ui/lists/Card';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { AdministrationStatus } from './AdministrationStatus';
 import type { LabelWithIcon } from './outcomeLabels';
 

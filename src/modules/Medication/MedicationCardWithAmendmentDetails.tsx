@@ -7,7 +7,7 @@ import {
   withoutOldNotices,
 } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
-import { instant } from '@/i18n/deviceDates';
+import { instant } from '@/i18n/times/deviceDates';
 import { MedicationCard } from './MedicationCard';
 import { getMedicationLabelWithIcon } from './outcomeLabels';
 import { PRNCard } from './PRNCard';

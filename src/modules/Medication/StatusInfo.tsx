@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { I18nText } from '@/ui/I18nText';
-import type { IconName } from '@/ui/iconPaths';
-import { SvgIcon } from '@/ui/SvgIcon';
+import type { IconName } from '@/ui/drawings/iconPaths';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme, type Colour } from '@/ui/theme';
 
 /** Each has a shape of its own: colours alone don't tell everybody. */

@@ -2,7 +2,7 @@ import { EventType } from '@/domain/eventTypes';
 import { getBlisterPackOutcome } from '@/domain/medicationOutcomes';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
-import { reportOnce } from '@/services/reportOnce';
+import { reportOnce } from '@/services/vendors/reportOnce';
 import type { OutcomeIcon } from './StatusInfo';
 
 export interface LabelWithIcon {

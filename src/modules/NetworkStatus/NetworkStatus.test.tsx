@@ -4,8 +4,8 @@ import '@/i18n/i18n';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { NetworkStateValues } from '@/domain/networkState';
-import AnalyticsService from '@/services/analytics';
-import { isLowSignalBannerEnabled } from '@/services/featureFlags';
+import AnalyticsService from '@/services/vendors/analytics';
+import { isLowSignalBannerEnabled } from '@/services/vendors/featureFlags';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { appReducer } from '@/state/app/appReducer';
 import { eventsCollected, queueEventForCollection } from '@/state/eventSender/eventSenderActions';
@@ -24,8 +24,8 @@ import NetworkStatusBanner from './internal/NetworkStatusBanner';
 import { NetworkStatus } from './NetworkStatus';
 import { OfflineStatus } from './OfflineStatus';
 
-jest.mock('@/services/featureFlags', () => ({
-  ...jest.requireActual('@/services/featureFlags'),
+jest.mock('@/services/vendors/featureFlags', () => ({
+  ...jest.requireActual('@/services/vendors/featureFlags'),
   isLowSignalBannerEnabled: jest.fn(),
 }));
 

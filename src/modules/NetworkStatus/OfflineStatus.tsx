@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { addFeatureFlagEvaluation } from '@/services/tracing';
+import { addFeatureFlagEvaluation } from '@/services/vendors/tracing';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { hasVisitEventsInBuffer } from '@/state/eventSender/eventSenderSelectors';
 import { hasUnsentWork } from '@/state/logoutObstacle';
@@ -10,12 +10,12 @@ import { hasMediaToUpload } from '@/state/mediaSender/mediaSenderSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasUnsentActuals } from '@/state/shifts/shiftsSelectors';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
-import { Card } from '@/ui/Card';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import type { KitProps } from '@/ui/kitProps';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { Card } from '@/ui/lists/Card';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { useLowSignalBannerFlag } from './useLowSignalBannerFlag';
 
 /** What the notice says, by what waits to be sent. */

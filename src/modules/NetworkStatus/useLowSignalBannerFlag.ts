@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isLowSignalBannerEnabled } from '@/services/featureFlags';
+import { isLowSignalBannerEnabled } from '@/services/vendors/featureFlags';
 
 /** Whether network banners and the colour of the system's bar tell of the connection, in place of `OfflineStatus`. */
 export function useLowSignalBannerFlag(): boolean {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { Mascot } from '@/ui/Mascot';
+import { Button } from '@/ui/buttons/Button';
+import { Mascot } from '@/ui/drawings/Mascot';
+import { EmptyState } from '@/ui/page/EmptyState';
 
 interface Props {
   /** What is said while there is a connection. */

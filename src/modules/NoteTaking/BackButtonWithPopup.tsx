@@ -4,8 +4,8 @@ import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import { useSubmission } from '@/ui/Form';
-import { OnlyBackButton } from '@/ui/OnlyBackButton';
+import { useSubmission } from '@/ui/fields/Form';
+import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
 
 /** A note that was written is not left without a question. One that was only opened again is. */
 function useLeaveNote(leave: () => void) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { TextInput, type TextInputProps } from '@/ui/TextInput';
+import { TextInput, type TextInputProps } from '@/ui/fields/TextInput';
 
 interface Props extends Omit<TextInputProps, 'value' | 'defaultValue'> {
   /** The form's field that it edits. */

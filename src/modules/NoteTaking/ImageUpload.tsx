@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { FormPhoto } from '@/domain/media';
 import { RemovableObservationCard } from '@/modules/ObservationRecords/RemovableObservationCard';
-import { iconPaths } from '@/ui/iconPaths';
-import { OutlinedButton } from '@/ui/OutlinedButton';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { iconPaths } from '@/ui/drawings/iconPaths';
 import { theme } from '@/ui/theme';
 
 interface Props {

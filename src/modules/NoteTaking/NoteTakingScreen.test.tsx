@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import '@/i18n/i18n';
-import { Form } from '@/ui/Form';
+import { Form } from '@/ui/fields/Form';
 import { NoteTakingScreen } from './NoteTakingScreen';
 
 const open = (

@@ -1,9 +1,9 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
-import AnalyticsService from '@/services/analytics';
-import { Button } from '@/ui/Button';
-import { useSubmission } from '@/ui/Form';
+import AnalyticsService from '@/services/vendors/analytics';
+import { Button } from '@/ui/buttons/Button';
+import { useSubmission } from '@/ui/fields/Form';
 import type { Colour } from '@/ui/theme';
 
 export interface SubmitNotesButtonProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 interface Props {
   sectionName: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   note: string;

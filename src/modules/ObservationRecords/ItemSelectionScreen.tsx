@@ -1,7 +1,7 @@
 import { Children } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { SelectionGrid, type SelectionGridProps } from './SelectionGrid';
 
 interface Props extends SelectionGridProps {

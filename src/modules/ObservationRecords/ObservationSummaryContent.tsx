@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { EventMedia } from '@/domain/media';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
-import { IconDisc } from '@/ui/IconDisc';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { ExpandableNote } from './ExpandableNote';
 import { ThumbnailStack } from './ThumbnailStack';
 import { UploadedImages } from './UploadedImages';

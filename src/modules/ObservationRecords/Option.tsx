@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { I18nText } from '@/ui/I18nText';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   value: number;

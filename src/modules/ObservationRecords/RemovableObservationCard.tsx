@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
-import { Card } from '@/ui/Card';
-import { IconButton } from '@/ui/IconButton';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Card } from '@/ui/lists/Card';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { ObservationSummaryContent, type ObservationSummaryProps } from './ObservationSummaryContent';
 
 export interface RemovableObservationCardProps extends ObservationSummaryProps {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/ui/Button';
-import { OutlinedButton } from '@/ui/OutlinedButton';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { Button } from '@/ui/buttons/Button';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
+import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
-import { underButton } from '@/ui/underButton';
-import { useStickyHead } from '@/ui/useStickyHead';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
 import { Children, cloneElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { besideLabel } from '@/ui/besideLabel';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { besideLabel } from '@/ui/touch/besideLabel';
+import { Touchable } from '@/ui/touch/Touchable';
 import type { SelectionItemProps } from './SelectionItem';
 
 export interface SelectionGridProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { IconDisc } from '@/ui/IconDisc';
-import { ListItem } from '@/ui/ListItem';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { ListItem } from '@/ui/lists/ListItem';
+import { useIsNarrow } from '@/ui/screen/useIsNarrow';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useIsNarrow } from '@/ui/useIsNarrow';
 import { observationIcons, type ObservationIconName } from './observationIcons';
 
 export interface SelectionItemProps {

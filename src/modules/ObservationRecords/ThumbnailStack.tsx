@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { files } from '@/services/files';
-import { PlaceholderImage } from '@/ui/PlaceholderImage';
+import { files } from '@/services/disk/files';
+import { PlaceholderImage } from '@/ui/drawings/PlaceholderImage';
 import { theme } from '@/ui/theme';
 
 interface Props {

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { files } from '@/services/files';
+import { files } from '@/services/disk/files';
 import type { KitProps } from '@/ui/kitProps';
-import { optimizeImageURL } from '@/ui/optimizeImageURL';
+import { optimizeImageURL } from '@/ui/lists/optimizeImageURL';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { ThumbnailStack } from './ThumbnailStack';
 
 interface Props extends Pick<KitProps, 'style'> {

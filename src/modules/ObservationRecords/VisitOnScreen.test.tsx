@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { Form } from '@/ui/Form';
+import { Form } from '@/ui/fields/Form';
 import { createTestStore } from '../../../test/createTestStore';
 import { VisitOnScreen } from './VisitOnScreen';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
-import { CareRecipientIdContext, VisitIdContext } from '@/services/useScreenView';
-import type { RootState } from '@/state/rootState';
+import { CareRecipientIdContext, VisitIdContext } from '@/services/vendors/useScreenView';
 import { hideGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
-import { OpenFormsContext } from '@/ui/Form';
+import { OpenFormsContext } from '@/ui/fields/Form';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { leaveVisit } from './leaveVisit';
 

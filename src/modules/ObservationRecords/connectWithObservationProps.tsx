@@ -2,7 +2,7 @@ import { useContext, useMemo, useState, type ComponentType } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
-import { VisitIdContext } from '@/services/useScreenView';
+import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { removeMedia } from '@/state/mediaSender/mediaSenderActions';
 import type { RootState } from '@/state/rootState';
 import * as visit from '@/state/visit/visitActions';

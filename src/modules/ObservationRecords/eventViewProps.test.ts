@@ -1,4 +1,4 @@
-import { NHS_ASSESSMENT_DISCLAIMER_NOTICE } from '@/i18n/nhsAssessmentDetails';
+import { NHS_ASSESSMENT_DISCLAIMER_NOTICE } from '@/i18n/texts/nhsAssessmentDetails';
 import { getUIForEvents, getViewPropsForEvents, noGrouping, type LoggedEvent } from './eventViewProps';
 
 const event = (event_type: string, fields: Partial<LoggedEvent> = {}): LoggedEvent => ({

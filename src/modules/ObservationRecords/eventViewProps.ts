@@ -2,20 +2,20 @@ import { codeableConceptToString, type CodeableConcept } from '@/domain/codeable
 import { EventType } from '@/domain/eventTypes';
 import type { EventMedia } from '@/domain/media';
 import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/observationGroupings';
-import { compareEventsByTimestampAsc } from '@/i18n/deviceDates';
-import { getStatusForEvent } from '@/i18n/eventTexts';
 import { i18n } from '@/i18n/i18n';
-import { inSentence } from '@/i18n/inSentence';
-import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/nhsAssessmentDetails';
+import { writeNumber } from '@/i18n/language/writeNumber';
+import { getStatusForEvent } from '@/i18n/texts/eventTexts';
+import { inSentence } from '@/i18n/texts/inSentence';
+import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/texts/nhsAssessmentDetails';
 import {
   getReasonForEvent,
   getTitleForEvent,
   nameOfMeal,
   noteForEvent,
   type ReportedEvent,
-} from '@/i18n/observationTexts';
-import { textOrElse } from '@/i18n/textOrElse';
-import { writeNumber } from '@/i18n/writeNumber';
+} from '@/i18n/texts/observationTexts';
+import { textOrElse } from '@/i18n/texts/textOrElse';
+import { compareEventsByTimestampAsc } from '@/i18n/times/deviceDates';
 import { iconSourceForEvent, type IconEvent } from './iconSources';
 
 /** An event as the reports of the care log hold it. */

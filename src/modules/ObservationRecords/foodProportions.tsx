@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { TranslationKey } from '@/i18n/i18n';
-import { circle, iconPaths } from '@/ui/iconPaths';
-import { LineDrawing } from '@/ui/LineDrawing';
+import { circle, iconPaths } from '@/ui/drawings/iconPaths';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { theme } from '@/ui/theme';
 
 interface FoodProportion {

@@ -1,4 +1,4 @@
-import { circle, iconPaths } from '@/ui/iconPaths';
+import { circle, iconPaths } from '@/ui/drawings/iconPaths';
 
 /* Line drawings on a ground of 24 by 24, as in `iconPaths`: what carries one colours it by its state. */
 

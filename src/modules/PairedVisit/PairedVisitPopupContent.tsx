@@ -7,10 +7,10 @@ import type { VisitCaregiver } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import type { RootState } from '@/state/rootState';
 import { getScheduledVisit } from '@/state/visits/visitsSelectors';
-import { PhoneNumberText } from '@/ui/PhoneNumberText';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { PhoneNumberText } from '@/ui/buttons/PhoneNumberText';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }) {
   const { user, interaction_type } = carer;

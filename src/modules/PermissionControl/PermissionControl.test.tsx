@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { AgencyPermissions } from '@/domain/permissions';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { PermissionControl } from './PermissionControl';
 
 const { VISITS_LIST } = AgencyPermissions;

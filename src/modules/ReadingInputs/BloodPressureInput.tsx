@@ -1,11 +1,11 @@
 import { useId, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { describedBy, ErrorText } from '@/ui/ErrorText';
-import { LargeNumberField } from '@/ui/LargeNumberField';
-import { ThemedText } from '@/ui/ThemedText';
-import { useNumericText } from '@/ui/useNumericText';
-import { useUnreadableNumber } from '@/ui/useUnreadableNumber';
+import { LargeNumberField } from '@/ui/fields/LargeNumberField';
+import { useNumericText } from '@/ui/fields/useNumericText';
+import { useUnreadableNumber } from '@/ui/fields/useUnreadableNumber';
+import { describedBy, ErrorText } from '@/ui/text/ErrorText';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 interface Props {
   /** Whole numbers as text. */

@@ -1,7 +1,7 @@
 import { Duration } from 'luxon';
 import { View } from 'react-native';
-import { ProgressBar } from '@/ui/ProgressBar';
-import { ThemedText } from '@/ui/ThemedText';
+import { ProgressBar } from '@/ui/lists/ProgressBar';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 interface Props {
   elapsedMillis: number;

@@ -2,11 +2,11 @@ import { useKeepAwake } from 'expo-keep-awake';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { Button } from '@/ui/Button';
-import { I18nText } from '@/ui/I18nText';
-import { NumberInput, type ReadingInputProps } from '@/ui/NumberInput';
+import { Button } from '@/ui/buttons/Button';
+import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { EggTimer } from './EggTimer';
 import { useStopwatch } from './useStopwatch';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { NumberInput, type ReadingInputProps } from '@/ui/NumberInput';
+import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
 
 export const MIN_SATURATION = 0;
 export const MAX_SATURATION = 100;

@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state/rootState';
-import { CenteredContent } from '@/ui/CenteredContent';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { PageContainer } from '@/ui/PageContainer';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { CenteredContent } from '@/ui/page/CenteredContent';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 /** Says what the opening of the app is busy with. */
 export function LoadingView() {

@@ -4,11 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import type { RootState } from '@/state/rootState';
 import { loginWithPassword } from '@/state/user/userActions';
-import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
-import { LinkButton } from '@/ui/LinkButton';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { ThemedText } from '@/ui/ThemedText';
-import { useClock } from '@/ui/useClock';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useClock } from '@/ui/timing/useClock';
 import { SignInPage } from './SignInPage';
 
 const patienceInMs = 60_000;

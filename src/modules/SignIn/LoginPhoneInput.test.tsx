@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { settings } from '@/services/region';
+import { settings } from '@/services/requests/region';
 import { ReduxRegionStorage } from '@/state/regionSettings/ReduxRegionStorage';
 import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSettingsActions';
 import rootReducer from '@/state/rootReducer';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { Callout } from '@/ui/Callout';
+import { Callout } from '@/ui/lists/Callout';
 import { theme } from '@/ui/theme';
 
 export function OfflineNotice() {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { I18nText } from '@/ui/I18nText';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
 
 /** Stands between the ways to sign in. */

@@ -1,12 +1,12 @@
 import { lazy, Suspense, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { describedBy } from '@/ui/ErrorText';
-import { takeFocus } from '@/ui/takeFocus';
-import { TextInput } from '@/ui/TextInput';
+import { TextInput } from '@/ui/fields/TextInput';
+import type { describedBy } from '@/ui/text/ErrorText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { takeFocus } from '@/ui/touch/takeFocus';
+import { Touchable } from '@/ui/touch/Touchable';
 import type { Country } from './countries';
 import { flagOf } from './flagOf';
 

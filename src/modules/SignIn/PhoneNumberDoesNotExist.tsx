@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { supportChat } from '@/services/supportChat';
-import { Button } from '@/ui/Button';
-import { ThemedText } from '@/ui/ThemedText';
+import { supportChat } from '@/services/vendors/supportChat';
+import { Button } from '@/ui/buttons/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { SignInPage } from './SignInPage';
 
 export function PhoneNumberDoesNotExist({ navigation }: { navigation: { goBack(): void } }) {

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { isRegionSelectingEnabled } from '@/services/featureFlags';
+import { isRegionSelectingEnabled } from '@/services/vendors/featureFlags';
 import { regionSettingsSetRegionAction } from '@/state/regionSettings/regionSettingsActions';
 import { regionSettingsFromState } from '@/state/regionSettings/regionSettingsSelectors';
-import { Select } from '@/ui/Select';
-import { ThemedText } from '@/ui/ThemedText';
+import { Select } from '@/ui/fields/Select';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 /** Where the agency's services are. */
 export function RegionSelector() {

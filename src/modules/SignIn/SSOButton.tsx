@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 
 interface Props {
   text: TranslationKey;

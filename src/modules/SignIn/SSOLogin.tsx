@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { isSSOEnabled } from '@/services/featureFlags';
+import { isSSOEnabled } from '@/services/vendors/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
@@ -19,7 +19,7 @@ export function SSOLogin() {
   const signIn = async () => {
     setIsOpen(true);
     try {
-      const { signInWithBrowser } = await import('@/services/singleSignOn');
+      const { signInWithBrowser } = await import('@/services/requests/singleSignOn');
       const authCode = await signInWithBrowser();
       if (authCode) dispatch(loginWithAuthCode(authCode));
     } catch (error) {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { HeaderBackButton } from '@/ui/HeaderBackButton';
-import { PageTitle } from '@/ui/PageTitle';
-import { PageContainer } from '@/ui/PageContainer';
-import { StatusBarArea } from '@/ui/StatusBarArea';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { FormScrollView } from '@/ui/page/FormScrollView';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { StatusBarArea } from '@/ui/screen/StatusBarArea';
+import { useIsLow } from '@/ui/screen/useStickyHead';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { StatusBarConfigs, theme } from '@/ui/theme';
-import { useIsLow } from '@/ui/useStickyHead';
 
 const logo = require('../../../resources/icons/logo.png');
 

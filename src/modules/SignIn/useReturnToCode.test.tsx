@@ -2,11 +2,11 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { numberOfCode } from '@/services/numberOfCode';
+import { numberOfCode } from '@/services/requests/numberOfCode';
 import rootReducer from '@/state/rootReducer';
 import { useReturnToCode } from './useReturnToCode';
 
-jest.mock('@/services/numberOfCode', () => ({ numberOfCode: { read: jest.fn() } }));
+jest.mock('@/services/requests/numberOfCode', () => ({ numberOfCode: { read: jest.fn() } }));
 
 test.each([
   [1, ['LoginCodeInputPage']],

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { numberOfCode } from '@/services/numberOfCode';
+import { numberOfCode } from '@/services/requests/numberOfCode';
 import { codeSent } from '@/state/oAuth/oAuthActions';
 
 const codeLastsInMs = 600_000;

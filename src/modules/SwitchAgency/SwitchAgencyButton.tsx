@@ -7,7 +7,7 @@ import { getSwitchObstaclePopup } from '@/state/oAuth/switchAgency';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getAgenciesWithInfo } from '@/state/user/userSelectors';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 
 interface Props {
   /** Switches to this one without asking. */

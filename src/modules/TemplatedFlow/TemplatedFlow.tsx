@@ -11,9 +11,9 @@ import {
 import { useTranslation } from 'react-i18next';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { Form, useSubmission } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
-import { QuestionPage } from '@/ui/QuestionPage';
+import { Form, useSubmission } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
+import { QuestionPage } from '@/ui/page/QuestionPage';
 
 export const ObservationFlowScreen = {
   INPUT_SCREEN: 'ObervationFlow-TemplatedObservationInputScreen',

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { VisitStatus } from '@/domain/visits';
-import { readDeviceTime } from '@/i18n/deviceDates';
-import { writeDate } from '@/i18n/writeDate';
-import { Pill } from '@/ui/Pill';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { writeDate } from '@/i18n/times/writeDate';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { Pill } from '@/ui/lists/Pill';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { capitalise } from '@/utils/capitalise';
 
 const mostLetters = 35;

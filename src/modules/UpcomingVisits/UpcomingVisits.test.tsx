@@ -12,7 +12,7 @@ import {
   getMultipleCareRecipientRotasSuccess as success,
 } from '@/state/multipleCareRecipientsRotas/multipleCareRecipientsRotasActions';
 import { loginSuccess } from '@/state/user/userActions';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { setTime } from '../../../test/basics/setTime';
 import { createTestStore } from '../../../test/createTestStore';
 import { NextVisit } from './NextVisit';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { instant } from '@/i18n/deviceDates';
+import { instant } from '@/i18n/times/deviceDates';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaActions';
 import { getCareRecipientRotaValues } from '@/state/careRecipientRota/careRecipientRotaSelectors';

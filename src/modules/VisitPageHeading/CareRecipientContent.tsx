@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
-import { readISO } from '@/i18n/dates';
+import { readISO } from '@/i18n/times/dates';
 import { BaseContent } from '@/modules/InProgressVisits/BaseContent';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { PageTitle } from '@/ui/PageTitle';
+import { useIsLow } from '@/ui/screen/useStickyHead';
+import { PageTitle } from '@/ui/text/PageTitle';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useIsLow } from '@/ui/useStickyHead';
 
 const Detail = ({ testID, text, label }: { testID: string; text: string; label?: string }) => (
   <ThemedText testID={testID} aria-label={label} regular fontSize="medium" color="darkGray" numberOfLines={1}>

@@ -1,5 +1,5 @@
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { PageHeading, type PageHeadingProps } from '@/ui/PageHeading';
+import { PageHeading, type PageHeadingProps } from '@/ui/page/PageHeading';
 import { CareRecipientContent } from './CareRecipientContent';
 
 interface Props extends Omit<PageHeadingProps, 'above'> {

@@ -6,12 +6,12 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { CareRecipientIdContext } from '@/services/useScreenView';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
-import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/PlainPageHeading';
+import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';
 import { CareRecipientContent } from './CareRecipientContent';
 

@@ -9,22 +9,22 @@ import { NavigationService } from '@/navigation/navigationService';
 import envConfig from '@/services/envConfig';
 import rootReducer from '@/state/rootReducer';
 import { loginSuccess } from '@/state/user/userActions';
-import { defaultScreenOptions } from '@/ui/headerOptions';
-import type { WebPageProps } from '@/ui/WebPage';
+import { defaultScreenOptions } from '@/ui/header/headerOptions';
+import type { WebPageProps } from '@/ui/media/WebPage';
 import AnnualLeave from './AnnualLeave';
 
 let mockToken = { access_token: 'first' };
 let mockPage: WebPageProps | undefined;
 const mockView = { goBack: jest.fn(), reload: jest.fn() };
-jest.mock('@/ui/WebPage', () => ({
+jest.mock('@/ui/media/WebPage', () => ({
   WebPage: (props: WebPageProps & { ref: { current: unknown } }) => {
     mockPage = props;
     props.ref.current = mockView;
     return null;
   },
 }));
-jest.mock('@/services/session', () => ({
-  ...jest.requireActual('@/services/session'),
+jest.mock('@/services/requests/session', () => ({
+  ...jest.requireActual('@/services/requests/session'),
   getTokenForPage: async () => mockToken,
 }));
 

@@ -4,9 +4,9 @@ import { getCallName } from '@/domain/personNames';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { LoadingRows } from '@/ui/LoadingRows';
-import { PageContainer } from '@/ui/PageContainer';
-import { ReasonPage } from '@/ui/ReasonPage';
+import { LoadingRows } from '@/ui/lists/LoadingRows';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { ReasonPage } from '@/ui/page/ReasonPage';
 
 interface Page {
   careRecipient: CareRecipientRecord;

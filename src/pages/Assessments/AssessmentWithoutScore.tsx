@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { newestFirst } from '@/domain/assessments';
-import { getAssessmentTitle } from '@/i18n/assessmentNames';
+import { getAssessmentTitle } from '@/i18n/texts/assessmentNames';
 import type { PageRoute } from '@/navigation/routeParams';
-import { useAssessmentsOfType } from '@/services/assessments';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { useAssessmentsOfType } from '@/services/records/assessments';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
 import { AssessmentWithoutScoreList } from './AssessmentWithoutScoreList';
 import { useReportedError } from './useReportedError';

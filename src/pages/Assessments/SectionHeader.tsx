@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AssessmentTypeEnum } from '@/domain/assessments';
-import { Heading } from '@/ui/Heading';
-import { IconDisc } from '@/ui/IconDisc';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { Heading } from '@/ui/text/Heading';
 import { theme } from '@/ui/theme';
 
 const icons: Partial<Record<string, string>> = {

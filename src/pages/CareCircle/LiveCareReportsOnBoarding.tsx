@@ -1,9 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { MainStackScreen } from '@/navigation/routes';
-import { captureException } from '@/services/errorReporting';
-import { secureStorage } from '@/services/secureStorage';
-import { useScreenView } from '@/services/useScreenView';
+import { secureStorage } from '@/services/secrets/secureStorage';
+import { captureException } from '@/services/vendors/errorReporting';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { LiveCareReportsDrawing } from './drawings';
 import { OnboardingTemplate } from './OnboardingTemplate';
 

@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { PageTitle } from '@/ui/PageTitle';
-import { HeadSheet } from '@/ui/HeadSheet';
-import { LinkButton } from '@/ui/LinkButton';
-import { PageContainer } from '@/ui/PageContainer';
+import { Button } from '@/ui/buttons/Button';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { HeadSheet } from '@/ui/page/HeadSheet';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { useTitleSize } from '@/ui/screen/useTitleSize';
+import { PageTitle } from '@/ui/text/PageTitle';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useTitleSize } from '@/ui/useTitleSize';
 
 interface Props {
   image: ReactElement;

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { supportChat } from '@/services/supportChat';
-import { useScreenView } from '@/services/useScreenView';
-import { HeadSheet } from '@/ui/HeadSheet';
-import { PageContainer } from '@/ui/PageContainer';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { supportChat } from '@/services/vendors/supportChat';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { HeadSheet } from '@/ui/page/HeadSheet';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { SupportDrawing } from './drawings';
 
 const HelpButtons = () => (

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { UpcomingVisits } from '@/modules/UpcomingVisits/UpcomingVisits';
 import type { PageRoute } from '@/navigation/routeParams';
-import { PageContainer } from '@/ui/PageContainer';
+import { PageContainer } from '@/ui/page/PageContainer';
 
 export default function UpcomingVisitsPage() {
   const { params } = useRoute<PageRoute<'UpcomingVisits'>>();

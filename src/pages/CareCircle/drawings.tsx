@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { MascotDrawing } from '@/ui/Mascot';
-import { Circle, Ellipse, G, Path, Rect, Svg } from '@/ui/svg';
+import { MascotDrawing } from '@/ui/drawings/Mascot';
+import { Circle, Ellipse, G, Path, Rect, Svg } from '@/ui/drawings/svg';
 import { theme } from '@/ui/theme';
 
 const { white, darkPurple, purple, lightPurple, lightestPurple, darkTeal, brightTeal, lightestTeal } =

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { BodySiteEntry } from '@/domain/bodySites';
-import { BodyMapSVG } from '@/ui/BodyMapSVG';
-import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/bodySiteHighlight';
-import { Entries } from '@/ui/Entries';
+import { BodyMapSVG } from '@/ui/BodyMap/BodyMapSVG';
+import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/BodyMap/bodySiteHighlight';
+import { Entries } from '@/ui/lists/Entries';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 /** Where on the body a medicine goes, with its instructions. The names are English in every language. */
 export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (

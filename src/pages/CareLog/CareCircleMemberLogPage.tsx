@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { UpcomingVisits } from '@/modules/UpcomingVisits/UpcomingVisits';
 import type { PageRoute } from '@/navigation/routeParams';
-import { withProfiler } from '@/services/withProfiler';
-import { withoutHeader } from '@/ui/headerOptions';
-import { PageContainer } from '@/ui/PageContainer';
-import { SegmentedTabs } from '@/ui/SegmentedTabs';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { withoutHeader } from '@/ui/header/headerOptions';
+import { SegmentedTabs } from '@/ui/lists/SegmentedTabs';
+import { PageContainer } from '@/ui/page/PageContainer';
 import { theme } from '@/ui/theme';
-import { WhileFocused } from '@/ui/WhileFocused';
+import { WhileFocused } from '@/ui/timing/WhileFocused';
 import PreviousVisits from './PreviousVisits';
 import { useLogView } from './useLogView';
 

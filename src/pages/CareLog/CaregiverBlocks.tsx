@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LogPerson } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
-import { Entries } from '@/ui/Entries';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { Entries } from '@/ui/lists/Entries';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   caregivers: readonly LogPerson[];

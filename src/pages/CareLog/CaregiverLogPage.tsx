@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
 import { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { PageRoute } from '@/navigation/routeParams';
-import { PageContainer } from '@/ui/PageContainer';
+import { PageContainer } from '@/ui/page/PageContainer';
 
 /** The reports of one carer. */
 export default function CaregiverLogPage() {

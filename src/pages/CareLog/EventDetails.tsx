@@ -2,16 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ConcernType } from '@/domain/concerns';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { OPTIONS } from '@/modules/ObservationRecords/foodProportions';
 import { SeizureEventDetails, type SeizureEvent } from '@/modules/ObservationRecords/SeizureEventDetails';
-import { LineDrawing } from '@/ui/LineDrawing';
-import { MarkdownText } from '@/ui/MarkdownText';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
+import { MarkdownText } from '@/ui/text/MarkdownText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 export const TimeStamp = ({ timestamp }: { timestamp: string }) => (
   <ThemedText regular fontSize="medium" color="darkGray">

@@ -6,12 +6,12 @@ import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
-import { Button } from '@/ui/Button';
-import { DatePickerFilter } from '@/ui/DatePickerFilter';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { PageContainer } from '@/ui/PageContainer';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Button } from '@/ui/buttons/Button';
+import { DatePickerFilter } from '@/ui/dates/DatePickerFilter';
+import { FormScrollView } from '@/ui/page/FormScrollView';
+import { PageContainer } from '@/ui/page/PageContainer';
 import { theme } from '@/ui/theme';
 
 /** The days whose reports the log shows. */

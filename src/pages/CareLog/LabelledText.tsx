@@ -1,6 +1,6 @@
 import { View, StyleSheet } from 'react-native';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   label: string;

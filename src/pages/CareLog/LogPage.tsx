@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { PageRoute } from '@/navigation/routeParams';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import PreviousVisits from './PreviousVisits';
 import { useLogView } from './useLogView';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { totalBackgroundColourFromEvent, type News2ScoreEvent } from '@/domain/news2';
-import { capitalise } from '@/utils/capitalise';
-import { SectionScore, TotalScore } from '@/ui/ScoreBadge';
+import { SectionScore, TotalScore } from '@/ui/lists/ScoreBadge';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { capitalise } from '@/utils/capitalise';
 
 /* In English whatever the app's language, as the pages that record the score. */
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import type { LogPerson } from '@/domain/careLog';
-import { readDeviceTime } from '@/i18n/deviceDates';
-import { writeDate } from '@/i18n/writeDate';
+import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { writeDate } from '@/i18n/times/writeDate';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
-import { Entries } from '@/ui/Entries';
-import { ThemedText } from '@/ui/ThemedText';
+import { Entries } from '@/ui/lists/Entries';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { View } from 'react-native';
 import { CaregiverBlocks } from './CaregiverBlocks';
 

@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { isDateToday } from '@/i18n/deviceDates';
+import { isDateToday } from '@/i18n/times/deviceDates';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
 import { useCareLog } from '@/modules/CareLog/useCareLog';
 import { NavigationService } from '@/navigation/navigationService';
 import type { RouteParams } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { withProfiler } from '@/services/withProfiler';
-import { PageContainer } from '@/ui/PageContainer';
-import { SubHeader } from '@/ui/SubHeader';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { SubHeader } from '@/ui/header/SubHeader';
+import { PageContainer } from '@/ui/page/PageContainer';
 import { theme } from '@/ui/theme';
 import { hasFilters } from './useLogView';
 

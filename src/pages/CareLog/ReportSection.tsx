@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Heading } from '@/ui/Heading';
-import { LineDrawing } from '@/ui/LineDrawing';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
+import { Heading } from '@/ui/text/Heading';
 import { theme } from '@/ui/theme';
 
 interface Props {

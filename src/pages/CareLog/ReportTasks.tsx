@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import type { LogPerson, LogTask } from '@/domain/careLog';
-import { Card } from '@/ui/Card';
-import { Entries } from '@/ui/Entries';
-import { ThemedText } from '@/ui/ThemedText';
+import { Card } from '@/ui/lists/Card';
+import { Entries } from '@/ui/lists/Entries';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { CaregiverBlocks } from './CaregiverBlocks';
 import { TaskDetails } from './TaskDetails';
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ReceivedFields } from '@/domain/recordedEvents';
-import { Heading } from '@/ui/Heading';
+import { Heading } from '@/ui/text/Heading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 const parts = ['situation', 'background', 'assessment', 'recommendation', 'decision'] as const;
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { LogTask } from '@/domain/careLog';
-import { nameOfReason } from '@/i18n/observationTexts';
-import { Pill } from '@/ui/Pill';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { nameOfReason } from '@/i18n/texts/observationTexts';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { Pill } from '@/ui/lists/Pill';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { LabelledText } from './LabelledText';
 
 function AccordionItem({ title, text }: { title: string; text: string }) {

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CareLogItem } from '@/domain/careLog';
-import { getTime } from '@/i18n/deviceDates';
 import type { TranslationKey } from '@/i18n/i18n';
-import { getVisitTimesOfCaregiver, renderDuration } from '@/i18n/visitDurations';
+import { getTime } from '@/i18n/times/deviceDates';
+import { getVisitTimesOfCaregiver, renderDuration } from '@/i18n/times/visitDurations';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { CaregiverBlocks } from './CaregiverBlocks';
 
 /** When each carer came and left, and how long that was. */

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
-import { calendarDay } from '@/i18n/dates';
+import { calendarDay } from '@/i18n/times/dates';
 import type { RouteParams } from '@/navigation/routeParams';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
 import type { RootState } from '@/state/rootState';
 

@@ -10,19 +10,19 @@ import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHe
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCarePlan } from '@/state/carePlan/carePlanActions';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { Heading } from '@/ui/Heading';
-import { LoadingRows } from '@/ui/LoadingRows';
-import { PageContainer } from '@/ui/PageContainer';
-import { PressableListItem } from '@/ui/PressableListItem';
+import { LoadingRows } from '@/ui/lists/LoadingRows';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { useStickyHead } from '@/ui/screen/useStickyHead';
+import { Heading } from '@/ui/text/Heading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useStickyHead } from '@/ui/useStickyHead';
 import {
   groupCarePlanByAdditionalAssessmentCategories,
   groupCarePlanByCategory,

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
-import { useScreenView } from '@/services/useScreenView';
 import type { PageRoute } from '@/navigation/routeParams';
-import { withProfiler } from '@/services/withProfiler';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { PageContainer } from '@/ui/PageContainer';
-import { ReadingScrollView } from '@/ui/ReadingScrollView';
-import { useStickyHead } from '@/ui/useStickyHead';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
+import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { Risks, Summary, Tasks } from './categorySections';
 import { NoContent } from './NoContent';
 

@@ -7,16 +7,16 @@ import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientCo
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { useFile } from '@/services/carePlanFiles';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { useFile } from '@/services/records/carePlanFiles';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { reportError } from '@/state/errorStore/errorStoreActions';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { PdfView } from '@/ui/PdfView';
-import { ReasonPage } from '@/ui/ReasonPage';
-import { Touchable } from '@/ui/Touchable';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { PdfView } from '@/ui/media/PdfView';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReasonPage } from '@/ui/page/ReasonPage';
+import { Touchable } from '@/ui/touch/Touchable';
 import { getDocumentKind } from './fileIcons';
 
 /** One document of a client's plan, loaded for as long as the page is open. */

@@ -8,13 +8,13 @@ import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHe
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
-import { PageContainer } from '@/ui/PageContainer';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { useStickyHead } from '@/ui/useStickyHead';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { getIconForMimeType } from './fileIcons';
 
 /** The documents of a client's plan. Their names are on the phone, they themselves are not. */

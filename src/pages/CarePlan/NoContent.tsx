@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { ReasonPage } from '@/ui/ReasonPage';
+import { ReasonPage } from '@/ui/page/ReasonPage';
 
 interface Props extends Pick<ComponentProps<typeof ReasonPage>, 'title' | 'mood' | 'onRetry'> {
   careRecipient: CareRecipientRecord;

@@ -8,12 +8,12 @@ import {
   type TaskSchedule,
 } from '@/domain/carePlan';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { Card } from '@/ui/Card';
-import { Entries } from '@/ui/Entries';
-import { Pill } from '@/ui/Pill';
-import { ReadingText } from '@/ui/ReadingText';
+import { Card } from '@/ui/lists/Card';
+import { Entries } from '@/ui/lists/Entries';
+import { Pill } from '@/ui/lists/Pill';
+import { ReadingText } from '@/ui/text/ReadingText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { capitalise } from '@/utils/capitalise';
 
 const Silence = ({ text }: { text: string }) => (

@@ -9,8 +9,8 @@ import {
 } from '@/domain/carePlan';
 import type { Coding } from '@/domain/codeableConcepts';
 import { snomedConceptUri } from '@/domain/snomed';
-import { getAssessmentName } from '@/i18n/assessmentNames';
-import { textOrElse } from '@/i18n/textOrElse';
+import { getAssessmentName } from '@/i18n/texts/assessmentNames';
+import { textOrElse } from '@/i18n/texts/textOrElse';
 
 /** Everything that a plan says about one side of life. */
 export interface CarePlanCategoryGroup {

@@ -8,7 +8,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { getCurrentUserAgencyCountry } from '@/state/user/userSelectors';
-import { PressableListItem } from '@/ui/PressableListItem';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
 
 interface Props {
   careRecipient: CareRecipientRecord;

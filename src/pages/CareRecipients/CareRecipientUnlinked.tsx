@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { useBackButton } from '@/services/useBackButton';
-import { withProfiler } from '@/services/withProfiler';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { IconDisc } from '@/ui/IconDisc';
-import { iconPaths } from '@/ui/iconPaths';
-import { PageContainer } from '@/ui/PageContainer';
+import { useBackButton } from '@/services/phone/useBackButton';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Button } from '@/ui/buttons/Button';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { iconPaths } from '@/ui/drawings/iconPaths';
+import { EmptyState } from '@/ui/page/EmptyState';
+import { PageContainer } from '@/ui/page/PageContainer';
 
 /** Stands in front of the page of a client who is no longer linked; only its button leads on. */
 function CareRecipientUnlinked() {

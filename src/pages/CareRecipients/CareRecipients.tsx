@@ -6,17 +6,17 @@ import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import {
   getAllRecipients,
   hasLimitedCarePlanDownloads,
 } from '@/state/careRecipients/careRecipientsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
-import { PageContainer } from '@/ui/PageContainer';
-import { ScrollableList } from '@/ui/ScrollableList';
-import { SubHeader } from '@/ui/SubHeader';
+import { SubHeader } from '@/ui/header/SubHeader';
+import { ScrollableList } from '@/ui/lists/ScrollableList';
+import { PageContainer } from '@/ui/page/PageContainer';
 import { theme } from '@/ui/theme';
 import { openCareRecipient } from './openCareRecipient';
 import { CareRecipientWrapper } from './PersonRow';

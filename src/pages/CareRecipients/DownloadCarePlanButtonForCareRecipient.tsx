@@ -7,9 +7,9 @@ import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { getCareRecipientTaskAvailability, TaskStatus } from '@/state/tasks/tasksSelectors';
-import { IconButton } from '@/ui/IconButton';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { theme } from '@/ui/theme';
 
 interface Props {

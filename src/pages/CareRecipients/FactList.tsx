@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCurrentUserAgencyCountry } from '@/state/user/userSelectors';
-import { AddressText } from '@/ui/AddressText';
-import { PhoneNumberText } from '@/ui/PhoneNumberText';
-import { ReadingText } from '@/ui/ReadingText';
+import { AddressText } from '@/ui/buttons/AddressText';
+import { PhoneNumberText } from '@/ui/buttons/PhoneNumberText';
+import { ReadingText } from '@/ui/text/ReadingText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import type { Fact } from './clientFacts';
 
 /** As the agency's own country dials it. */

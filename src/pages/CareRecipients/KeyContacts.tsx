@@ -6,7 +6,7 @@ import type { Translate } from '@/i18n/i18n';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { getFamilyMembers } from '@/state/familyMembers/familyMembersActions';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
-import { Entries } from '@/ui/Entries';
+import { Entries } from '@/ui/lists/Entries';
 import { capitalise } from '@/utils/capitalise';
 import { fact, textOf, type Fact } from './clientFacts';
 import { FactList, Facts, LabelledFact } from './FactList';

@@ -5,16 +5,16 @@ import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
 import { Progress } from '@/domain/visits';
-import { readDeviceTime } from '@/i18n/deviceDates';
+import { readDeviceTime } from '@/i18n/times/deviceDates';
 import type { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { longestTitle } from '@/ui/HeaderTitle';
-import { HeadSheet } from '@/ui/HeadSheet';
-import { PersonPicture } from '@/ui/PersonPicture';
+import { longestTitle } from '@/ui/header/HeaderTitle';
+import { PersonPicture } from '@/ui/lists/PersonPicture';
+import { HeadSheet } from '@/ui/page/HeadSheet';
+import { useTitleSize } from '@/ui/screen/useTitleSize';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useTimeSince } from '@/ui/text/useTimeSince';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useTimeSince } from '@/ui/useTimeSince';
-import { useTitleSize } from '@/ui/useTitleSize';
 
 function TimeOfVisit({ time }: { time: DateTime }) {
   const { t } = useTranslation();

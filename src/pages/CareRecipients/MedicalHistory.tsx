@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMedicalHistory } from '@/services/medicalHistory';
+import { useMedicalHistory } from '@/services/records/medicalHistory';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
-import { ThemedText } from '@/ui/ThemedText';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { LabelledFact } from './FactList';
 
 /** It is never kept on the phone. */

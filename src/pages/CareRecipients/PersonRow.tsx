@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCallName, getFullname, type Named } from '@/domain/personNames';
-import { PressableListItem } from '@/ui/PressableListItem';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { theme } from '@/ui/theme';
 import { DownloadCarePlanButtonForCareRecipient } from './DownloadCarePlanButtonForCareRecipient';
 

@@ -5,13 +5,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCallName } from '@/domain/personNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { getCareLog } from '@/state/careLog/careLogActions';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { CaregiverSummary } from '@/state/caregivers/caregiversTypes';
+import { getCareLog } from '@/state/careLog/careLogActions';
 import { hasLimitedCarePlanDownloads } from '@/state/careRecipients/careRecipientsSelectors';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { ListHeading } from '@/ui/ListHeading';
-import { underHead } from '@/ui/underHead';
+import { underHead } from '@/ui/page/underHead';
+import { ListHeading } from '@/ui/text/ListHeading';
 import { openCareRecipient } from './openCareRecipient';
 import { CareRecipientWrapper, PersonRow } from './PersonRow';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
-import { Heading } from '@/ui/Heading';
+import { Heading } from '@/ui/text/Heading';
 import { theme } from '@/ui/theme';
 import type { Subsection } from './aboutMe';
 import { FactList, Facts } from './FactList';

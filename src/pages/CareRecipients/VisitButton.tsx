@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 
 interface Props {
   hasStarted: boolean;

@@ -1,7 +1,7 @@
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { getCallName } from '@/domain/personNames';
-import { readISO } from '@/i18n/dates';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
+import { readISO } from '@/i18n/times/dates';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { recordsOf } from '@/utils/recordsOf';
 import type { ValueOf } from '@/utils/ValueOf';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Asterisk } from '@/ui/Asterisk';
-import { Heading } from '@/ui/Heading';
+import { Asterisk } from '@/ui/text/Asterisk';
+import { Heading } from '@/ui/text/Heading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   testID?: string;

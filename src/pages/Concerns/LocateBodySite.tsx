@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { useBackButton } from '@/services/useBackButton';
-import { defaultNestedScreenOptions, getHeaderTitleOptions } from '@/ui/headerOptions';
+import { useBackButton } from '@/services/phone/useBackButton';
+import { defaultNestedScreenOptions, getHeaderTitleOptions } from '@/ui/header/headerOptions';
 import { BodySiteAreas } from './BodySiteAreas';
 import { BodySiteDescription } from './BodySiteDescription';
 import { BodySiteList } from './BodySiteList';

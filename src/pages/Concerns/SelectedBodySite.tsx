@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { BodySiteEntry } from '@/domain/bodySites';
-import { bodyMapTextKey, bodySitesBySnomedUri, findViewOfSite } from '@/i18n/bodyMap';
+import { bodyMapTextKey, bodySitesBySnomedUri, findViewOfSite } from '@/i18n/texts/bodyMap';
 import { NavigationService } from '@/navigation/navigationService';
-import { BodyMapSVG } from '@/ui/BodyMapSVG';
-import { getReadOnlySvgProps, makeUseInteraction } from '@/ui/bodySiteHighlight';
-import { Card } from '@/ui/Card';
-import { CardControl, CardHead } from '@/ui/CardHead';
-import { BinIcon, EditIcon } from '@/ui/cardIcons';
-import { Heading } from '@/ui/Heading';
+import { BodyMapSVG } from '@/ui/BodyMap/BodyMapSVG';
+import { getReadOnlySvgProps, makeUseInteraction } from '@/ui/BodyMap/bodySiteHighlight';
+import { BinIcon, EditIcon } from '@/ui/drawings/cardIcons';
+import { Card } from '@/ui/lists/Card';
+import { CardControl, CardHead } from '@/ui/lists/CardHead';
+import { Heading } from '@/ui/text/Heading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { ConcernScreen, PickerScreen } from './concernForm';
 
 interface Props {

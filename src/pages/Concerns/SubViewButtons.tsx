@@ -2,12 +2,12 @@ import { createElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { BodyMapViewType } from '@/domain/bodySites';
-import { bodyMapTextKey } from '@/i18n/bodyMap';
-import { getIconForSubView } from '@/ui/bodyMapSideIcons';
-import { Checkbox } from '@/ui/Checkbox';
+import { bodyMapTextKey } from '@/i18n/texts/bodyMap';
+import { getIconForSubView } from '@/ui/BodyMap/bodyMapSideIcons';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   subviews: BodyMapViewType[];

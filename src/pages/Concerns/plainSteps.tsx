@@ -5,7 +5,7 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { PageHeading } from '@/ui/PageHeading';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { capitalise } from '@/utils/capitalise';
 import { ConcernScreen, type ConcernValues } from './concernForm';
 import { severities } from './sharedSteps';

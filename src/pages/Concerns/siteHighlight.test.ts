@@ -1,4 +1,4 @@
-import { bodySitesById } from '@/i18n/bodyMap';
+import { bodySitesById } from '@/i18n/texts/bodyMap';
 import { makeUseInteraction } from './siteHighlight';
 
 test('only what is chosen shows, and only what was not added before takes presses', () => {

@@ -1,5 +1,5 @@
 import type { BodySiteEntry, BodySiteType } from '@/domain/bodySites';
-import { bodySitesBySnomedUri } from '@/i18n/bodyMap';
+import { bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import type { RegionId, UseInteraction } from '@/ui/BodyMap/interaction';
 import { theme } from '@/ui/theme';
 

@@ -3,10 +3,10 @@ import { DateTime } from 'luxon';
 import type { ComponentType } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { Button } from 'react-native';
+import { Form, useSubmission } from '@/ui/fields/Form';
 import { openReportSection, press, pressText } from '../../../test/openReportSection';
-import { Form, useSubmission } from '@/ui/Form';
-import type { ConcernValues } from './concernForm';
 import { BodySiteList } from './BodySiteList';
+import type { ConcernValues } from './concernForm';
 import { DateOfAccident } from './DateOfAccident';
 import { ConcernTypeSelection } from './sharedSteps';
 

@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { navigationRef, NavigationService } from '@/navigation/navigationService';
-import { closeWithoutAsking } from '@/services/openForms';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { closeWithoutAsking } from '@/services/phone/openForms';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from '../../../test/createTestStore';
 import { useConcernExit } from './useConcernExit';
 

@@ -6,7 +6,7 @@ import { leaveVisit } from '@/modules/ObservationRecords/leaveVisit';
 import { useStayInVisit } from '@/modules/ObservationRecords/useStayInVisit';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { mayCloseWithoutAsking } from '@/services/openForms';
+import { mayCloseWithoutAsking } from '@/services/phone/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReportErrorAction } from '@/state/errorStore/errorStoreActions';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { Mascot } from '@/ui/Mascot';
-import { StatusBarArea } from '@/ui/StatusBarArea';
+import { Button } from '@/ui/buttons/Button';
+import { Mascot } from '@/ui/drawings/Mascot';
+import { EmptyState } from '@/ui/page/EmptyState';
+import { StatusBarArea } from '@/ui/screen/StatusBarArea';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   error: Pick<ReportErrorAction, 'identifier'>;

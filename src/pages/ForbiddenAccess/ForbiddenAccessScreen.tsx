@@ -13,10 +13,10 @@ import type { RootState } from '@/state/rootState';
 import { logout } from '@/state/user/userActions';
 import { getAgencies } from '@/state/user/userSelectors';
 import { LogoutReason } from '@/state/user/userTypes';
-import { Button } from '@/ui/Button';
-import { I18nText } from '@/ui/I18nText';
-import { LinkButton } from '@/ui/LinkButton';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { Button } from '@/ui/buttons/Button';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { I18nText } from '@/ui/text/I18nText';
 
 interface Explanation {
   texts: TranslationKey[];

@@ -5,9 +5,9 @@ import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SSOLogin } from '@/modules/SignIn/SSOLogin';
 import { useReturnToCode } from '@/modules/SignIn/useReturnToCode';
-import { isSSOEnabled } from '@/services/featureFlags';
-import { I18nText } from '@/ui/I18nText';
-import { ThemedText } from '@/ui/ThemedText';
+import { isSSOEnabled } from '@/services/vendors/featureFlags';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 export function LoginPage({ navigation }: { navigation: { navigate(name: string): void } }) {
   useReturnToCode(navigation);

@@ -4,7 +4,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
 import '@/i18n/i18n';
-import { bodySitesById } from '@/i18n/bodyMap';
+import { bodySitesById } from '@/i18n/texts/bodyMap';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
@@ -13,10 +13,10 @@ import rootReducer from '@/state/rootReducer';
 import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { startVisit } from '@/state/visit/visitActions';
 import { msPerDay } from '@/utils/timeUnits';
-import { DailyTaskHistory } from './DailyTaskHistory';
-import { bodySitePages } from './bodySitePages';
-import { MedicationTabView } from './MedicationTabView';
-import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { DailyTaskHistory } from './lists/DailyTaskHistory';
+import { bodySitePages } from './details/bodySitePages';
+import { MedicationTabView } from './lists/MedicationTabView';
+import { MedicationTaskInstanceLog } from './details/MedicationTaskInstanceLog';
 
 test('only a download says that a client takes nothing', () => {
   const store = createStore(rootReducer);

@@ -2,8 +2,8 @@ import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
 import { getMedicationTimeSlotWithSplitNight, type SplitNightSlot } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { formatTimeForNotices, getTime, isDateToday } from '@/i18n/deviceDates';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { formatTimeForNotices, getTime, isDateToday } from '@/i18n/times/deviceDates';
 import { capitalise } from '@/utils/capitalise';
 
 /** "Nausea and vomiting" for a code like NAUSEA_AND_VOMITING. */

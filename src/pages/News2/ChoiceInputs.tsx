@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { News2Values } from '@/domain/news2';
-import { RadioGroup } from '@/ui/RadioGroup';
-import { RadioItem } from '@/ui/RadioItem';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { RadioItem } from '@/ui/fields/RadioItem';
 import { theme } from '@/ui/theme';
 
 type Options<Value extends string> = Record<Value, [title: string, subtitle: string]>;

@@ -1,4 +1,4 @@
-import { LinkButton } from '@/ui/LinkButton';
+import { LinkButton } from '@/ui/buttons/LinkButton';
 
 /** Empties the page. What was recorded before stays until that is submitted. */
 export const ClearObservationButton = ({ onPress }: { onPress(): void }) => (

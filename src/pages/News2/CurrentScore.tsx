@@ -5,10 +5,10 @@ import {
   getNews2Score,
   getTotalScoreBackgroundColor,
 } from '@/state/visit/news2Selectors';
-import { Card } from '@/ui/Card';
-import { TotalScore } from '@/ui/ScoreBadge';
+import { Card } from '@/ui/lists/Card';
+import { TotalScore } from '@/ui/lists/ScoreBadge';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 export const totalObsCount = 7;
 

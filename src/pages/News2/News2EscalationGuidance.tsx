@@ -4,16 +4,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { CareRecipientIdContext } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
-import { Button } from '@/ui/Button';
-import { Card } from '@/ui/Card';
-import { Heading } from '@/ui/Heading';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Button } from '@/ui/buttons/Button';
+import { Card } from '@/ui/lists/Card';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
+import { Heading } from '@/ui/text/Heading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { underButton } from '@/ui/underButton';
 import { CurrentScore } from './CurrentScore';
 
 /* What the agencies' clinicians have agreed on, word for word. */

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
-import { SubHeaderButton } from '@/ui/SubHeaderButton';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
+import { SubHeaderButton } from '@/ui/header/SubHeaderButton';
 import News2EscalationGuidance from './News2EscalationGuidance';
 import News2IndexScreen from './News2IndexScreen';
 import { News2Screen, type ScoredKey } from './news2Routes';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OxygenSatsInput } from '@/modules/ReadingInputs/readingInputs';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import { SelectorRow } from '@/ui/SelectorRow';
+import { SelectorRow } from '@/ui/fields/SelectorRow';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import type { ReadingProps } from './readingScreen';
 
 const scales = [

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import * as news2 from '@/domain/news2';
-import { writeNumber } from '@/i18n/writeNumber';
-import { Card } from '@/ui/Card';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { partialScoreColours } from '@/ui/ScoreBadge';
+import { writeNumber } from '@/i18n/language/writeNumber';
+import { Card } from '@/ui/lists/Card';
+import { partialScoreColours } from '@/ui/lists/ScoreBadge';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 type Cell = [range: string, score: number | undefined];
 

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { ScrollView } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
-import AnalyticsService from '@/services/analytics';
-import { CareRecipientIdContext } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { PressableListItem } from '@/ui/PressableListItem';
+import AnalyticsService from '@/services/vendors/analytics';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { News2Screen } from './news2Routes';
 
 function ScoringTools() {

@@ -13,7 +13,7 @@ import {
   TemperatureInput,
 } from '@/modules/ReadingInputs/readingInputs';
 import { MAX_BREATHS, MIN_BREATHS, RespirationRateInput } from '@/modules/ReadingInputs/RespirationRateInput';
-import type { ReadingInputProps } from '@/ui/NumberInput';
+import type { ReadingInputProps } from '@/ui/fields/NumberInput';
 import { AirOrOxygenSelection, LevelOfConsciousnessSelection } from './ChoiceInputs';
 import type { ScoredKey } from './news2Routes';
 import { readingScreen, type ReadingProps } from './readingScreen';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { Communication } from '@/services/communications';
+import type { Communication } from '@/services/records/communications';
 import { createTestStore } from '../../../test/createTestStore';
 import { NotificationItem } from './NotificationItem';
 

@@ -1,16 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { formatNotificationTime } from '@/i18n/deviceDates';
+import { formatNotificationTime } from '@/i18n/times/deviceDates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { type Communication, isUnreadBy } from '@/services/communications';
+import { type Communication, isUnreadBy } from '@/services/records/communications';
 import { getCurrentTimezone, getIdentity } from '@/state/user/userSelectors';
-import { PersonPicture } from '@/ui/PersonPicture';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { PersonPicture } from '@/ui/lists/PersonPicture';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useEveryMinute } from '@/ui/useEveryMinute';
+import { useEveryMinute } from '@/ui/timing/useEveryMinute';
 import { getChangedDays, getTitle } from './messageTexts';
 import { useSender } from './useSender';
 

@@ -3,10 +3,10 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { apiClient } from '@/services/apiClient';
-import { connectivityMonitor } from '@/services/connectivityMonitor';
 import { HttpError } from '@/services/HttpError';
-import { queryClient } from '@/services/queryClient';
+import { apiClient } from '@/services/requests/apiClient';
+import { connectivityMonitor } from '@/services/requests/connectivityMonitor';
+import { queryClient } from '@/services/requests/queryClient';
 import rootReducer from '@/state/rootReducer';
 import NotificationsScreen from './NotificationsScreen';
 

@@ -1,21 +1,21 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getDeviceTime } from '@/i18n/dates';
+import { getDeviceTime } from '@/i18n/times/dates';
 import type { PageRoute } from '@/navigation/routeParams';
-import AnalyticsService from '@/services/analytics';
 import {
   type Communication,
   isReceiptOnItsWay,
   useCommunication,
   useReadCommunication,
-} from '@/services/communications';
-import { withProfiler } from '@/services/withProfiler';
+} from '@/services/records/communications';
+import AnalyticsService from '@/services/vendors/analytics';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAgency, getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
-import { EmptyStatesTemplate } from '@/ui/EmptyStatesTemplate';
-import { WrongAgencyNotification } from '@/ui/WrongAgencyNotification';
+import { EmptyStatesTemplate } from '@/ui/page/EmptyStatesTemplate';
+import { WrongAgencyNotification } from '@/ui/page/WrongAgencyNotification';
 import { Message } from './Message';
 import { stateTexts } from './stateTexts';
 

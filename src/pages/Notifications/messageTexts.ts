@@ -1,7 +1,7 @@
-import { readISO } from '@/i18n/dates';
-import { formatInterval } from '@/i18n/formatInterval';
 import { i18n } from '@/i18n/i18n';
-import type { Communication } from '@/services/communications';
+import { readISO } from '@/i18n/times/dates';
+import { formatInterval } from '@/i18n/times/formatInterval';
+import type { Communication } from '@/services/records/communications';
 
 const titled = ['rota', 'client', 'visit_cover', 'hr', 'company', 'compliment', 'traffic', 'other'] as const;
 

@@ -1,5 +1,5 @@
 import { i18n, type TranslationKey } from '@/i18n/i18n';
-import { Mascot, type Mood } from '@/ui/Mascot';
+import { Mascot, type Mood } from '@/ui/drawings/Mascot';
 
 const noMessage = [
   'think',

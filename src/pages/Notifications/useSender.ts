@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
-import type { Communication } from '@/services/communications';
+import type { Communication } from '@/services/records/communications';
 import { getCaregiversById } from '@/state/caregivers/caregiversSelectors';
 
 /** Who wrote a message, as far as the agency's directory on this phone knows. */

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { signedOutTexts } from '@/i18n/i18n';
 import { setPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
-import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
+import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
 import { PasscodeEntry } from './PasscodeEntry';
 
 type Step = 'create_passcode' | 're_enter_passcode' | 'passcode_not_matching';

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkPasscodeReset } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
-import { Button } from '@/ui/Button';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { underButton } from '@/ui/underButton';
+import { Button } from '@/ui/buttons/Button';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
 
 export function ForgotPasscode() {
   const { t } = useTranslation();

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { Heading } from '@/ui/Heading';
-import { PageContainer } from '@/ui/PageContainer';
+import { FormScrollView } from '@/ui/page/FormScrollView';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { Heading } from '@/ui/text/Heading';
 import { theme } from '@/ui/theme';
-import { useAnnouncement } from '@/ui/useAnnouncement';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 /** One line that says what is wanted, and the place for four digits. */
 export function PasscodeEntry({ title, children }: { title: string; children: ReactNode }) {

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
-import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
-import { ThemedText } from '@/ui/ThemedText';
-import { useClock } from '@/ui/useClock';
+import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { useClock } from '@/ui/timing/useClock';
 import { pad } from '@/utils/pad';
 import { PasscodeEntry } from './PasscodeEntry';
 

@@ -5,18 +5,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
-import { useScreenView } from '@/services/useScreenView';
 import type { PageRoute } from '@/navigation/routeParams';
-import { withProfiler } from '@/services/withProfiler';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { attemptCheckIn } from '@/state/visit/visitActions';
 import { getCurrentVisitRecipient, getOngoingVisitId } from '@/state/visit/visitSelectors';
-import { Button } from '@/ui/Button';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { PersonPicture } from '@/ui/PersonPicture';
+import { Button } from '@/ui/buttons/Button';
+import { PersonPicture } from '@/ui/lists/PersonPicture';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { underButton } from '@/ui/underButton';
 import { once } from '@/utils/once';
 
 /** Where nothing proves that the carer is there, the carer says so. */

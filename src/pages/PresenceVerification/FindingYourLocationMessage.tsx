@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CenteredContent } from '@/ui/CenteredContent';
-import { I18nText } from '@/ui/I18nText';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { CenteredContent } from '@/ui/page/CenteredContent';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
 import { ForceCheckInButton, type ForceCheckInButtonProps } from './ForceCheckInButton';
 

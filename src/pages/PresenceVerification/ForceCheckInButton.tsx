@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { VerificationType } from '@/state/visit/presenceVerificationSelectors';
-import { LinkButton } from '@/ui/LinkButton';
+import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
 import { geolocationTexts } from './geolocationTexts';
 

@@ -1,5 +1,5 @@
-import { IconDisc } from '@/ui/IconDisc';
-import { circle, iconPaths } from '@/ui/iconPaths';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { circle, iconPaths } from '@/ui/drawings/iconPaths';
 
 const paths = {
   locationOff: `${circle(12, 12, 6)}M12 3v3M12 18v3M3 12h3M18 12h3M4.5 4.5l15 15`,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
+import { Button } from '@/ui/buttons/Button';
+import { EmptyState } from '@/ui/page/EmptyState';
 import { ForceCheckInButton, type ForceCheckInButtonProps } from './ForceCheckInButton';
 import { geolocationTexts } from './geolocationTexts';
 import { Illustration } from './Illustration';

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { circle, iconPaths } from '@/ui/iconPaths';
-import { LineDrawing } from '@/ui/LineDrawing';
+import { circle, iconPaths } from '@/ui/drawings/iconPaths';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useTurning } from '@/ui/useTurning';
+import { useTurning } from '@/ui/timing/useTurning';
+import { Touchable } from '@/ui/touch/Touchable';
 
 const target = `${circle(12, 12, 7)}${circle(12, 12, 0.5)}M12 2.5v4M12 17.5v4M2.5 12h4M17.5 12h4`;
 const refreshArrows = iconPaths.FlipCamera;

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import envConfig from '@/services/envConfig';
-import { CodeInput, type CodeInputHandle } from '@/ui/CodeInput';
-import { TextInput } from '@/ui/TextInput';
+import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
+import { TextInput } from '@/ui/fields/TextInput';
 
 const length = 6;
 

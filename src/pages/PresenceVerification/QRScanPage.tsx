@@ -8,14 +8,14 @@ import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/pr
 import { SettingType } from '@/domain/settings';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { QRScanner } from '@/ui/QRScanner';
+import { QRScanner } from '@/ui/media/QRScanner';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { theme } from '@/ui/theme';
 import { QRPresenceVerificationScreen } from './qrScreens';
 import { useBackToVisit } from './useBackToVisit';

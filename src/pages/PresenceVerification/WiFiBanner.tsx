@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { openWifiSettings } from '@/services/location';
-import { I18nText } from '@/ui/I18nText';
+import { openWifiSettings } from '@/services/phone/location';
+import { useIsLow } from '@/ui/screen/useStickyHead';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
-import { useIsLow } from '@/ui/useStickyHead';
+import { Touchable } from '@/ui/touch/Touchable';
 
 /** In a low window only its link: the map needs the room. */
 export function WiFiBanner() {

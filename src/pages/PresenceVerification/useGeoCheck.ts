@@ -11,9 +11,9 @@ import {
 } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
 import type { PresenceParams } from '@/navigation/routeParams';
-import AnalyticsService from '@/services/analytics';
-import { getLocationProviderStatus, watchPosition } from '@/services/location';
-import type { PositionFix } from '@/services/locationUpdates';
+import { getLocationProviderStatus, watchPosition } from '@/services/phone/location';
+import type { PositionFix } from '@/services/phone/locationUpdates';
+import AnalyticsService from '@/services/vendors/analytics';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';

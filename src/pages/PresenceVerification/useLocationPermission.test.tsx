@@ -2,11 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
-import { askForLocation } from '@/services/location';
+import { askForLocation } from '@/services/phone/location';
 import { createTestStore } from '../../../test/createTestStore';
 import { useLocationPermission } from './useLocationPermission';
 
-jest.mock('@/services/location');
+jest.mock('@/services/phone/location');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),

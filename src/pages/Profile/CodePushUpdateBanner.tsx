@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { installUpdate, updateOffer } from '@/state/appUpdate/appUpdateSteps';
 import type { showGenericPopup } from '@/state/popup/popupActions';
-import { I18nText } from '@/ui/I18nText';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 async function install() {
   await AnalyticsService.trackV2('Update available banner clicked');

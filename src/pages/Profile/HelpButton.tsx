@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { besideLabel } from '@/ui/besideLabel';
-import type { IconName } from '@/ui/iconPaths';
-import { SvgIcon } from '@/ui/SvgIcon';
+import type { IconName } from '@/ui/drawings/iconPaths';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { besideLabel } from '@/ui/touch/besideLabel';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   text: TranslationKey;

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { textsReady } from '@/i18n/i18n';
-import { settings } from '@/i18n/localeSettings';
+import { settings } from '@/i18n/language/localeSettings';
 import { LanguageSetting } from './LanguageSetting';
 
 const agencyWithoutLanguages = { user: { user: { identity: { user: { id: 'me' }, permissions: [] } } } };

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { AgencyPermissions } from '@/domain/permissions';
-import { settings } from '@/i18n/localeSettings';
-import { localeDisplayNames, type Locale } from '@/i18n/locales';
+import { localeDisplayNames, type Locale } from '@/i18n/language/locales';
+import { settings } from '@/i18n/language/localeSettings';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { I18nText } from '@/ui/I18nText';
-import { Select } from '@/ui/Select';
+import { Select } from '@/ui/fields/Select';
+import { I18nText } from '@/ui/text/I18nText';
 import { ProfileSection } from './ProfileSection';
 
 export function LanguageSetting() {

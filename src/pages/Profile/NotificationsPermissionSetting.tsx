@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
-import { notificationTray } from '@/services/notifications';
+import { notificationTray } from '@/services/phone/notifications';
 import { SettingSwitch } from './SettingSwitch';
 
 /** Shows what the phone's settings say, and leads there. */

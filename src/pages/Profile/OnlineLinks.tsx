@@ -3,9 +3,9 @@ import type { TranslationKey } from '@/i18n/i18n';
 import { type OfflineTexts, useWhenOnline } from '@/modules/WhenOnline/useWhenOnline';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { type IconName, iconPaths } from '@/ui/iconPaths';
-import { PressableListItem } from '@/ui/PressableListItem';
+import AnalyticsService from '@/services/vendors/analytics';
+import { type IconName, iconPaths } from '@/ui/drawings/iconPaths';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
 
 interface OnlineLinkProps {
   text: TranslationKey;

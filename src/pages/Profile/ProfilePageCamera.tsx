@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { uploadProfilePicture } from '@/state/profile/profileActions';
-import { Camera } from '@/ui/Camera';
+import { Camera } from '@/ui/media/Camera';
 
 export default function ProfilePageCamera() {
   const dispatch = useDispatch();

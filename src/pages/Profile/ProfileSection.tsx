@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { Card } from '@/ui/Card';
-import { I18nText } from '@/ui/I18nText';
+import { Card } from '@/ui/lists/Card';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 /** A part of the page, on a card of its own. */
 export const ProfileSection = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (

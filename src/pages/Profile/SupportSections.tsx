@@ -1,8 +1,8 @@
 import { type EnvKey, textSetting } from '@/services/envConfig';
-import { isProd } from '@/services/featureFlags';
-import { openUrl } from '@/services/openUrl';
-import { supportChat } from '@/services/supportChat';
-import { I18nText } from '@/ui/I18nText';
+import { openUrl } from '@/services/phone/openUrl';
+import { isProd } from '@/services/vendors/featureFlags';
+import { supportChat } from '@/services/vendors/supportChat';
+import { I18nText } from '@/ui/text/I18nText';
 import { HelpButton } from './HelpButton';
 import { ProfileSection } from './ProfileSection';
 

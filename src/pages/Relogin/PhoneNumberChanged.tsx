@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { LoginPhoneInput } from '@/modules/SignIn/LoginPhoneInput';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
-import { I18nText } from '@/ui/I18nText';
+import { I18nText } from '@/ui/text/I18nText';
 
 export function PhoneNumberChanged({ navigation }: { navigation: { goBack(): void } }) {
   const { t } = useTranslation();

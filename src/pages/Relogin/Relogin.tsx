@@ -9,18 +9,18 @@ import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SSOLogin } from '@/modules/SignIn/SSOLogin';
 import { useReturnToCode } from '@/modules/SignIn/useReturnToCode';
-import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/featureFlags';
+import { isReloginWithChangedPhoneNumberEnabled, isSSOEnabled } from '@/services/vendors/featureFlags';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { askToLogOut } from '@/state/logoutObstaclePopup';
 import { requestCode } from '@/state/oAuth/oAuthActions';
 import { canWorkWithoutRelogin } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
 import { getCurrentUser } from '@/state/user/userSelectors';
-import { Button } from '@/ui/Button';
-import { I18nText } from '@/ui/I18nText';
-import { LinkButton } from '@/ui/LinkButton';
-import { ThemedText } from '@/ui/ThemedText';
-import { usePhoneNumbers } from '@/ui/usePhoneNumbers';
+import { Button } from '@/ui/buttons/Button';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { usePhoneNumbers } from '@/ui/buttons/usePhoneNumbers';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 /** "+44 7400 123456" */
 function useOwnPhoneNumber(user?: CurrentUser): string | undefined {

@@ -6,7 +6,7 @@ import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
 import { PhoneNumberDoesNotExist } from '@/modules/SignIn/PhoneNumberDoesNotExist';
 import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
-import { KitSlotsContext } from '@/ui/KitSlotsContext';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { PhoneNumberChanged } from './PhoneNumberChanged';
 import { Relogin } from './Relogin';
 

@@ -4,14 +4,14 @@ import { useSelector } from 'react-redux';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { CareRecipientIdContext } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { getSbardValues, getSectionsCompletedCount } from '@/state/visit/sbardSelectors';
-import { Button } from '@/ui/Button';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { underButton } from '@/ui/underButton';
+import { Button } from '@/ui/buttons/Button';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
 import { SbardConcernScreen, sbardSections } from './sbardSections';
 
 /** What is handed over to the next in charge, in five parts. It is sent with the visit. */

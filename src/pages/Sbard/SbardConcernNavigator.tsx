@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
-import { withProfiler } from '@/services/withProfiler';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import GenericSbardSectionScreen from './GenericSbardSectionScreen';
 import SbardConcernIndexScreen from './SbardConcernIndexScreen';
 import { SbardConcernScreen, sbardSections } from './sbardSections';

@@ -1,6 +1,6 @@
 import type { SbardFormKeys } from '@/domain/sbard';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
-import { iconPaths } from '@/ui/iconPaths';
+import { iconPaths } from '@/ui/drawings/iconPaths';
 
 export type SbardSection = keyof typeof SbardFormKeys;
 

@@ -2,15 +2,15 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { PageRoute } from '@/navigation/routeParams';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import type { RootState } from '@/state/rootState';
 import { getNoteForShift } from '@/state/shifts/shiftsSelectors';
-import { Card } from '@/ui/Card';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { Card } from '@/ui/lists/Card';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 /** The office's note for a shift, whole. */
 export default function Notes() {

@@ -2,12 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { fromISOSetZone, getNow, toTime } from '@/i18n/dates';
+import { fromISOSetZone, getNow, toTime } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { useScreenView } from '@/services/useScreenView';
+import AnalyticsService from '@/services/vendors/analytics';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { shiftCheckIn, shiftCheckOut } from '@/state/shifts/shiftsActions';
@@ -20,11 +20,11 @@ import {
   mustOfficeEnterTime,
 } from '@/state/shifts/shiftsSelectors';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
-import { HeadSheet } from '@/ui/HeadSheet';
-import { PageContainer } from '@/ui/PageContainer';
-import { Pill } from '@/ui/Pill';
+import { Pill } from '@/ui/lists/Pill';
+import { HeadSheet } from '@/ui/page/HeadSheet';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { formatDayAndTimeRange } from './formatTimeRange';
 import { ShiftStep } from './ShiftStep';
 

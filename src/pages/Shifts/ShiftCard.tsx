@@ -5,8 +5,8 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
 import { getCheckOutTimestamp, getInProgressShift } from '@/state/shifts/shiftsSelectors';
-import { iconPaths } from '@/ui/iconPaths';
-import { PressableListItem } from '@/ui/PressableListItem';
+import { iconPaths } from '@/ui/drawings/iconPaths';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { formatTimeRange } from './formatTimeRange';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ListItem, type ListItemProps } from '@/ui/ListItem';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { SvgIcon } from '@/ui/SvgIcon';
-import { useAnnouncement } from '@/ui/useAnnouncement';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 interface Props extends Pick<ListItemProps, 'testID' | 'description' | 'descriptionNumberOfLines'> {
   number: number;

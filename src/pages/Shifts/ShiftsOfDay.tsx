@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import type { DateTime } from 'luxon';
 import type { ShiftDay } from '@/state/shifts/shiftsTypes';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { LoadingRows } from '@/ui/LoadingRows';
-import { Mascot } from '@/ui/Mascot';
+import { Button } from '@/ui/buttons/Button';
+import { Mascot } from '@/ui/drawings/Mascot';
+import { LoadingRows } from '@/ui/lists/LoadingRows';
+import { EmptyState } from '@/ui/page/EmptyState';
 import { ShiftCard } from './ShiftCard';
 
 interface Props {

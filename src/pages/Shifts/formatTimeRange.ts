@@ -1,6 +1,6 @@
-import { readISO } from '@/i18n/dates';
-import { humanDate } from '@/i18n/formats';
-import { writePattern } from '@/i18n/writeDate';
+import { readISO } from '@/i18n/times/dates';
+import { humanDate } from '@/i18n/times/formats';
+import { writePattern } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 
 /** A line may end between the two times, not within one. */

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import type { KitProps } from '@/ui/kitProps';
 
 /** For work that no plan asks for. */

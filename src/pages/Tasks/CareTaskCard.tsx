@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import { RegularTaskImportance, RegularTaskOutcome } from '@/domain/tasks';
-import { Card } from '@/ui/Card';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { Card } from '@/ui/lists/Card';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Touchable } from '@/ui/touch/Touchable';
 import { EssentialBadge } from './EssentialBadge';
 import { OutcomeLine } from './OutcomeLine';
 

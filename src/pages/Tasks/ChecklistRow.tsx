@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { RegularTaskImportance } from '@/domain/tasks';
-import { Card } from '@/ui/Card';
-import { Checkbox } from '@/ui/Checkbox';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Card } from '@/ui/lists/Card';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { EssentialBadge } from './EssentialBadge';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pill } from '@/ui/Pill';
+import { Pill } from '@/ui/lists/Pill';
 import { theme } from '@/ui/theme';
 
 /** Marks a task that must not be left without an outcome. */

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { createTestStore } from '../../../test/createTestStore';
 import { exampleDose } from '../../../test/basics/exampleTasks';
 import '@/i18n/i18n';
-import { getToday } from '@/i18n/dates';
+import { getToday } from '@/i18n/times/dates';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { HeaderMedicationButton } from './HeaderMedicationButton';

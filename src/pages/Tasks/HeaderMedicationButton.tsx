@@ -9,7 +9,7 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import type { RootState } from '@/state/rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
-import { HeaderNextButton } from '@/ui/HeaderNextButton';
+import { HeaderNextButton } from '@/ui/header/HeaderNextButton';
 
 /** Leads to what the client may take as needed; a visit's plan doesn't list it. */
 export function HeaderMedicationButton({ careRecipientId }: { careRecipientId: string }) {

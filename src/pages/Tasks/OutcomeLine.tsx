@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
 import type { TranslationKey } from '@/i18n/i18n';
-import { I18nText } from '@/ui/I18nText';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { I18nText } from '@/ui/text/I18nText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   text: TranslationKey;

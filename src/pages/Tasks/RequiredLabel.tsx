@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Asterisk } from '@/ui/Asterisk';
+import { Asterisk } from '@/ui/text/Asterisk';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   children: string;

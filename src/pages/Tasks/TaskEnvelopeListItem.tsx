@@ -4,7 +4,7 @@ import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/Bliste
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { openBlisterPack, openMedication } from '@/modules/Medication/openDetails';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
-import type { ItemSheetHandle } from '@/ui/ItemSheet';
+import type { ItemSheetHandle } from '@/ui/popups/ItemSheet';
 import { CareTaskCard } from './CareTaskCard';
 import type { TaskEnvelope } from './taskEnvelopes';
 import { UnplannedTaskCard } from './UnplannedTaskCard';

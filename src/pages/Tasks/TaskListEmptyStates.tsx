@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { EmptyState } from '@/ui/EmptyState';
-import { LinkButton } from '@/ui/LinkButton';
-import { Mascot } from '@/ui/Mascot';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { Mascot } from '@/ui/drawings/Mascot';
+import { EmptyState } from '@/ui/page/EmptyState';
 import { AddAdditionalTaskButton } from './AddAdditionalTaskButton';
 
 interface Props {

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/state/rootState';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { visitHasDoseTimeDiscrepancy } from '@/state/visits/visitPlanSelectors';
-import { Callout } from '@/ui/Callout';
+import { Callout } from '@/ui/lists/Callout';
 import { theme } from '@/ui/theme';
 
 interface Props {

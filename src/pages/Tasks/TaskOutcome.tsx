@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskImportance } from '@/domain/tasks';
-import { Button } from '@/ui/Button';
-import { useOnce } from '@/ui/useOnce';
+import { Button } from '@/ui/buttons/Button';
+import { useOnce } from '@/ui/timing/useOnce';
 import { OutcomeSelection } from './OutcomeSelection';
 import { TaskSheetContent } from './TaskSheetContent';
 import type { TaskReports } from './useTaskReports';

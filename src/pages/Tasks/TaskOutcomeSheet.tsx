@@ -1,6 +1,6 @@
 import { memo, type Ref } from 'react';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
-import { ItemSheet, type ItemSheetHandle } from '@/ui/ItemSheet';
+import { ItemSheet, type ItemSheetHandle } from '@/ui/popups/ItemSheet';
 import { TaskOutcome, type TaskOutcomeSettings } from './TaskOutcome';
 
 interface Props extends TaskOutcomeSettings {

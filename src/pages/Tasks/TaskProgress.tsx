@@ -5,11 +5,11 @@ import { useSelector } from 'react-redux';
 import type { TranslationKey } from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
 import { getLastSyncAt } from '@/state/tasks/tasksSelectors';
-import { LastSync } from '@/ui/LastSync';
-import { ProgressBar } from '@/ui/ProgressBar';
+import { ProgressBar } from '@/ui/lists/ProgressBar';
+import { LastSync } from '@/ui/text/LastSync';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useAnnouncement } from '@/ui/useAnnouncement';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 interface Props {
   recipientId: string;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
-import { Heading } from '@/ui/Heading';
-import { ReadingText } from '@/ui/ReadingText';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { Heading } from '@/ui/text/Heading';
+import { ReadingText } from '@/ui/text/ReadingText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   title: string;

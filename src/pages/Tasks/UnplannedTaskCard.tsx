@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
-import { Card } from '@/ui/Card';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Card } from '@/ui/lists/Card';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { Touchable } from '@/ui/touch/Touchable';
 import { OutcomeLine } from './OutcomeLine';
 
 /** Work that was done beside the plan. */

@@ -2,9 +2,9 @@ import { memo, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
-import { Button } from '@/ui/Button';
-import { ItemSheet, type ItemSheetHandle } from '@/ui/ItemSheet';
-import { useOnce } from '@/ui/useOnce';
+import { Button } from '@/ui/buttons/Button';
+import { ItemSheet, type ItemSheetHandle } from '@/ui/popups/ItemSheet';
+import { useOnce } from '@/ui/timing/useOnce';
 import { TaskSheetContent } from './TaskSheetContent';
 
 interface Props {

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import type { RegularTaskOutcome, RegularTaskOutcomeReason } from '@/domain/tasks';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { reportVisitTaskCompletions, reportVisitTaskOutcomes } from '@/state/visits/visitsActions';
 
 export interface TaskOutcomeReport {

@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { navigationRef, NavigationService } from '@/navigation/navigationService';
-import { closeWithoutAsking } from '@/services/openForms';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import { createTestStore } from '../../../test/createTestStore';
 import { useUnsavedTicks } from './useUnsavedTicks';
 

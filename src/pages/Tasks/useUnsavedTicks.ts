@@ -2,9 +2,9 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { useStayInVisit } from '@/modules/ObservationRecords/useStayInVisit';
-import { mayCloseWithoutAsking } from '@/services/openForms';
+import { mayCloseWithoutAsking } from '@/services/phone/openForms';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import { useOpenForm } from '@/ui/Form';
+import { useOpenForm } from '@/ui/fields/Form';
 
 /** Ticks look as if they were recorded: whoever leaves the page with some that are not is asked first. */
 export function useUnsavedTicks(areUnsaved: boolean, visitId: string | null = null) {

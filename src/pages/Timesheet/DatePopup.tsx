@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getNow } from '@/i18n/dates';
-import { IconButton } from '@/ui/IconButton';
-import { Popup } from '@/ui/Popup';
+import { getNow } from '@/i18n/times/dates';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Popup } from '@/ui/popups/Popup';
+import { ThemedText } from '@/ui/text/ThemedText';
 import type { Colour } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import type { Choice, DateRange } from './dateRange';
 import { StyledCalendar } from './StyledCalendar';
 

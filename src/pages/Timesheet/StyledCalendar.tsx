@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { calculateMarkedDates, toDayKey } from '@/ui/calculateMarkedDates';
-import { LinkButton } from '@/ui/LinkButton';
-import { chosenDay, dayBetween, MonthCalendar } from '@/ui/MonthCalendar';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { calculateMarkedDates, toDayKey } from '@/ui/dates/calculateMarkedDates';
+import { chosenDay, dayBetween, MonthCalendar } from '@/ui/dates/MonthCalendar';
 import { theme } from '@/ui/theme';
 import { type Choice, press, selectableRange } from './dateRange';
 

@@ -4,27 +4,27 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import '@/i18n/i18n';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import envConfig from '@/services/envConfig';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
 import rootReducer from '@/state/rootReducer';
-import { defaultScreenOptions } from '@/ui/headerOptions';
-import { PopupLayer } from '@/ui/PopupLayer';
+import { defaultScreenOptions } from '@/ui/header/headerOptions';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { HeaderColors } from '@/ui/theme';
-import type { WebPageProps } from '@/ui/WebPage';
+import type { WebPageProps } from '@/ui/media/WebPage';
 import Timesheet from './Timesheet';
 
 let mockPage: WebPageProps;
 let mockReads = 0;
-jest.mock('@/services/errorReporting');
-jest.mock('@/ui/WebPage', () => ({
+jest.mock('@/services/vendors/errorReporting');
+jest.mock('@/ui/media/WebPage', () => ({
   WebPage: (props: WebPageProps) => {
     mockPage = props;
     return null;
   },
 }));
-jest.mock('@/services/session', () => ({
-  ...jest.requireActual('@/services/session'),
+jest.mock('@/services/requests/session', () => ({
+  ...jest.requireActual('@/services/requests/session'),
   getTokenForPage: async () => ({ access_token: `token ${++mockReads}` }),
 }));
 

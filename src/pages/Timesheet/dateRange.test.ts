@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { toDayKey } from '@/ui/calculateMarkedDates';
+import { toDayKey } from '@/ui/dates/calculateMarkedDates';
 import { type Choice, numberOfDays, press, selectableRange } from './dateRange';
 
 const day = (date: string) => DateTime.fromISO(date);

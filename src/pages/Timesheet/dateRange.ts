@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
-import { calendarDay } from '@/i18n/dates';
-import { toDayKey } from '@/ui/calculateMarkedDates';
+import { calendarDay } from '@/i18n/times/dates';
+import { toDayKey } from '@/ui/dates/calculateMarkedDates';
 
 /** Whole days, both of them included. */
 export interface DateRange {

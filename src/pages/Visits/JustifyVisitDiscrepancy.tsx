@@ -2,14 +2,14 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { useBackButton } from '@/services/useBackButton';
 import type { PageRoute } from '@/navigation/routeParams';
-import { withProfiler } from '@/services/withProfiler';
+import { useBackButton } from '@/services/phone/useBackButton';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
 import { attemptCheckOut } from '@/state/visit/visitActions';
 import { getOngoingVisit, shouldAutoCompleteVisitAfterCheckout } from '@/state/visit/visitSelectors';
-import { Form } from '@/ui/Form';
-import { PageHeading } from '@/ui/PageHeading';
+import { Form } from '@/ui/fields/Form';
+import { PageHeading } from '@/ui/page/PageHeading';
 
 /** In which a check-out that passes its checks has gone through. */
 const checkOutInMs = 1500;

@@ -9,11 +9,11 @@ import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
 import { promptCheckIn } from '@/state/visit/visitActions';
 import { isVisitReadonly } from '@/state/visit/visitSelectors';
-import { besideLabel } from '@/ui/besideLabel';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { besideLabel } from '@/ui/touch/besideLabel';
+import { Touchable } from '@/ui/touch/Touchable';
 
 const label = 'Raise concern';
 

@@ -5,15 +5,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFirstname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
-import { fromISO } from '@/i18n/dates';
-import { writeDate } from '@/i18n/writeDate';
+import { fromISO } from '@/i18n/times/dates';
+import { writeDate } from '@/i18n/times/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
@@ -28,15 +28,15 @@ import {
   getScheduledVisit,
   isLoadingVisits,
 } from '@/state/visits/visitsSelectors';
-import { EmptyState } from '@/ui/EmptyState';
-import { InvisibleRefreshControl } from '@/ui/InvisibleRefreshControl';
-import { LinkButton } from '@/ui/LinkButton';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { RefreshBanner } from '@/ui/RefreshBanner';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { InvisibleRefreshControl } from '@/ui/lists/InvisibleRefreshControl';
+import { RefreshBanner } from '@/ui/lists/RefreshBanner';
+import { EmptyState } from '@/ui/page/EmptyState';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
-import { useStickyHead } from '@/ui/useStickyHead';
 import { VisitPlanList } from './VisitPlanList';
 
 const usePage = () => useRoute<PageRoute<'SelectVisitPlan'>>().params;

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { completeVisit } from '@/state/visit/visitActions';
-import { Button, type ButtonProps } from '@/ui/Button';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { once } from '@/utils/once';
 
 interface Props extends Pick<ButtonProps, 'style'> {

@@ -5,17 +5,17 @@ import { useDispatch } from 'react-redux';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
-import AnalyticsService from '@/services/analytics';
-import { useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import AnalyticsService from '@/services/vendors/analytics';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { unlinkPartnerVisitFromOrvaneVisit } from '@/state/visits/visitsActions';
-import { Button } from '@/ui/Button';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { Button } from '@/ui/buttons/Button';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { underButton } from '@/ui/underButton';
 import { once } from '@/utils/once';
 
 /** The way out of a plan that was chosen by mistake. */

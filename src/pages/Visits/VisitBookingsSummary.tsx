@@ -4,18 +4,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkStateValues } from '@/domain/networkState';
-import { fromISOSetZone } from '@/i18n/dates';
+import { fromISOSetZone } from '@/i18n/times/dates';
 import {
   invalidateVisitBookings,
   useVisitBookingsSummary,
   type VisitBookingsSummary as Summary,
-} from '@/services/visitBookings';
+} from '@/services/records/visitBookings';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { useChange } from '@/ui/useChange';
+import { useChange } from '@/ui/timing/useChange';
 import { HorizontalDatePicker } from './HorizontalDatePicker';
 import { formatPlannedHoursTime } from './plannedHours';
 import { getSelectableDateEnd, type Week } from './weeks';

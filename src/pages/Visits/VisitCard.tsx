@@ -6,10 +6,10 @@ import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import type { AgencyWithInfo } from '@/state/user/userSelectors';
-import { ListItem } from '@/ui/ListItem';
+import { ListItem } from '@/ui/lists/ListItem';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { formatTimeRange } from './formatTimeRange';
 import { hasOtherCarers, OtherCarersButton, otherCarersWidth, VisitStatusIcon } from './visitCardSigns';
 

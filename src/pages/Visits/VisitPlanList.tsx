@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import type { CareSession } from '@/domain/careSessions';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
-import { fromISO, toTime } from '@/i18n/dates';
-import { writePattern } from '@/i18n/writeDate';
-import { LinkButton } from '@/ui/LinkButton';
-import { ListItem } from '@/ui/ListItem';
+import { fromISO, toTime } from '@/i18n/times/dates';
+import { writePattern } from '@/i18n/times/writeDate';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { ListItem } from '@/ui/lists/ListItem';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { nameOfPlan } from './nameOfPlan';
 
 interface Props {

@@ -7,7 +7,7 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import {
@@ -18,7 +18,7 @@ import {
 } from '@/state/visit/visitActions';
 import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
-import { LinkButton } from '@/ui/LinkButton';
+import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
 import { once } from '@/utils/once';
 import { nextStepOf, type VisitStep } from './useVisitSteps';

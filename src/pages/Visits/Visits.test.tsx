@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
-import { fromISO, getToday } from '@/i18n/dates';
+import { fromISO, getToday } from '@/i18n/times/dates';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { changeConnectionStatus } from '@/state/app/appActions';
@@ -14,8 +14,8 @@ import { createTestStore } from '../../../test/createTestStore';
 import SelectVisitPlan from './SelectVisitPlan';
 import Visits from './Visits';
 
-jest.mock('@/services/errorReporting');
-jest.mock('@/services/visitBookings', () => ({
+jest.mock('@/services/vendors/errorReporting');
+jest.mock('@/services/records/visitBookings', () => ({
   useVisitBookingsSummary: () => ({}),
   invalidateVisitBookings: async () => undefined,
 }));

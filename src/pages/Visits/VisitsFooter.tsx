@@ -5,11 +5,11 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useWhenOnline } from '@/modules/WhenOnline/useWhenOnline';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { SvgIcon } from '@/ui/SvgIcon';
+import AnalyticsService from '@/services/vendors/analytics';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   plannedHours: string;

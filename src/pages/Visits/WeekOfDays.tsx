@@ -3,10 +3,10 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import { writeDate, writePattern } from '@/i18n/writeDate';
+import { writeDate, writePattern } from '@/i18n/times/writeDate';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import { discSize, markSize } from './weekSizes';
 
 export interface DayRange {

@@ -1,5 +1,5 @@
-import { fromISO } from '@/i18n/dates';
-import { writePattern } from '@/i18n/writeDate';
+import { fromISO } from '@/i18n/times/dates';
+import { writePattern } from '@/i18n/times/writeDate';
 
 /**
  * "09:00-09:30"; over midnight with the days: "22:00 Fri-06:00 Sat". For ISO times by the client's clock, which hold

@@ -1,6 +1,6 @@
 import { type CareSession, visitToTimeSlot } from '@/domain/careSessions';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
-import { timeSlotToText } from '@/i18n/timeSlotTexts';
+import { timeSlotToText } from '@/i18n/texts/timeSlotTexts';
 
 /** "Morning plan", or "Morning plan 2" where the session has several. */
 export function nameOfPlan(

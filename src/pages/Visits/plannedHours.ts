@@ -1,6 +1,6 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
-import { instant } from '@/i18n/deviceDates';
 import type { Translate } from '@/i18n/i18n';
+import { instant } from '@/i18n/times/deviceDates';
 import { msPerMinute } from '@/utils/timeUnits';
 
 /** How long the visits are planned to take together: "4h 15m"; an empty text for none. */

@@ -5,13 +5,13 @@ import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import type { IconName } from '@/ui/iconPaths';
-import { SvgIcon } from '@/ui/SvgIcon';
+import type { IconName } from '@/ui/drawings/iconPaths';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme, type Colour } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/touch/Touchable';
 import type { VisitCardProps } from './VisitCard';
 
 type StatusIcon = [name: IconName, testID: string, colour: Colour];

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { isDateToday } from '@/i18n/dates';
-import { getTime } from '@/i18n/deviceDates';
+import { isDateToday } from '@/i18n/times/dates';
+import { getTime } from '@/i18n/times/deviceDates';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
@@ -13,9 +13,9 @@ import * as sbard from '@/state/visit/sbardSelectors';
 import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
 import { getMedicationTaskCount } from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
-import { OfflineIcon } from '@/ui/OfflineIcon';
-import { useUncovered } from '@/ui/pressableParts';
-import { PressableListItem, type PressableListItemProps } from '@/ui/PressableListItem';
+import { useUncovered } from '@/ui/buttons/pressableParts';
+import { OfflineIcon } from '@/ui/drawings/OfflineIcon';
+import { PressableListItem, type PressableListItemProps } from '@/ui/lists/PressableListItem';
 
 /** Every step of a visit is a row with its place in the list. */
 export interface StepRow {

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { Card } from '@/ui/Card';
-import { IconDisc } from '@/ui/IconDisc';
-import { iconPaths } from '@/ui/iconPaths';
-import { LineDrawing } from '@/ui/LineDrawing';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { Button } from '@/ui/buttons/Button';
+import { IconDisc } from '@/ui/drawings/IconDisc';
+import { iconPaths } from '@/ui/drawings/iconPaths';
+import { LineDrawing } from '@/ui/drawings/LineDrawing';
+import { Card } from '@/ui/lists/Card';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { underButton } from '@/ui/page/underButton';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { needsAllRoom } from '@/ui/text/wholeWords';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
-import { underButton } from '@/ui/underButton';
-import { useAnnouncement } from '@/ui/useAnnouncement';
-import { needsAllRoom } from '@/ui/wholeWords';
+import { Touchable } from '@/ui/touch/Touchable';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 
 interface Item<Key extends string> {
   key: Key;

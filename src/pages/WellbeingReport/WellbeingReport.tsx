@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
-import { isEnhancedFluidObsEnabled } from '@/services/featureFlags';
-import { withProfiler } from '@/services/withProfiler';
-import { defaultNestedScreenOptions, withoutHeader } from '@/ui/headerOptions';
+import { isEnhancedFluidObsEnabled } from '@/services/vendors/featureFlags';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { defaultNestedScreenOptions, withoutHeader } from '@/ui/header/headerOptions';
 import BloodTestsRouter from './BloodTests/BloodTestsRouter';
 import ReportSymptomNavigator from './Covid19Symptoms/ReportSymptomNavigator';
 import CustomMultipleFluidIntake from './FluidIntake/CustomMultipleFluidIntake';

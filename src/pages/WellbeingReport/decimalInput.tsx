@@ -1,4 +1,4 @@
-import { NumberInput, type ReadingInputProps } from '@/ui/NumberInput';
+import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
 
 /** For a reading with one decimal, from 0 to 100. */
 export const decimalInput = (names: { unit?: string; accessibilityLabel: string }) =>

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { EventType } from '@/domain/eventTypes';
 import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { Form } from '@/ui/Form';
-import { PageHeading } from '@/ui/PageHeading';
+import { Form } from '@/ui/fields/Form';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { oneFormSection } from './oneFormSection';
 import type { SectionFormProps } from './recordingForm';
 

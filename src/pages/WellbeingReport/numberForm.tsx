@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { EventFields, ObservationType } from '@/domain/recordedEvents';
 import type { TranslationKey } from '@/i18n/i18n';
 import { type FlowInputProps, TemplatedFlow } from '@/modules/TemplatedFlow/TemplatedFlow';
-import type { ReadingInputProps } from '@/ui/NumberInput';
-import { ReadingSpace } from '@/ui/ReadingSpace';
+import type { ReadingInputProps } from '@/ui/fields/NumberInput';
+import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import type { SectionFormProps } from './recordingForm';
 
 interface Values {

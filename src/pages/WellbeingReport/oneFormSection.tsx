@@ -5,7 +5,7 @@ import type { ObservationType } from '@/domain/recordedEvents';
 import type { TranslationKey } from '@/i18n/i18n';
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { recordingForm, type SectionFormProps } from './recordingForm';
 import { WellbeingStackPages } from './reportRoutes';
 import { sectionStack } from './sectionStack';

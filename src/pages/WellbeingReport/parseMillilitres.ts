@@ -1,4 +1,4 @@
-import { parseDecimalText } from '@/ui/parseDecimalText';
+import { parseDecimalText } from '@/ui/fields/parseDecimalText';
 
 /** "1,500" and "1.500" are one and a half litres: nobody measures thousandths of a millilitre. */
 export const parseMillilitres = (text: string) =>

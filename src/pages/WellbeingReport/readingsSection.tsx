@@ -10,7 +10,7 @@ import type { ObservationIconName } from '@/modules/ObservationRecords/observati
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import type { RootState } from '@/state/rootState';
 import { getWellbeingObservations } from '@/state/visit/visitSelectors';
 import {

@@ -6,7 +6,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import type { Observation } from '@/state/visit/visitActions';
 import { navigateOrReplaceNestedStack } from './navigateOrReplaceNestedStack';
 

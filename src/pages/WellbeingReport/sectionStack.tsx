@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState, type ComponentType } from 'react';
 import { useStore } from 'react-redux';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
 import { getWellbeingObservations } from '@/state/visit/visitSelectors';
-import { defaultNestedScreenOptions, withoutHeader } from '@/ui/headerOptions';
+import { defaultNestedScreenOptions, withoutHeader } from '@/ui/header/headerOptions';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen names its own route parameters
 type Screens = Record<string, ComponentType<any>>;

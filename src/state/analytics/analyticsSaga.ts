@@ -1,10 +1,10 @@
 import { select, takeEvery } from 'typed-redux-saga';
 import type { CurrentUser } from '@/domain/user';
-import AnalyticsService from '@/services/analytics';
-import { setReportingUser } from '@/services/errorReporting';
-import { setUserInConfigCat } from '@/services/featureFlags';
-import { supportChat } from '@/services/supportChat';
-import { setUser, traceSaga } from '@/services/tracing';
+import AnalyticsService from '@/services/vendors/analytics';
+import { setReportingUser } from '@/services/vendors/errorReporting';
+import { setUserInConfigCat } from '@/services/vendors/featureFlags';
+import { supportChat } from '@/services/vendors/supportChat';
+import { setUser, traceSaga } from '@/services/vendors/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';

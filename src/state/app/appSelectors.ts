@@ -1,4 +1,4 @@
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 /** The device's own word on its connection; gates every worker that makes requests. */

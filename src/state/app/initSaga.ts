@@ -1,10 +1,10 @@
 import { all, call, delay, fork, put, select, spawn, takeEvery } from 'typed-redux-saga';
-import { getToday } from '@/i18n/dates';
+import { getToday } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { registerPushToken } from '@/services/pushRegistration';
-import { traceSaga } from '@/services/tracing';
+import { registerPushToken } from '@/services/records/pushRegistration';
+import AnalyticsService from '@/services/vendors/analytics';
+import { traceSaga } from '@/services/vendors/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
 import type { ActionOf } from '../actionOf';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';

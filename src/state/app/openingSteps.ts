@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { secureStorage } from '@/services/secureStorage';
+import { secureStorage } from '@/services/secrets/secureStorage';
 import { showPasscodeIfEnabled } from '../passcode/passcodeSteps';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import { SetFamilyMemberOnBoardingStatus } from './appActions';

@@ -1,17 +1,17 @@
 import type { Dispatch } from 'redux';
-import { formOpened } from '@/services/openForms';
+import { downloadUpdate, getUpdateNews, restartApp } from '@/services/phone/appUpdates';
+import { formOpened } from '@/services/phone/openForms';
+import AnalyticsService from '@/services/vendors/analytics';
+import { isShowCodePushUpdateModalEnabled } from '@/services/vendors/featureFlags';
 import { TestPhone } from '../../../test/TestPhone';
-import { downloadUpdate, getUpdateNews, restartApp } from '@/services/appUpdates';
-import AnalyticsService from '@/services/analytics';
-import { isShowCodePushUpdateModalEnabled } from '@/services/featureFlags';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { appUpdateSaga } from './appUpdateSaga';
 import { findStoreUpdate } from './storeUpdate';
 
-jest.mock('@/services/appUpdates');
-jest.mock('@/services/featureFlags', () => ({
-  ...jest.requireActual('@/services/featureFlags'),
+jest.mock('@/services/phone/appUpdates');
+jest.mock('@/services/vendors/featureFlags', () => ({
+  ...jest.requireActual('@/services/vendors/featureFlags'),
   isShowCodePushUpdateModalEnabled: jest.fn(),
 }));
 jest.mock('../permissions/permissionsSelectors');

@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
-import { restartApp } from '@/services/appUpdates';
-import { captureException } from '@/services/errorReporting';
+import { restartApp } from '@/services/phone/appUpdates';
+import { captureException } from '@/services/vendors/errorReporting';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 
 /** The popup that offers the update which was downloaded. */

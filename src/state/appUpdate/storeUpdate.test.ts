@@ -1,6 +1,6 @@
-import { startServices } from '../../../test/signIn';
 import envConfig from '@/services/envConfig';
-import { secureStorage } from '@/services/secureStorage';
+import { secureStorage } from '@/services/secrets/secureStorage';
+import { startServices } from '../../../test/signIn';
 import { findStoreUpdate, storeLatestVersions } from './storeUpdate';
 
 const daysAgo = (days: number) => String(Date.now() - days * 86_400_000);

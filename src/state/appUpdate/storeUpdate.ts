@@ -1,6 +1,6 @@
 import { textSetting } from '@/services/envConfig';
-import { callService } from '@/services/http';
-import { secureStorage } from '@/services/secureStorage';
+import { callService } from '@/services/requests/http';
+import { secureStorage } from '@/services/secrets/secureStorage';
 import { msPerDay } from '@/utils/timeUnits';
 
 /** In the order in which they are stored. */

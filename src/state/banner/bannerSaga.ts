@@ -1,4 +1,4 @@
-import { traceSaga } from '@/services/tracing';
+import { traceSaga } from '@/services/vendors/tracing';
 import { takeLeadingForEach } from '../watchers';
 import { types } from './bannerActions';
 import { getResidentBannerDetails } from './bannerSteps';

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { apiClient } from '@/services/apiClient';
-import { buildPath } from '@/services/http';
+import { apiClient } from '@/services/requests/apiClient';
+import { buildPath } from '@/services/requests/http';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getCurrentUserAgencyId } from '../user/userSelectors';

@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/dates';
+import { getDeviceTime } from '@/i18n/times/dates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careLogActions';

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { readCareLogItems, type CareLogItem } from '@/domain/careLog';
-import { fetchList } from '@/services/fetchList';
-import { buildPath, buildQuery } from '@/services/http';
-import { traceSaga } from '@/services/tracing';
+import { fetchList } from '@/services/requests/fetchList';
+import { buildPath, buildQuery } from '@/services/requests/http';
+import { traceSaga } from '@/services/vendors/tracing';
 import { updateCaregivers } from '../caregivers/caregiversActions';
 import { takeLatestWhileOnline } from '../watchers';
 import {

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 import { emptyList, findList } from './careLogLists';
 import type { CareLogDays } from './careLogTypes';

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { readCarePlan, type RiskAssessment, type TaskSchedule } from '@/domain/carePlan';
-import { fetchList } from '@/services/fetchList';
-import { fetchRecord } from '@/services/fetchRecord';
-import { buildPath } from '@/services/http';
-import { traceSaga } from '@/services/tracing';
+import { fetchList } from '@/services/requests/fetchList';
+import { fetchRecord } from '@/services/requests/fetchRecord';
+import { buildPath } from '@/services/requests/http';
+import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { takeLatestWhileOnline } from '../watchers';

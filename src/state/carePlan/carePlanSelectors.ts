@@ -1,4 +1,4 @@
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { notDownloaded, recentDownloads } from '../download';
 import type { RootState } from '../rootState';
 import type { CarePlanEntry, CarePlanState } from './carePlanTypes';

@@ -1,5 +1,5 @@
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { notDownloaded } from '../download';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getDeviceTime } from '@/i18n/dates';
-import { fetchRotaOfOne } from '@/services/rotas';
+import { getDeviceTime } from '@/i18n/times/dates';
+import { fetchRotaOfOne } from '@/services/records/rotas';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getCareRecipientRotaFailure, getCareRecipientRotaSuccess } from './careRecipientRotaActions';

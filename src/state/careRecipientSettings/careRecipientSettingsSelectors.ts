@@ -1,5 +1,5 @@
 import { SettingType } from '@/domain/settings';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 /** As the service sends it: the reader checks that it is what the setting calls for. */

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { fetchList } from '@/services/fetchList';
-import { fetchRecord } from '@/services/fetchRecord';
-import { buildPath } from '@/services/http';
+import { fetchList } from '@/services/requests/fetchList';
+import { fetchRecord } from '@/services/requests/fetchRecord';
+import { buildPath } from '@/services/requests/http';
 import type { ActionOf } from '../actionOf';
 import { getCurrentUser } from '../user/userSelectors';
 import {

@@ -1,10 +1,10 @@
+import { AgencyPermissions } from '@/domain/permissions';
+import { getToday } from '@/i18n/times/dates';
+import stateStorage from '@/services/disk/stateStorage';
+import { primaryStore } from '@/services/secrets/secureStores';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
-import { AgencyPermissions } from '@/domain/permissions';
-import { getToday } from '@/i18n/dates';
-import { primaryStore } from '@/services/secureStores';
-import stateStorage from '@/services/stateStorage';
 import { oauthSaga } from '../oAuth/oauthSaga';
 import { changedEntries, type Slice } from '../persistence/entries';
 import { loginSuccess, logout } from '../user/userActions';

@@ -1,5 +1,5 @@
-import { captureException } from '@/services/errorReporting';
-import { otpDevices, type OtpDevice } from '@/services/otpDevices';
+import { otpDevices, type OtpDevice } from '@/services/secrets/otpDevices';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { Protection } from '../persistence/makePersistedReducer';
 import type { CareRecipientRecord } from './careRecipientsTypes';
 

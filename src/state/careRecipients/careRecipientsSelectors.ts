@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 import { AgencyPermissions } from '@/domain/permissions';
-import { readISO } from '@/i18n/dates';
-import { daysDifference } from '@/i18n/deviceDates';
-import { isCarePlanDownloadLimitEnabled } from '@/services/featureFlags';
-import { traceSelector } from '@/services/tracing';
+import { readISO } from '@/i18n/times/dates';
+import { daysDifference } from '@/i18n/times/deviceDates';
+import { isCarePlanDownloadLimitEnabled } from '@/services/vendors/featureFlags';
+import { traceSelector } from '@/services/vendors/tracing';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import type { CareRecipientRecord } from './careRecipientsTypes';

@@ -1,4 +1,4 @@
-import { traceSaga } from '@/services/tracing';
+import { traceSaga } from '@/services/vendors/tracing';
 import { takeLatestWhileOnline } from '../watchers';
 import { fetchCaregiversOrManagersFailure, types } from './caregiversActions';
 import { fetchCaregiversOrManagers } from './caregiversSteps';

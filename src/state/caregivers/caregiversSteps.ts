@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
-import { fetchList } from '@/services/fetchList';
+import { fetchList } from '@/services/requests/fetchList';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { fetchCaregiversOrManagersFailure, fetchCaregiversOrManagersSuccess } from './caregiversActions';
 import type { CaregiverSummary } from './caregiversTypes';

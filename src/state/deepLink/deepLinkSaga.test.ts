@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
-import { TestPhone } from '../../../test/TestPhone';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
-import { formOpened } from '@/services/openForms';
+import { formOpened } from '@/services/phone/openForms';
+import { TestPhone } from '../../../test/TestPhone';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';

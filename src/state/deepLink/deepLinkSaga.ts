@@ -1,14 +1,14 @@
 import { NativeModules } from 'react-native';
 import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
-import { readISO } from '@/i18n/dates';
 import { i18n, signedOutTexts, type TranslationKey } from '@/i18n/i18n';
+import { readISO } from '@/i18n/times/dates';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { refreshCommunications } from '@/services/communications';
-import { closeWithoutAsking, isAnythingEntered } from '@/services/openForms';
-import { traceSaga } from '@/services/tracing';
+import { closeWithoutAsking, isAnythingEntered } from '@/services/phone/openForms';
+import { refreshCommunications } from '@/services/records/communications';
+import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';

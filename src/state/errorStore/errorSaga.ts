@@ -1,6 +1,6 @@
 import { call, delay, put, takeEvery } from 'typed-redux-saga';
-import { readingTime } from '@/services/readingTime';
-import { traceSaga } from '@/services/tracing';
+import { readingTime } from '@/services/phone/readingTime';
+import { traceSaga } from '@/services/vendors/tracing';
 import { dismissError, reportError, type ReportErrorAction } from './errorStoreActions';
 
 function* errorReported({ identifier }: ReportErrorAction) {

@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
-import { authorOf } from './eventSenderTypes';
 import type { RootState } from '../rootState';
 import { getCurrentUser } from '../user/userSelectors';
+import { authorOf } from './eventSenderTypes';
 
 export const getEventSenderBuffer = traceSelector(
   'getEventSenderBuffer',

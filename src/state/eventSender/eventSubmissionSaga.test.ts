@@ -1,13 +1,13 @@
 import { v4 as uuid } from 'uuid';
+import { NetworkStateValues } from '@/domain/networkState';
+import stateStorage from '@/services/disk/stateStorage';
+import { HttpError } from '@/services/HttpError';
+import { apiClient } from '@/services/requests/apiClient';
+import { NetworkRequestFailed } from '@/services/requests/http';
+import type { TokenResponse } from '@/services/requests/oauth';
+import { captureException } from '@/services/vendors/errorReporting';
 import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
-import { NetworkStateValues } from '@/domain/networkState';
-import { apiClient } from '@/services/apiClient';
-import { captureException } from '@/services/errorReporting';
-import { HttpError } from '@/services/HttpError';
-import { NetworkRequestFailed } from '@/services/http';
-import type { TokenResponse } from '@/services/oauth';
-import stateStorage from '@/services/stateStorage';
 import { hasUnsentWork } from '../logoutObstacle';
 import { updateNetworkState } from '../networkState/networkStateActions';
 import { loginSuccess, logout } from '../user/userActions';
@@ -19,11 +19,11 @@ import {
   types,
 } from './eventSenderActions';
 import { withoutOldRefusals } from './eventSenderMigrations';
-import { eventSubmissionSaga } from './eventSubmissionSaga';
 import type { QueuedEvent } from './eventSenderTypes';
+import { eventSubmissionSaga } from './eventSubmissionSaga';
 
-jest.mock('@/services/errorReporting', () => ({
-  ...jest.requireActual('@/services/errorReporting'),
+jest.mock('@/services/vendors/errorReporting', () => ({
+  ...jest.requireActual('@/services/vendors/errorReporting'),
   captureException: jest.fn(),
 }));
 

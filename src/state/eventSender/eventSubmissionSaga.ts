@@ -4,10 +4,10 @@ import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } 
 import { EventType } from '@/domain/eventTypes';
 import { isMediaSrc, lacksSource } from '@/domain/media';
 import { NetworkStateValues } from '@/domain/networkState';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
-import { traceSaga } from '@/services/tracing';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
+import { traceSaga } from '@/services/vendors/tracing';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';

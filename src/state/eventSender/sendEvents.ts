@@ -1,6 +1,6 @@
 import { call, delay, race } from 'typed-redux-saga';
-import { apiClient } from '@/services/apiClient';
-import { NetworkRequestFailed, RequestTimedOut } from '@/services/http';
+import { apiClient } from '@/services/requests/apiClient';
+import { NetworkRequestFailed, RequestTimedOut } from '@/services/requests/http';
 import type { QueuedEvent } from './eventSenderTypes';
 
 const timeLimitInSeconds = 60;

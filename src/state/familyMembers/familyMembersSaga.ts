@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { fetchList } from '@/services/fetchList';
-import { buildPath } from '@/services/http';
-import { traceSaga } from '@/services/tracing';
+import { fetchList } from '@/services/requests/fetchList';
+import { buildPath } from '@/services/requests/http';
+import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';

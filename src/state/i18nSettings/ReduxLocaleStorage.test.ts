@@ -1,5 +1,5 @@
 import { combineReducers, legacy_createStore as createStore, type Store } from 'redux';
-import { LocaleSettings, settings } from '@/i18n/localeSettings';
+import { LocaleSettings, settings } from '@/i18n/language/localeSettings';
 import type { RootState } from '../rootState';
 import { i18nSettingsReducer } from './i18nSettingsReducer';
 import { ReduxLocaleStorage } from './ReduxLocaleStorage';

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { settings, type LocaleStore } from '@/i18n/localeSettings';
+import { settings, type LocaleStore } from '@/i18n/language/localeSettings';
 import type { RootState } from '../rootState';
 import { i18nSettingsChangeLocaleAction } from './i18nSettingsActions';
 import { i18nSettingsLocaleFromState } from './i18nSettingsSelectors';

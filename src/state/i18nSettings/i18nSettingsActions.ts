@@ -1,4 +1,4 @@
-import type { ZoneClock } from '@/i18n/zoneClock';
+import type { ZoneClock } from '@/i18n/times/zoneClock';
 
 export const I18N_SETTINGS_SET_LOCALE = 'I18N_SETTINGS_SET_LOCALE';
 export const AGENCY_CLOCK_READ = 'AGENCY_CLOCK_READ';

@@ -1,4 +1,4 @@
-import type { ZoneClock } from '@/i18n/zoneClock';
+import type { ZoneClock } from '@/i18n/times/zoneClock';
 
 export interface I18nSettingsState {
   locale?: string;

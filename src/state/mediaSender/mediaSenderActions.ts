@@ -1,5 +1,5 @@
 import { type EventMedia, extractFileIdFromMediaSrc, generateFileName } from '@/domain/media';
-import type { UploadTarget } from '@/services/mediaUploads';
+import type { UploadTarget } from '@/services/records/mediaUploads';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
 

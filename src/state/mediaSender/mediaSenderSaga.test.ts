@@ -1,17 +1,17 @@
+import { getFileIdFromLocalPath } from '@/domain/media';
+import { files } from '@/services/disk/files';
+import { fileIsMissing } from '@/services/disk/filesTypes';
+import stateStorage from '@/services/disk/stateStorage';
+import { HttpError } from '@/services/HttpError';
+import { apiClient } from '@/services/requests/apiClient';
+import { NetworkRequestFailed } from '@/services/requests/http';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
-import { getFileIdFromLocalPath } from '@/domain/media';
-import AnalyticsService from '@/services/analytics';
-import { apiClient } from '@/services/apiClient';
-import { captureException } from '@/services/errorReporting';
-import { files } from '@/services/files';
-import { fileIsMissing } from '@/services/filesTypes';
-import { HttpError } from '@/services/HttpError';
-import { NetworkRequestFailed } from '@/services/http';
-import stateStorage from '@/services/stateStorage';
 import { appStateUpdate } from '../app/appActions';
-import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 import {
@@ -23,8 +23,8 @@ import {
 } from './mediaSenderActions';
 import { mediaSenderSaga } from './mediaSenderSaga';
 
-jest.mock('@/services/errorReporting', () => ({
-  ...jest.requireActual('@/services/errorReporting'),
+jest.mock('@/services/vendors/errorReporting', () => ({
+  ...jest.requireActual('@/services/vendors/errorReporting'),
   captureException: jest.fn(),
 }));
 

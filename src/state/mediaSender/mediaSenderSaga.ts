@@ -1,10 +1,13 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import AnalyticsService from '@/services/analytics';
-import { mediaUploadRetriesCount, removeReduxReferencesForNonExistentMedia } from '@/services/featureFlags';
-import { files } from '@/services/files';
-import { traceSaga } from '@/services/tracing';
+import { files } from '@/services/disk/files';
+import AnalyticsService from '@/services/vendors/analytics';
+import {
+  mediaUploadRetriesCount,
+  removeReduxReferencesForNonExistentMedia,
+} from '@/services/vendors/featureFlags';
+import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';

@@ -1,5 +1,5 @@
-import { mediaUploadRetriesCount } from '@/services/featureFlags';
-import { traceSelector } from '@/services/tracing';
+import { mediaUploadRetriesCount } from '@/services/vendors/featureFlags';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 import type { MediaSenderState } from './mediaSenderTypes';
 

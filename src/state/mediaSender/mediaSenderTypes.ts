@@ -1,4 +1,4 @@
-import type { UploadTarget } from '@/services/mediaUploads';
+import type { UploadTarget } from '@/services/records/mediaUploads';
 
 /** A photo to be uploaded. */
 export interface MediaUploadRequest {

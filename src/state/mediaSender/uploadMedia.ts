@@ -1,10 +1,7 @@
 import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
-import { files } from '@/services/files';
-import { fileIsMissing } from '@/services/filesTypes';
-import { NetworkRequestFailed } from '@/services/http';
+import { files } from '@/services/disk/files';
+import { fileIsMissing } from '@/services/disk/filesTypes';
 import { HttpError } from '@/services/HttpError';
 import {
   downloadUrlOf,
@@ -12,7 +9,10 @@ import {
   uploadFile,
   type UploadTarget,
   verifyAndComplete,
-} from '@/services/mediaUploads';
+} from '@/services/records/mediaUploads';
+import { NetworkRequestFailed } from '@/services/requests/http';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';

@@ -2,7 +2,7 @@ import {
   getGeneralObservationImageCompressionLevel,
   getGeneralObservationImageLongestDimension,
   mediaUploadRetriesCount,
-} from '@/services/featureFlags';
+} from '@/services/vendors/featureFlags';
 import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
 
 export const uploadConfig = () => ({

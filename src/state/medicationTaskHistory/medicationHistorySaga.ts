@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { readDeviceTime } from '@/i18n/deviceDates';
-import { fetchMedicationHistory } from '@/services/tasks';
-import { traceSaga } from '@/services/tracing';
+import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { fetchMedicationHistory } from '@/services/records/tasks';
+import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { takeLatestWhileOnline } from '../watchers';
 import {

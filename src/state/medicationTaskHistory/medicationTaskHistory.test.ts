@@ -1,7 +1,7 @@
+import { getDeviceTime } from '@/i18n/times/dates';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
-import { getDeviceTime } from '@/i18n/dates';
 import { logout } from '../user/userActions';
 import { medicationHistorySaga } from './medicationHistorySaga';
 import { getResidentMedicationTaskHistory } from './medicationTaskHistoryActions';

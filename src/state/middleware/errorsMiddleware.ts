@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
-import type { captureException } from '@/services/errorReporting';
 import { HttpError } from '@/services/HttpError';
-import { NetworkRequestFailed } from '@/services/http';
+import { NetworkRequestFailed } from '@/services/requests/http';
+import type { captureException } from '@/services/vendors/errorReporting';
 import { reportError, type ReportedError, type ReportErrorAction } from '../errorStore/errorStoreActions';
 
 const INSTANCEID_ERROR = 'MISSING_INSTANCEID_SERVICE';

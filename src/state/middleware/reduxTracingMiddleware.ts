@@ -1,5 +1,5 @@
 import type { Middleware, UnknownAction } from 'redux';
-import { SpanType, traceSpan } from '@/services/tracing';
+import { SpanType, traceSpan } from '@/services/vendors/tracing';
 
 /** Measures how long the reducers take for each action. */
 export const reduxTracingMiddleware: Middleware = () => (next) => (action) => {

@@ -1,6 +1,6 @@
 import createSagaMiddleware, { stdChannel, type Saga } from 'redux-saga';
 import type { Action, Middleware } from 'redux';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
 
 const channel = stdChannel<Action>();
 

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { getDeviceTime } from '@/i18n/dates';
-import { fetchRotaOfSeveral } from '@/services/rotas';
+import { getDeviceTime } from '@/i18n/times/dates';
+import { fetchRotaOfSeveral } from '@/services/records/rotas';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { isGranted } from '../permissions/permissionsSelectors';

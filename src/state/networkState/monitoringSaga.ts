@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 import { call, takeEvery } from 'typed-redux-saga';
-import { connectivityMonitor } from '@/services/connectivityMonitor';
 import envConfig from '@/services/envConfig';
-import { traceSaga } from '@/services/tracing';
+import { connectivityMonitor } from '@/services/requests/connectivityMonitor';
+import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { appStateUpdate, types } from '../app/appActions';
 

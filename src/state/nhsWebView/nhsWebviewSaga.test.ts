@@ -1,14 +1,14 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import '@/i18n/i18n';
-import type { TokenResponse } from '@/services/oauth';
-import { getAuthenticationToken, getFreshAuthenticationToken } from '@/services/session';
+import type { TokenResponse } from '@/services/requests/oauth';
+import { getAuthenticationToken, getFreshAuthenticationToken } from '@/services/requests/session';
 import rootReducer from '../rootReducer';
 import * as actions from './nhsWebViewActions';
 import { nhsWebviewSaga } from './nhsWebviewSaga';
 
-jest.mock('@/services/session', () => ({
-  ...jest.requireActual('@/services/session'),
+jest.mock('@/services/requests/session', () => ({
+  ...jest.requireActual('@/services/requests/session'),
   getAuthenticationToken: jest.fn(),
   getFreshAuthenticationToken: jest.fn(),
 }));

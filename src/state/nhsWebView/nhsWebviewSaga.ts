@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { getFreshAuthenticationToken } from '@/services/session';
-import { traceSaga } from '@/services/tracing';
+import { getFreshAuthenticationToken } from '@/services/requests/session';
+import { traceSaga } from '@/services/vendors/tracing';
 import { reportError } from '../errorStore/errorStoreActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getTokenFromStorage } from '../user/userSteps';

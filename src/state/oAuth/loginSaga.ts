@@ -1,19 +1,19 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { i18n, signedOutTexts } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
-import { captureException } from '@/services/errorReporting';
+import { HttpError } from '@/services/HttpError';
+import { numberOfCode } from '@/services/requests/numberOfCode';
 import {
   requestTokenInfo,
   requestTokenWithAuthCode,
   requestTokenWithPassword,
   type TokenResponse,
-} from '@/services/oauth';
-import { HttpError } from '@/services/HttpError';
-import { numberOfCode } from '@/services/numberOfCode';
-import { deletePasscode } from '@/services/passcode';
-import { secureStorage } from '@/services/secureStorage';
-import { renewStoredToken } from '@/services/session';
-import { traceSaga } from '@/services/tracing';
+} from '@/services/requests/oauth';
+import { renewStoredToken } from '@/services/requests/session';
+import { deletePasscode } from '@/services/secrets/passcode';
+import { secureStorage } from '@/services/secrets/secureStorage';
+import { captureException } from '@/services/vendors/errorReporting';
+import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';

@@ -1,5 +1,5 @@
 import type { Agency } from '@/domain/user';
-import type { SentCode } from '@/services/numberOfCode';
+import type { SentCode } from '@/services/requests/numberOfCode';
 
 export const types = {
   OAUTH_CHALLENGE: 'OAUTH_CHALLENGE',

@@ -1,6 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { renewStoredToken, setAuthenticationToken } from '@/services/session';
+import { renewStoredToken, setAuthenticationToken } from '@/services/requests/session';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';

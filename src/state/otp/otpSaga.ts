@@ -1,6 +1,6 @@
 import { delay, put, select, takeEvery } from 'typed-redux-saga';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
-import { traceSaga } from '@/services/tracing';
+import { traceSaga } from '@/services/vendors/tracing';
 import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';

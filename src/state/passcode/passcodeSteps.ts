@@ -1,13 +1,13 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { AgencyPermissions } from '@/domain/permissions';
-import { apiClient } from '@/services/apiClient';
-import { buildPath } from '@/services/http';
-import { deletePasscode, hasPasscode } from '@/services/passcode';
+import { apiClient } from '@/services/requests/apiClient';
+import { buildPath } from '@/services/requests/http';
+import { deletePasscode, hasPasscode } from '@/services/secrets/passcode';
 import { reportError } from '../errorStore/errorStoreActions';
 import { isEventTypeQueued } from '../eventSender/eventSenderSelectors';
-import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { permissionResolver } from '../permissions/permissionsSelectors';
+import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import { getCurrentUser, isUserLoggedIn } from '../user/userSelectors';

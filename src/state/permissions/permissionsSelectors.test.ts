@@ -1,10 +1,10 @@
 import { convertExpandedStringArrayToEncodedPermissionsByResourceType as encode } from '@/domain/permissionForms';
 import { AgencyPermissions, RecipientPermissionTemplate, type Permission } from '@/domain/permissions';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { RootState } from '../rootState';
 import { createCheckPermission, permissionResolver } from './permissionsSelectors';
 
-jest.mock('@/services/errorReporting');
+jest.mock('@/services/vendors/errorReporting');
 
 const { VISITS_EXECUTE, VISITS_LIST } = AgencyPermissions;
 const { VISIT_CHECK_IN } = RecipientPermissionTemplate;

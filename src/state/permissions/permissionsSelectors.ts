@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import { createPermissionChecker } from '@/domain/permissionChecker';
 import type { Permission } from '@/domain/permissions';
-import { captureException } from '@/services/errorReporting';
-import { traceSelector } from '@/services/tracing';
+import { captureException } from '@/services/vendors/errorReporting';
+import { traceSelector } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { RootState } from '../rootState';
 import { getIdentity } from '../user/userSelectors';

@@ -1,7 +1,7 @@
 import { exampleNote } from '../../../test/basics/exampleEvents';
 import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { v4 as uuid } from 'uuid';
-import stateStorage from '@/services/stateStorage';
+import stateStorage from '@/services/disk/stateStorage';
 import { careRecipientsStateMigration } from '../careRecipients/careRecipientsMigrations';
 import { eventsCollected, queueEventForCollection } from '../eventSender/eventSenderActions';
 import { eventSenderReducer } from '../eventSender/eventSenderReducer';

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
-import { captureException } from '@/services/errorReporting';
-import stateStorage from '@/services/stateStorage';
+import stateStorage from '@/services/disk/stateStorage';
+import { captureException } from '@/services/vendors/errorReporting';
 import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
 import { isRecorded } from './keptSlices';

@@ -1,6 +1,6 @@
-import { captureException } from '@/services/errorReporting';
-import stateStorage from '@/services/stateStorage';
-import { copyPrefix, type Changes } from '@/services/stateStorageTypes';
+import stateStorage from '@/services/disk/stateStorage';
+import { copyPrefix, type Changes } from '@/services/disk/stateStorageTypes';
+import { captureException } from '@/services/vendors/errorReporting';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { assembleSlice, changedEntries, salvage, slicePrefix, type Slice } from './entries';
 import { firstCopyPrefix, fromFirstForm, isInFirstForm } from './firstForm';

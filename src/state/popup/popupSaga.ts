@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { takeEvery } from 'typed-redux-saga';
-import { traceSaga } from '@/services/tracing';
+import { traceSaga } from '@/services/vendors/tracing';
 import { types } from './popupActions';
 
 const hideKeyboard = () => Keyboard.dismiss();

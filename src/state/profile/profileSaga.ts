@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { NetworkRequestFailed } from '@/services/http';
-import { announceProfilePicture, upload } from '@/services/profilePictures';
-import { traceSaga } from '@/services/tracing';
+import { announceProfilePicture, upload } from '@/services/records/profilePictures';
+import { NetworkRequestFailed } from '@/services/requests/http';
+import { traceSaga } from '@/services/vendors/tracing';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getUser } from '../user/userSelectors';
 import { takeEveryWhileOnline } from '../watchers';

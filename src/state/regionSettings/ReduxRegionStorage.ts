@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import type { RegionStore } from '@/services/region';
+import type { RegionStore } from '@/services/requests/region';
 import type { RootState } from '../rootState';
 import { regionSettingsSetRegionAction } from './regionSettingsActions';
 import { regionSettingsFromState } from './regionSettingsSelectors';

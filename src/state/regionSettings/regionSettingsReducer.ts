@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { defaultRegion } from '@/services/region';
+import { defaultRegion } from '@/services/requests/region';
 import type { ActionOf } from '../actionOf';
 import { SET_REGION } from './regionSettingsActions';
 import type { RegionSettingsState } from './regionSettingsTypes';

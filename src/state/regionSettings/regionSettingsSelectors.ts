@@ -1,4 +1,4 @@
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 export const regionSettingsFromState = traceSelector(

@@ -1,4 +1,4 @@
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { isNetworkAvailable } from '../app/appSelectors';
 import type { RootState } from '../rootState';
 

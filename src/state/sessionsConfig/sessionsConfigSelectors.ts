@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { defaultSessions, parseSessions } from '@/domain/careSessions';
-import { captureException } from '@/services/errorReporting';
-import { traceSelector } from '@/services/tracing';
+import { captureException } from '@/services/vendors/errorReporting';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 /** The agency's care sessions; usual ones while they are not known. */

@@ -1,4 +1,4 @@
-import { buildPath } from '@/services/http';
+import { buildPath } from '@/services/requests/http';
 import { downloadForAgency } from '../downloadForAgency';
 import { getSessionsConfigSuccess } from './sessionsConfigActions';
 

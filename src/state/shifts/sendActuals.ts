@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
-import { fromISOSetZone, toTime } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
-import { apiClient } from '@/services/apiClient';
-import { captureException } from '@/services/errorReporting';
+import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { HttpError } from '@/services/HttpError';
-import { buildPath } from '@/services/http';
+import { apiClient } from '@/services/requests/apiClient';
+import { buildPath } from '@/services/requests/http';
+import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';

@@ -1,5 +1,5 @@
 import { extractServerSideShiftActuals, type ScheduledShift, type ShiftTime } from '@/domain/shifts';
-import { instant } from '@/i18n/deviceDates';
+import { instant } from '@/i18n/times/deviceDates';
 import { msPerDay } from '@/utils/timeUnits';
 import type { ShiftsState } from './shiftsTypes';
 

@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
+import type { ScheduledShift } from '@/domain/shifts';
+import { captureException } from '@/services/vendors/errorReporting';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
-import type { ScheduledShift } from '@/domain/shifts';
-import { captureException } from '@/services/errorReporting';
 import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { logout } from '../user/userActions';
@@ -20,7 +20,7 @@ import {
   getStagedActuals,
 } from './shiftsSelectors';
 
-jest.mock('@/services/errorReporting');
+jest.mock('@/services/vendors/errorReporting');
 
 const sandbox = sandboxForTests();
 let phone: TestPhone;

@@ -1,6 +1,6 @@
 import { extractServerSideShiftActuals } from '@/domain/shifts';
-import { getToday } from '@/i18n/dates';
-import { instant } from '@/i18n/deviceDates';
+import { getToday } from '@/i18n/times/dates';
+import { instant } from '@/i18n/times/deviceDates';
 import { msPerDay } from '@/utils/timeUnits';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';

@@ -1,6 +1,6 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
-import { fromISO, getToday, readISO } from '@/i18n/dates';
-import { traceSelector } from '@/services/tracing';
+import { fromISO, getToday, readISO } from '@/i18n/times/dates';
+import { traceSelector } from '@/services/vendors/tracing';
 import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';

@@ -1,6 +1,6 @@
 import { call, delay, put, takeLatest } from 'typed-redux-saga';
-import { readingTime } from '@/services/readingTime';
-import { traceSaga } from '@/services/tracing';
+import { readingTime } from '@/services/phone/readingTime';
+import { traceSaga } from '@/services/vendors/tracing';
 import { dismissSnackbar, types } from './snackbarActions';
 
 function* setSnackbarTimout() {

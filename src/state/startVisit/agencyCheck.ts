@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { selectAgency } from '../oAuth/oAuthActions';
 import { showGenericPopup } from '../popup/popupActions';

@@ -5,7 +5,7 @@ import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { getOngoingVisit, hasStartedVisit } from '../visit/visitSelectors';

@@ -1,8 +1,8 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
-import { traceSaga } from '@/services/tracing';
+import AnalyticsService from '@/services/vendors/analytics';
+import { traceSaga } from '@/services/vendors/tracing';
 import { type Check, passesAll } from '../passesAll';
 import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
 import { resumeVisit, startVisit, types } from '../visit/visitActions';

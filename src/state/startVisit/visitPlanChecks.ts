@@ -1,10 +1,10 @@
 import { put, select } from 'typed-redux-saga';
 import { isOrvaneVisit } from '@/domain/scheduledVisits';
-import { instant } from '@/i18n/deviceDates';
 import { i18n } from '@/i18n/i18n';
+import { instant } from '@/i18n/times/deviceDates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';

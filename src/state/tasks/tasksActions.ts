@@ -1,5 +1,5 @@
-import { getDeviceTime } from '@/i18n/dates';
 import type { RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import { getDeviceTime } from '@/i18n/times/dates';
 import type { UnplannedTask } from './tasksTypes';
 
 export const types = {

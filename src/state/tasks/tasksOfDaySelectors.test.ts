@@ -1,7 +1,7 @@
+import type { TaskInstance } from '@/domain/taskInstances';
+import { reportOnce } from '@/services/vendors/reportOnce';
 import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
-import type { TaskInstance } from '@/domain/taskInstances';
-import { reportOnce } from '@/services/reportOnce';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import rootReducer from '../rootReducer';
 import {
@@ -11,7 +11,7 @@ import {
   groupBlisterPackByDose,
 } from './tasksOfDaySelectors';
 
-jest.mock('@/services/reportOnce');
+jest.mock('@/services/vendors/reportOnce');
 
 const withClient = (timezone?: string) =>
   rootReducer(undefined, getResidentsListSuccess([{ id: 'r1', timezone }]));

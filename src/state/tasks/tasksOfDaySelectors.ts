@@ -15,10 +15,10 @@ import type {
   TaskInstance,
 } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
-import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/dates';
-import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/deviceDates';
-import { reportOnce } from '@/services/reportOnce';
-import { traceSelector } from '@/services/tracing';
+import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/times/dates';
+import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/times/deviceDates';
+import { reportOnce } from '@/services/vendors/reportOnce';
+import { traceSelector } from '@/services/vendors/tracing';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { getAllRecipients, getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';

@@ -1,9 +1,9 @@
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
-import { setTime } from '../../../test/basics/setTime';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
-import { fromISO } from '@/i18n/dates';
+import { fromISO } from '@/i18n/times/dates';
+import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
+import { setTime } from '../../../test/basics/setTime';
 import { eventsCollected, queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getVisitsSuccess, refreshVisitSuccess } from '../visits/visitsActions';
 import {

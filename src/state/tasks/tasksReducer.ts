@@ -3,7 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import { instant, isDateToday, readDeviceTime } from '@/i18n/deviceDates';
+import { instant, isDateToday, readDeviceTime } from '@/i18n/times/deviceDates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';

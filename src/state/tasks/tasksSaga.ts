@@ -1,14 +1,14 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { getNow } from '@/i18n/dates';
 import { i18n } from '@/i18n/i18n';
-import { traceSaga } from '@/services/tracing';
+import { getNow } from '@/i18n/times/dates';
+import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { takeLatestWhileOnline } from '../watchers';
+import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { getResidentTasksFailure, types } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
-import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { downloadTodaysTasks } from './tasksSteps';
 
 function* getResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {

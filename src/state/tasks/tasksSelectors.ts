@@ -1,17 +1,17 @@
 import isEqual from 'fast-deep-equal';
 import { createSelector } from 'reselect';
+import { MedicationScheduleType } from '@/domain/medication';
 import {
   amendTasksFromEvents,
   changesTasks,
   isMedicationObservation,
   type TaskEvent,
 } from '@/domain/taskEvents';
-import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import { getToday, knownZone, readISO } from '@/i18n/times/dates';
+import { isDateToday } from '@/i18n/times/deviceDates';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { ValueOf } from '@/utils/ValueOf';
-import { getToday, knownZone, readISO } from '@/i18n/dates';
-import { isDateToday } from '@/i18n/deviceDates';
-import { traceSelector } from '@/services/tracing';
 import {
   getKeepSyncedIds,
   getRecipientById,

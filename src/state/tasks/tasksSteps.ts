@@ -1,10 +1,10 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { getDeviceTime } from '@/i18n/dates';
-import { isDateToday } from '@/i18n/deviceDates';
-import AnalyticsService from '@/services/analytics';
-import { fetchCaregiverTasks, fetchResidentTasks } from '@/services/tasks';
-import { setAttributes } from '@/services/tracing';
+import { getDeviceTime } from '@/i18n/times/dates';
+import { isDateToday } from '@/i18n/times/deviceDates';
+import { fetchCaregiverTasks, fetchResidentTasks } from '@/services/records/tasks';
+import AnalyticsService from '@/services/vendors/analytics';
+import { setAttributes } from '@/services/vendors/tracing';
 import {
   addCareRecipientsToKeepSynced,
   clearKeepSynced,

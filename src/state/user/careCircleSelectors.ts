@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { createCheckPermission } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';

@@ -1,6 +1,6 @@
 import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { Agency, SignedInUser } from '@/domain/user';
-import type { AuthCode } from '@/services/oauth';
+import type { AuthCode } from '@/services/requests/oauth';
 import type { LogoutReason } from './userTypes';
 
 export const types = {

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Agency } from '@/domain/user';
-import { knownZone } from '@/i18n/dates';
-import { traceSelector } from '@/services/tracing';
+import { knownZone } from '@/i18n/times/dates';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 import type { Scope } from './userTypes';
 

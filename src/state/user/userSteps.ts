@@ -1,21 +1,21 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import type { CurrentUser, SignedInUser } from '@/domain/user';
-import { isTokeninfoRefreshEnabled } from '@/services/featureFlags';
-import { fetchList } from '@/services/fetchList';
-import { fetchRecord } from '@/services/fetchRecord';
 import { HttpError } from '@/services/HttpError';
-import { buildPath } from '@/services/http';
-import { numberOfCode } from '@/services/numberOfCode';
-import { requestTokenInfo, type TokenResponse } from '@/services/oauth';
-import { deletePasscode, isPasscodeUnreadable } from '@/services/passcode';
-import { secureStorage } from '@/services/secureStorage';
+import { fetchList } from '@/services/requests/fetchList';
+import { fetchRecord } from '@/services/requests/fetchRecord';
+import { buildPath } from '@/services/requests/http';
+import { numberOfCode } from '@/services/requests/numberOfCode';
+import { requestTokenInfo, type TokenResponse } from '@/services/requests/oauth';
 import {
   getAuthenticationToken,
   isFresh,
   renewStoredToken,
   setAuthenticationToken,
-} from '@/services/session';
-import { setAttributes } from '@/services/tracing';
+} from '@/services/requests/session';
+import { deletePasscode, isPasscodeUnreadable } from '@/services/secrets/passcode';
+import { secureStorage } from '@/services/secrets/secureStorage';
+import { isTokeninfoRefreshEnabled } from '@/services/vendors/featureFlags';
+import { setAttributes } from '@/services/vendors/tracing';
 import { decodeToken } from '@/utils/decodeToken';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { performInitialLogin, reinitializeApp } from '../app/appActions';

@@ -1,5 +1,5 @@
 import { UserSettingType } from '@/domain/settings';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 export const getUserSettingValue = traceSelector(

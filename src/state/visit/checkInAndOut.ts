@@ -3,7 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import { isInteractionCarer } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';

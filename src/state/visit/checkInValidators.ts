@@ -1,10 +1,10 @@
 import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
-import { fromISO, getDeviceTime, toTime } from '@/i18n/dates';
-import { writeDate } from '@/i18n/writeDate';
+import { fromISO, getDeviceTime, toTime } from '@/i18n/times/dates';
+import { writeDate } from '@/i18n/times/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';

@@ -1,5 +1,5 @@
 import type { Named } from '@/domain/personNames';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { getCareRecipientMap } from '../careRecipients/careRecipientsSelectors';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import type { RootState } from '../rootState';

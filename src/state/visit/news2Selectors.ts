@@ -7,7 +7,7 @@ import {
   shouldShowNews2Score,
   totalBackgroundColourFromEvent,
 } from '@/domain/news2';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
 const noValues: News2Values = {};

@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
-import AnalyticsService from '@/services/analytics';
-import { captureException } from '@/services/errorReporting';
+import AnalyticsService from '@/services/vendors/analytics';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getCurrentUser } from '../user/userSelectors';

@@ -1,7 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { finiteCoordinates } from '@/utils/distance';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';

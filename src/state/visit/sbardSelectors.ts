@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
-import { traceSelector } from '@/services/tracing';
-import type { RootState } from '../rootState';
 import type { SbardValues } from '@/domain/sbard';
+import { traceSelector } from '@/services/vendors/tracing';
+import type { RootState } from '../rootState';
 
 const noValues: SbardValues = {};
 

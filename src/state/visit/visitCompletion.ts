@@ -6,7 +6,7 @@ import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permiss
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';

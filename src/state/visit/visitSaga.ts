@@ -1,5 +1,5 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga';
-import { traceSaga } from '@/services/tracing';
+import { traceSaga } from '@/services/vendors/tracing';
 import { types as visits } from '../visits/visitsActions';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';

@@ -3,7 +3,7 @@ import { MedicationEventTypes } from '@/domain/medication';
 import { isReading } from '@/domain/news2';
 import { type ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { traceSelector } from '@/services/tracing';
+import { traceSelector } from '@/services/vendors/tracing';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';

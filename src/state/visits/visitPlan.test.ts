@@ -1,11 +1,11 @@
-import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { TimeSlot } from '@/domain/tasks';
-import { captureException } from '@/services/errorReporting';
+import { captureException } from '@/services/vendors/errorReporting';
+import { exampleDose, exampleTask } from '../../../test/basics/exampleTasks';
 import { visitMatchesAdministrationTime } from './doseTimes';
 import { orvaneVisitToVisitPlan } from './visitPlan';
 
-jest.mock('@/services/errorReporting');
+jest.mock('@/services/vendors/errorReporting');
 
 const local = (time: string) => `2026-03-${time}:00.000+00:00`;
 

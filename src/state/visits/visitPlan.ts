@@ -9,8 +9,8 @@ import {
   type VisitTask,
 } from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
-import { fromISO } from '@/i18n/dates';
-import { reportOnce } from '@/services/reportOnce';
+import { fromISO } from '@/i18n/times/dates';
+import { reportOnce } from '@/services/vendors/reportOnce';
 
 type InstancesById = ReadonlyMap<string | undefined, TaskInstance>;
 

@@ -7,10 +7,10 @@ import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/sch
 import { UserSettingType } from '@/domain/settings';
 import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import { fromISO, getToday, readISO } from '@/i18n/dates';
-import { instant } from '@/i18n/deviceDates';
-import { reportOnce } from '@/services/reportOnce';
-import { traceSelector } from '@/services/tracing';
+import { fromISO, getToday, readISO } from '@/i18n/times/dates';
+import { instant } from '@/i18n/times/deviceDates';
+import { reportOnce } from '@/services/vendors/reportOnce';
+import { traceSelector } from '@/services/vendors/tracing';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { G } from '../svg';
+import { G } from '@/ui/drawings/svg';
 import type { RegionAttributes } from './interaction';
 
 export interface RegionGroupProps {

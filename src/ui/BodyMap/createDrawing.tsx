@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SvgProps } from 'react-native-svg';
-import { bodyMapTextKey } from '@/i18n/bodyMap';
-import { G, Path } from '../svg';
+import { bodyMapTextKey } from '@/i18n/texts/bodyMap';
+import { G, Path } from '@/ui/drawings/svg';
 import { theme } from '../theme';
 import { isLayer, type Artwork, type Layer } from './artwork';
 import { createSvgWrapper, type DrawingSettings } from './createSvgWrapper';

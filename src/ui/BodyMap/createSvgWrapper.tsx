@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { Svg } from '../svg';
+import { Svg } from '@/ui/drawings/svg';
 
 export interface DrawingSettings {
   dataTestId: string;

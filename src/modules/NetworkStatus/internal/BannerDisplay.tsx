@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import AnalyticsService from '@/services/analytics';
+import AnalyticsService from '@/services/vendors/analytics';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { resolveColour, theme, type Colour } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
-import { useAnnouncement } from '@/ui/useAnnouncement';
+import { Touchable } from '@/ui/touch/Touchable';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 import { Ticker } from './Ticker';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
-import { SvgIcon } from '@/ui/SvgIcon';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import type { Colour } from '@/ui/theme';
-import { useTurning } from '@/ui/useTurning';
+import { useTurning } from '@/ui/timing/useTurning';
 
 export function SvgSpinner({ spinnerColour }: { spinnerColour: Colour }) {
   const rotate = useTurning(3000);

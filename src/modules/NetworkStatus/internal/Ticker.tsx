@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView } from 'react-native';
-import { useReducedMotion } from '@/ui/useReducedMotion';
+import { useReducedMotion } from '@/ui/timing/useReducedMotion';
 
 const pauseInMs = 2000;
 const pointsPerSecond = 40;

@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
-import { MascotDrawing } from '@/ui/Mascot';
-import { Ellipse, G, Path, Svg } from '@/ui/svg';
+import { MascotDrawing } from '@/ui/drawings/Mascot';
+import { Ellipse, G, Path, Svg } from '@/ui/drawings/svg';
 import { theme } from '@/ui/theme';
 
 const cloud = 'M24 62a15 15 0 0 1-1-30 21 21 0 0 1 40-1 16 16 0 0 1-1 31';

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
@@ -11,13 +11,13 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { CareRecipientIdContext, useScreenView } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { CareRecipientIdContext, useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { WellbeingStackPages } from '../reportRoutes';
-import { SymptomSelection } from './SymptomSelection';
 import { Covid19SymptomsScreen, NONE, type SymptomValues } from './symptomForm';
+import { SymptomSelection } from './SymptomSelection';
 
 const SymptomsNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.covid_19_symptoms.add_symptoms" />;
 

@@ -1,11 +1,11 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { getCovid19SymptomMap } from '@/i18n/observationTexts';
+import { getCovid19SymptomMap } from '@/i18n/texts/observationTexts';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { CheckboxItem } from '@/ui/CheckboxItem';
-import { QuestionPage } from '@/ui/QuestionPage';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { CheckboxItem } from '@/ui/fields/CheckboxItem';
+import { QuestionPage } from '@/ui/page/QuestionPage';
 import { theme } from '@/ui/theme';
 import { Covid19SymptomsScreen, NONE, toggleSymptom, type SymptomValues } from './symptomForm';
 

@@ -7,7 +7,7 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { ObservationEventSummaryCard } from '@/modules/ObservationRecords/ObservationEventSummaryCard';
-import { I18nText } from '@/ui/I18nText';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
 import { MultipleFluidIntakeScreen } from './containerRoutes';
 import { drinkSummaryFromEvents } from './containers';

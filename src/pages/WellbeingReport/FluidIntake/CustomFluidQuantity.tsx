@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { selectContainer } from '@/i18n/drinkTables';
-import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
+import { selectContainer } from '@/i18n/texts/drinkTables';
+import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
+import { ReadingSpace } from '@/ui/fields/ReadingSpace';
+import { useNumericText } from '@/ui/fields/useNumericText';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
-import { useNumericText } from '@/ui/useNumericText';
-import { ReadingSpace } from '@/ui/ReadingSpace';
+import { Touchable } from '@/ui/touch/Touchable';
 import { parseMillilitres } from '../parseMillilitres';
 
 interface Props {

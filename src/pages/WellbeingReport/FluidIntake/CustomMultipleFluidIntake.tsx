@@ -1,16 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/deviceDates';
-import { typeOfDrink } from '@/i18n/drinkTables';
+import { typeOfDrink } from '@/i18n/texts/drinkTables';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { FluidIntakeScreen, type FluidIntakeFormValues } from './fluidForm';
 import { FluidIntakeSummaryScreen } from './FluidIntakeSummaryScreen';
 import { FluidNote } from './FluidNote';

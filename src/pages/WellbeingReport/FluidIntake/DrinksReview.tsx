@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ReviewPage } from '@/modules/ObservationRecords/ReviewPage';
 import { NavigationService } from '@/navigation/navigationService';
-import { useSubmission } from '@/ui/Form';
+import { useSubmission } from '@/ui/fields/Form';
 import { WellbeingStackPages } from '../reportRoutes';
 import { useFirstForm } from '../useFirstForm';
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { writeNumber } from '@/i18n/writeNumber';
+import { writeNumber } from '@/i18n/language/writeNumber';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { ObservationEventSummaryCard } from '@/modules/ObservationRecords/ObservationEventSummaryCard';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { DrinksReview } from './DrinksReview';
 import { FluidIntakeScreen } from './fluidForm';
 

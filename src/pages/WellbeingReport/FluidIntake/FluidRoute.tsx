@@ -1,11 +1,11 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { codingOf, routeIcons, selectRoutes } from '@/i18n/drinkTables';
+import { codingOf, routeIcons, selectRoutes } from '@/i18n/texts/drinkTables';
 import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
 import { observationIcons, type ObservationIconName } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 
 const icons: Partial<Record<string, ObservationIconName>> = routeIcons;

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { type CodedOption, codingOf, selectAllDrinks, selectSuggestedDrinks } from '@/i18n/drinkTables';
+import { type CodedOption, codingOf, selectAllDrinks, selectSuggestedDrinks } from '@/i18n/texts/drinkTables';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { EmptyState } from '@/ui/EmptyState';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { PressableListItem } from '@/ui/PressableListItem';
-import { SearchInput } from '@/ui/SearchInput';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { SearchInput } from '@/ui/fields/SearchInput';
+import { PressableListItem } from '@/ui/lists/PressableListItem';
+import { EmptyState } from '@/ui/page/EmptyState';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 
 /** The common drinks and all of them, or those whose name holds the text. */

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FluidType } from '@/domain/observationAnswers';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import {
   connectWithObservationProps,
   type ObservationProps,
@@ -11,13 +11,13 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { Form, useSubmission } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Form, useSubmission } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { SelectQuantityScreen } from '../SelectQuantityScreen';
+import { MultipleFluidIntakeScreen } from './containerRoutes';
 import { type Container, getItems, volumesOf } from './containers';
 import { ContainerSummary } from './ContainerSummary';
-import { MultipleFluidIntakeScreen } from './containerRoutes';
 import { FluidObservedQuestion } from './FluidObservedQuestion';
 
 interface Values {

@@ -1,6 +1,6 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 import { FluidObservedQuestion } from './FluidObservedQuestion';
 

@@ -1,5 +1,5 @@
 import { textsReady } from '@/i18n/i18n';
-import { settings } from '@/i18n/localeSettings';
+import { settings } from '@/i18n/language/localeSettings';
 import { drinkSummaryFromEvents, volumesOf } from './containers';
 
 const summaryOf = (volumes: number[]) =>

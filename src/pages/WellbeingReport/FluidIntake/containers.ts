@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n/i18n';
-import { inSentence } from '@/i18n/inSentence';
+import { inSentence } from '@/i18n/texts/inSentence';
 
 const volumes = { sip: 20, cup: 230, glass: 250, can: 330, mug: 350, pint: 568 } as const;
 export type Container = keyof typeof volumes;

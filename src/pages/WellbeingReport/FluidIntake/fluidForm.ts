@@ -1,4 +1,4 @@
-import type { codingOf } from '@/i18n/drinkTables';
+import type { codingOf } from '@/i18n/texts/drinkTables';
 
 export const FluidIntakeScreen = {
   MULTIPLE_FLUID_INTAKE: 'FluidIntake-MultipleFluidIntake',

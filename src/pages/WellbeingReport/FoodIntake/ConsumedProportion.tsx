@@ -5,9 +5,9 @@ import { NoteField } from '@/modules/NoteTaking/NoteField';
 import { SubmitNotesButton } from '@/modules/NoteTaking/SubmitNotesButton';
 import { OPTIONS } from '@/modules/ObservationRecords/foodProportions';
 import { Option } from '@/modules/ObservationRecords/Option';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { FormScrollView } from '@/ui/page/FormScrollView';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { theme } from '@/ui/theme';
 import type { ConsumedPercent, FoodValues } from './foodForm';
 

@@ -1,14 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { ConsumedProportion } from './ConsumedProportion';
 import { FoodIntakeScreen, foodRoutes, type FoodValues } from './foodForm';
 import { FoodSelection, ObservedSelection } from './foodQuestions';

@@ -16,10 +16,10 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import type { PageRoute } from '@/navigation/routeParams';
-import { useScreenView } from '@/services/useScreenView';
-import { Form } from '@/ui/Form';
-import { HeaderBackChevron } from '@/ui/HeaderBackChevron';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { Form } from '@/ui/fields/Form';
+import { HeaderBackChevron } from '@/ui/header/HeaderBackChevron';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { theme } from '@/ui/theme';
 import { navigateOrReplaceNestedStack } from '../navigateOrReplaceNestedStack';
 import { GeneralNote } from './GeneralNote';

@@ -1,11 +1,11 @@
 import { useFormContext } from 'react-hook-form';
+import { files } from '@/services/disk/files';
 import {
   getGeneralObservationImageCompressionLevel,
   getGeneralObservationImageLongestDimension,
-} from '@/services/featureFlags';
-import { files } from '@/services/files';
-import { withProfiler } from '@/services/withProfiler';
-import { Camera, type Picture } from '@/ui/Camera';
+} from '@/services/vendors/featureFlags';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Camera, type Picture } from '@/ui/media/Camera';
 import { addPhoto } from './addPhoto';
 import type { GeneralValues } from './GeneralFlow';
 import { resizeImg } from './resizeImg';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { ExpandableNote } from '@/modules/ObservationRecords/ExpandableNote';
 import { UploadedImages } from '@/modules/ObservationRecords/UploadedImages';
-import { Card } from '@/ui/Card';
-import { CardControl, CardHead } from '@/ui/CardHead';
-import { BinIcon, EditIcon } from '@/ui/cardIcons';
-import { ThemedText } from '@/ui/ThemedText';
+import { BinIcon, EditIcon } from '@/ui/drawings/cardIcons';
+import { Card } from '@/ui/lists/Card';
+import { CardControl, CardHead } from '@/ui/lists/CardHead';
+import { ThemedText } from '@/ui/text/ThemedText';
 
 export type GeneralObservation = RecordedEvent<'general_observation'>;
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openReportSection, press, pressText } from '../../../../test/openReportSection';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import { navigationRef } from '@/navigation/navigationService';
-import { files } from '@/services/files';
-import type { CameraProps } from '@/ui/Camera';
+import { files } from '@/services/disk/files';
+import type { CameraProps } from '@/ui/media/Camera';
+import { openReportSection, press, pressText } from '../../../../test/openReportSection';
 import GeneralRouter from './GeneralRouter';
 
 const mockTaken: string[] = [];
-jest.mock('@/ui/Camera', () => ({
+jest.mock('@/ui/media/Camera', () => ({
   Camera: ({ onSavePicture }: CameraProps) => {
     const { Button } = jest.requireActual('react-native');
     const { navigationRef: app } = jest.requireActual('@/navigation/navigationService');
@@ -20,7 +20,7 @@ jest.mock('@/ui/Camera', () => ({
 }));
 
 const mockBackButton: { press?(): boolean } = {};
-jest.mock('@/services/backButton', () => ({
+jest.mock('@/services/phone/backButton', () => ({
   onBackButton(press: () => boolean) {
     mockBackButton.press = press;
     return { remove: () => undefined };

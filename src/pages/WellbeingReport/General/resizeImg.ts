@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { captureException } from '@/services/errorReporting';
-import type { Picture } from '@/ui/Camera';
+import { captureException } from '@/services/vendors/errorReporting';
+import type { Picture } from '@/ui/media/Camera';
 
 type Size = Pick<Picture, 'width' | 'height'>;
 

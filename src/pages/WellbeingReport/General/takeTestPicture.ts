@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { files } from '@/services/files';
+import { files } from '@/services/disk/files';
 
 const picture =
   'iVBORw0KGgoAAAANSUhEUgAAADAAAAAwCAIAAADYYG7QAAAAp0lEQVR42u3Vuw2AMAwE0GzCiHQUrMMsMA01NalSEOfn2A6Ik6715RWR7bbjfFUcQAABBNAXQNc+xxkGIjV6JsfWKJkAAqgbNK2Lz+tAKdZgEMmy3kMxKGaZbuoUKP+3FG9ZHmTPqgKZsfwrDSBVVuhvBomzHs1MkAiL7OwCsVmZNgFQE6vYIwYqsiobhEEkq2lWBRRYjClFEC8AAQQQQAABBBBAfwfdNepDrcufKmQAAAAASUVORK5CYII=';

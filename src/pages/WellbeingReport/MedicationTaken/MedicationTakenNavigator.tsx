@@ -1,19 +1,19 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ObservationGroupingMapping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import type { Observation } from '@/state/visit/visitActions';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { WellbeingStackPages } from '../reportRoutes';
-import { MedicationTakenNote, RegularTakenSelection } from './medicationSteps';
 import { MedicationTakenScreen, type MedicationValues } from './medicationForm';
+import { MedicationTakenNote, RegularTakenSelection } from './medicationSteps';
 
 type Props = ObservationProps<'medication_taken'>;
 

@@ -5,7 +5,7 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { PageHeading } from '@/ui/PageHeading';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { MedicationTakenScreen, type MedicationValues } from './medicationForm';
 
 const taken = 'regular_taken';

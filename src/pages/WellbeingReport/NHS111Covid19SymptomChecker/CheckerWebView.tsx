@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { setError, setLocation } from '@/state/nhsWebView/nhsWebViewActions';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/media/WebPage';
 import { LoadingState } from './LoadingState';
 
 const longestFirstLoadInMs = 10_000;

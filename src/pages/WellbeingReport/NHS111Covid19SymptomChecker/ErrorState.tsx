@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/ui/Button';
-import { EmptyState } from '@/ui/EmptyState';
-import { LinkButton } from '@/ui/LinkButton';
-import { Mascot } from '@/ui/Mascot';
+import { Button } from '@/ui/buttons/Button';
+import { LinkButton } from '@/ui/buttons/LinkButton';
+import { Mascot } from '@/ui/drawings/Mascot';
+import { EmptyState } from '@/ui/page/EmptyState';
 
 interface Props {
   onGoToCovid19Symptoms(): void;

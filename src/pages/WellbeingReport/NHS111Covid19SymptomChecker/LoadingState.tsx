@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingIndicator } from '@/ui/LoadingIndicator';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { theme } from '@/ui/theme';
 
 export const LoadingState = ({ centred = false }: { centred?: boolean }) => (

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import envConfig from '@/services/envConfig';
 import * as actions from '@/state/nhsWebView/nhsWebViewActions';
-import type { WebPageProps } from '@/ui/WebPage';
+import type { WebPageProps } from '@/ui/media/WebPage';
 import { openReportSection } from '../../../../test/openReportSection';
 import NHSSymptomCheckerStack from './NHSSymptomCheckerStack';
 
 let mockPage: WebPageProps | undefined;
-jest.mock('@/ui/WebPage', () => ({
+jest.mock('@/ui/media/WebPage', () => ({
   WebPage(props: WebPageProps) {
     mockPage = props;
     return null;

@@ -4,20 +4,20 @@ import { useSelector } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { CareRecipientIdContext } from '@/services/useScreenView';
-import { withProfiler } from '@/services/withProfiler';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
 import { getAssessmentId } from '@/state/nhsWebView/nhsWebViewSelectors';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
-import { PageHeading } from '@/ui/PageHeading';
-import { useOnlyWayBack } from '@/ui/useOnlyWayBack';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
+import { useOnlyWayBack } from '@/ui/header/useOnlyWayBack';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { WellbeingStackPages } from '../reportRoutes';
 import { checkerRoutes } from './checkerRoutes';
 import { CancelButton, SubmitButton } from './headerControls';

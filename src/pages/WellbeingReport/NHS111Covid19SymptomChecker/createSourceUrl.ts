@@ -1,4 +1,4 @@
-import { buildQuery } from '@/services/http';
+import { buildQuery } from '@/services/requests/http';
 import { startSymptomCheckerEndpoint } from '@/state/nhsWebView/nhsWebViewSelectors';
 
 interface Fields {

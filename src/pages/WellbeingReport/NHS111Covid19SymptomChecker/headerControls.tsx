@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
 import { getHasError, getHasStartedForm } from '@/state/nhsWebView/nhsWebViewSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
-import { HeaderNextButton } from '@/ui/HeaderNextButton';
+import { HeaderNextButton } from '@/ui/header/HeaderNextButton';
+import { useOnlyWayBack } from '@/ui/header/useOnlyWayBack';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
-import { Touchable } from '@/ui/Touchable';
-import { useOnlyWayBack } from '@/ui/useOnlyWayBack';
+import { Touchable } from '@/ui/touch/Touchable';
 import { WellbeingStackScreen } from '../reportRoutes';
 import { checkerRoutes } from './checkerRoutes';
 

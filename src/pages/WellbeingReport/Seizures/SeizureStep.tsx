@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
-import { useScreenView } from '@/services/useScreenView';
-import { FooterNavigation } from '@/ui/FooterNavigation';
-import { useSubmission } from '@/ui/Form';
-import { FormScrollView } from '@/ui/FormScrollView';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { useSubmission } from '@/ui/fields/Form';
+import { FooterNavigation } from '@/ui/page/FooterNavigation';
+import { FormScrollView } from '@/ui/page/FormScrollView';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { theme } from '@/ui/theme';
 
 export interface SeizureStepProps {

@@ -2,14 +2,14 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { readableDateStringWithTime } from '@/i18n/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { SeizureEventDetails } from '@/modules/ObservationRecords/SeizureEventDetails';
 import type { RootState } from '@/state/rootState';
 import { getWellbeingObservations } from '@/state/visit/visitSelectors';
-import { Card } from '@/ui/Card';
-import { PageContainer } from '@/ui/PageContainer';
-import { PageHeading } from '@/ui/PageHeading';
-import { ReadingScrollView } from '@/ui/ReadingScrollView';
+import { Card } from '@/ui/lists/Card';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
 
 /** What was recorded about one seizure. */

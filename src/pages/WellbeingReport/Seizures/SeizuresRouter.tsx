@@ -3,7 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
 import { NavigationService } from '@/navigation/navigationService';
-import { useScreenView } from '@/services/useScreenView';
+import { useScreenView } from '@/services/vendors/useScreenView';
 import { recordingForm } from '../recordingForm';
 import { WellbeingStackPages } from '../reportRoutes';
 import { sectionStack } from '../sectionStack';

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { descriptionForSection } from '@/i18n/sectionDescriptions';
+import { descriptionForSection } from '@/i18n/texts/sectionDescriptions';
 import {
   connectWithObservationProps,
   type ObservationProps,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { PageHeading } from '@/ui/PageHeading';
+import { PageHeading } from '@/ui/page/PageHeading';
 import { toiletFlow } from './toiletFlow';
 
 function StomaBagNote() {

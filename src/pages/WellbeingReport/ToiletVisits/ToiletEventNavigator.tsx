@@ -4,8 +4,8 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { isNewToiletVisitFlowEnabled } from '@/services/featureFlags';
-import { defaultNestedScreenOptions, withoutHeader } from '@/ui/headerOptions';
+import { isNewToiletVisitFlowEnabled } from '@/services/vendors/featureFlags';
+import { defaultNestedScreenOptions, withoutHeader } from '@/ui/header/headerOptions';
 import { CatheterNavigator } from './CatheterNavigator';
 import { IncontinencePadNavigator } from './IncontinencePadNavigator';
 import { StomaBagNavigator } from './StomaBagNavigator';

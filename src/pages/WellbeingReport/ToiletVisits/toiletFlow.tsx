@@ -7,8 +7,8 @@ import {
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
 import type { Observation } from '@/state/visit/visitActions';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { MultipleToiletScreen } from './toiletRoutes';
 
 interface Flow<Values extends FieldValues> {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { BloodPressureInput } from '@/modules/ReadingInputs/BloodPressureInput';
 import { type FlowInputProps, TemplatedFlow } from '@/modules/TemplatedFlow/TemplatedFlow';
-import { ReadingSpace } from '@/ui/ReadingSpace';
+import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import type { SectionFormProps } from '../recordingForm';
 
 interface Values {

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { toKilograms, type WeightUnit } from '@/domain/weight';
 import { NavigationService } from '@/navigation/navigationService';
-import { describedBy, ErrorText } from '@/ui/ErrorText';
-import { LargeNumberInputWithUnit } from '@/ui/LargeNumberInputWithUnit';
-import { QuestionPage } from '@/ui/QuestionPage';
-import { SelectorRow } from '@/ui/SelectorRow';
+import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
+import { ReadingSpace } from '@/ui/fields/ReadingSpace';
+import { SelectorRow } from '@/ui/fields/SelectorRow';
+import { useNumericText } from '@/ui/fields/useNumericText';
+import { QuestionPage } from '@/ui/page/QuestionPage';
+import { describedBy, ErrorText } from '@/ui/text/ErrorText';
 import { theme } from '@/ui/theme';
-import { useNumericText } from '@/ui/useNumericText';
-import { ReadingSpace } from '@/ui/ReadingSpace';
 import { WeightScreen, type WeightValues } from './weightForm';
 
 /** Up to 999.9. */

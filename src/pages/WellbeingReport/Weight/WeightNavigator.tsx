@@ -2,19 +2,19 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
-import { localTimestamp } from '@/i18n/deviceDates';
+import { localTimestamp } from '@/i18n/times/deviceDates';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
-import { withProfiler } from '@/services/withProfiler';
-import { Form } from '@/ui/Form';
-import { defaultNestedScreenOptions } from '@/ui/headerOptions';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { WellbeingStackPages } from '../reportRoutes';
-import { WeightInput } from './WeightInput';
 import { WeightScreen, type WeightValues } from './weightForm';
+import { WeightInput } from './WeightInput';
 
 const WeightNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.add_notes" />;
 

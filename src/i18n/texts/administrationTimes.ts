@@ -1,0 +1,46 @@
+import { DateTime } from 'luxon';
+import { EventType } from '@/domain/eventTypes';
+import { toTime } from '@/i18n/times/dates';
+import {
+  compareEventsByTimestampAsc,
+  type EventRecord,
+  readDeviceTime,
+  type Timestamped,
+} from '@/i18n/times/deviceDates';
+import { writeDate } from '@/i18n/times/writeDate';
+import { msPerMinute } from '@/utils/timeUnits';
+
+/** When a dose was given, in English whatever the app's language: "1h 5min ago at 09:30". */
+export function formatAdministrationTime({ timestamp }: Timestamped): string {
+  const date = readDeviceTime(timestamp);
+  if (!date) return '';
+  const now = DateTime.local();
+  const time = toTime(date);
+  const onItsDate = `${writeDate(date, 'date')} at ${time}`;
+  const elapsed = now.toMillis() - date.toMillis();
+  if (elapsed < 0) return onItsDate;
+  const minutes = Math.floor(elapsed / msPerMinute);
+  const seconds = Math.floor((elapsed % msPerMinute) / 1000);
+  if (minutes < 1) return `${seconds}s ago at ${time}`;
+  if (minutes < 60) return `${minutes}min ${seconds}s ago at ${time}`;
+  if (minutes < 24 * 60) return `${Math.floor(minutes / 60)}h ${minutes % 60}min ago at ${time}`;
+  return date > now.startOf('day').minus({ days: 1 }) ? `Yesterday at ${time}` : onItsDate;
+}
+
+export function getAdministeredScheduleHistory<T extends EventRecord>(events: readonly T[]): T[] {
+  const given: string[] = [EventType.regular_medication_taken, EventType.regular_medication_partially_taken];
+  return events.filter((event) => given.includes(event.event_type));
+}
+
+export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
+  const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>
+    readDeviceTime(timestamp),
+  );
+  if (!first) return null;
+  return formatAdministrationTime(
+    others.reduce(
+      (latest, event) => (compareEventsByTimestampAsc(event, latest) > 0 ? event : latest),
+      first,
+    ),
+  );
+}

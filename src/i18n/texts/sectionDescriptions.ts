@@ -1,0 +1,109 @@
+import { EventType } from '@/domain/eventTypes';
+import { ObservationGrouping } from '@/domain/observationGroupings';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { writeNumber } from '@/i18n/language/writeNumber';
+import { getTitleForEvent, getVitalSignEventTitle, type ReportedEvent } from './observationTexts';
+
+/* What a visit holds of each section of its report, in one line. */
+
+type Records = readonly SectionRecord[];
+
+export interface SectionRecord extends ReportedEvent {
+  consumed_volume_ml?: number;
+  consumed_percent?: number;
+  visit_count?: number;
+}
+
+const t = (key: string, values?: Record<string, unknown>) => i18n.t(key as TranslationKey, values);
+const part = (name: string, values?: Record<string, unknown>) =>
+  t(`wellbeing_report.report_section.${name}`, values);
+
+const sum = (records: Records, field: 'consumed_volume_ml' | 'visit_count' | 'volume_ml') =>
+  records.reduce((total, record) => total + (record[field] ?? 0), 0);
+
+export function convertToLitres(millilitres: number, decimalPlaces = 3): number {
+  const scale = 10 ** decimalPlaces;
+  return Math.round((millilitres / 1000) * scale) / scale;
+}
+
+export const sumFluidIntake = (records: Records) => convertToLitres(sum(records, 'consumed_volume_ml'));
+
+const countOf = (records: Records, field: 'meal' | 'visit_type', value: string) =>
+  records.filter((record) => record[field] === value);
+
+const recordedTitle = ({ event_type }: ReportedEvent) => t(`wellbeing_report.${event_type}.recorded_title`);
+
+/** A single record is named. */
+const oneOrSeveral =
+  (nameOf: (record: ReportedEvent) => string) =>
+  ([record, ...others]: Records) =>
+    record && !others.length ? nameOf(record) : part('multiple_updates_added');
+
+function describeMedication(records: Records) {
+  const [record] = records;
+  if (record && records.length === 1) return getTitleForEvent(record);
+  const strongest = [EventType.additional_medication_taken, EventType.regular_medication_taken].find((type) =>
+    records.some(({ event_type }) => event_type === type),
+  );
+  return part(strongest ?? EventType.regular_medication_not_taken);
+}
+
+function describeFood(records: Records) {
+  // What was refused or left standing is recorded, too.
+  const eaten = records.filter(({ consumed_percent }) => consumed_percent !== 0);
+  if (!eaten.length) return t('wellbeing_report.observations_empty_state.food_intake');
+  const meals = countOf(eaten, 'meal', 'meal').length;
+  const snacks = countOf(eaten, 'meal', 'snack').length;
+  if (meals && snacks) return part('snack_and_meal_eaten', { snacks, meals });
+  return meals ? part('meal_eaten', { count: meals }) : part('snack_eaten', { count: snacks });
+}
+
+function describeToiletVisits(records: Records) {
+  const urines = sum(countOf(records, 'visit_type', 'urine'), 'visit_count');
+  const bowels = sum(countOf(records, 'visit_type', 'bowel'), 'visit_count');
+  if (urines && bowels) return part('bowel_and_urine_visit', { urines, bowels });
+  return urines ? part('urine_visit', { count: urines }) : part('bowel_visit', { count: bowels });
+}
+
+/** The first alone would hide a soiled pad behind a dry one. */
+const ifAlike = ([text = '', ...others]: string[]) =>
+  others.every((other) => other === text) ? text : part('multiple_updates_added');
+
+function describeToilet(records: Records) {
+  const [record] = records;
+  if (records.some(({ event_type }) => event_type !== record?.event_type))
+    return part('multiple_updates_added');
+  switch (record?.event_type) {
+    case EventType.catheter_observation:
+      return t('wellbeing_report.catheter.summed_volume_ml_observed', {
+        summed_volume_ml: sum(records, 'volume_ml'),
+      });
+    case EventType.incontinence_pad_observation:
+      return ifAlike(records.map((pad) => t(`wellbeing_report.incontinence_pad.${pad.pad_condition}`)));
+    case EventType.stoma_bag_observation:
+      return ifAlike(records.map(({ note }) => note ?? ''));
+    default:
+      return describeToiletVisits(records);
+  }
+}
+
+const describeNotes = (records: Records) => part('note_added', { count: records.length });
+
+const descriptions: Partial<Record<ObservationGrouping, (records: Records) => string>> = {
+  covid_19_symptoms: ([record]) => part('covid_symptoms_recorded', { count: record?.symptoms?.length ?? 0 }),
+  nhs_covid_19_symptom_checker: () => part('observation_made'),
+  fluid_intake: (records) =>
+    part('total_fluid_quantity', { totalFluidQuantity: writeNumber(sumFluidIntake(records)) }),
+  medication_taken: describeMedication,
+  toilet_visit_recorded: describeToilet,
+  food_intake: describeFood,
+  vital_signs: oneOrSeveral(getVitalSignEventTitle),
+  blood_tests: oneOrSeveral(recordedTitle),
+  urine_tests: oneOrSeveral(recordedTitle),
+  seizures: oneOrSeveral(() => t('wellbeing_report.seizures.recorded_title')),
+};
+
+export const descriptionForSection = (grouping: ObservationGrouping, records: Records): string =>
+  records.length
+    ? (descriptions[grouping] ?? describeNotes)(records)
+    : t(`wellbeing_report.observations_empty_state.${grouping}`);

@@ -1,0 +1,42 @@
+import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
+import { i18n } from '@/i18n/i18n';
+import { summaryForEvent } from './summaryForEvent';
+
+test.each([
+  ['Happy', { event_type: 'mood_observation', mood: 'happy' }],
+  ['72 beats/minute', { event_type: 'heart_rate_observation', beats_per_minute: 72 }],
+  ['120/80 mmHg', pressure({ diastolic_blood_pressure_mmhg: 80 })],
+  ['120 mmHg', pressure({})],
+  ['37.0 ℃', temperature(37)],
+  ['38.05 ℃', temperature(38.05)],
+  [
+    '5.55',
+    {
+      event_type: 'blood_coagulation_time_inr_observation',
+      international_normalized_ratio: 5.55,
+      value_precision: 1,
+    },
+  ],
+  ['Started 1 May, 14:07\nLasted 61 minutes 5 seconds', seizure('PT1H1M5S')],
+  ['Started 1 May, 14:07', seizure('PT0S')],
+])('the summary "%s"', (summary, event) => {
+  expect(summaryForEvent(event as RecordedEvent<ObservationType>)).toBe(summary);
+});
+
+test.each(['de-DE', 'es-ES', 'fr-FR'])('a carer who speaks %s reads a decimal comma', async (locale) => {
+  await i18n.changeLanguage(locale);
+  expect(summaryForEvent(temperature(36.9) as RecordedEvent<ObservationType>)).toBe('36,9 ℃');
+  await i18n.changeLanguage('en-GB');
+});
+
+function pressure(fields: object) {
+  return { event_type: 'blood_pressure_observation', systolic_blood_pressure_mmhg: 120, ...fields };
+}
+
+function temperature(temperature_degrees_celsius: number) {
+  return { event_type: 'body_temperature_observation', temperature_degrees_celsius, value_precision: 1 };
+}
+
+function seizure(duration: string) {
+  return { event_type: 'seizure_observation', started_at: '2024-05-01T14:07:00.000+01:00', duration };
+}

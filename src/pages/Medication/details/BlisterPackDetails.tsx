@@ -1,0 +1,65 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
+import { underButton } from '@/ui/page/underButton';
+import { useMedicationTracking } from '../useMedicationTracking';
+import { BlisterPackContents } from './BlisterPackContents';
+import { LastDose } from './MedicationDoseHistory';
+import { PlannedTime } from './PlannedTime';
+import { RecordDoseButton } from './RecordDoseButton';
+import { StoppedNotice } from './StoppedNotice';
+import { useDosesOnPage } from './useDosesOnPage';
+import { useScheduleHistory } from './useScheduleHistory';
+
+/** What to know before the medicines of a pack are given. */
+function BlisterPackDetails() {
+  const { t } = useTranslation();
+  const { params } = useRoute<PageRoute<'BlisterPackDetails'>>();
+  const { count } = params;
+  const openRecord = useCallback(
+    (recorded: readonly MedicationTaskInstance[]) =>
+      void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
+        medications: recorded,
+        count,
+      }),
+    [count],
+  );
+  const { doses: medications, areStopped } = useDosesOnPage(params.medications, openRecord);
+  const scheduleHistory = useScheduleHistory(medications);
+  const about = useMedicationTracking(medications);
+  useScreenView('View Medication Details - Medication Management', () => about);
+  return (
+    <PageContainer>
+      <ReadingScrollView contentContainerStyle={underButton}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('medication.blister_pack_details.title', { count })}
+          subtitle={
+            <PlannedTime dose={medications[0]}>{t('medication.blister_pack_details.subtitle')}</PlannedTime>
+          }
+        />
+        {areStopped ? <StoppedNotice /> : null}
+        <LastDose title={t('medication.blister_pack_details.last_dose')} events={scheduleHistory} />
+        <BlisterPackContents medications={medications} />
+      </ReadingScrollView>
+      <RecordDoseButton
+        careRecipientId={medications[0]?.care_recipient_id}
+        accessibilityLabel="Record blister pack dose"
+        onRecord={() =>
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
+        }
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(BlisterPackDetails, { name: 'BlisterPackDetails' });

@@ -1,0 +1,29 @@
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { theme } from '@/ui/theme';
+import { plannedTimeOf } from '../prescription';
+
+interface Props {
+  dose?: MedicationTaskInstance;
+  /** What else stands below the page's title. */
+  children?: string;
+}
+
+/** Below the name of a medicine: which of its doses the page is about. */
+export function PlannedTime({ dose, children }: Props) {
+  const time = plannedTimeOf(dose);
+  return (
+    <>
+      {time ? (
+        <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+          {time}
+        </ThemedText>
+      ) : null}
+      {children ? (
+        <ThemedText regular color="darkGray">
+          {children}
+        </ThemedText>
+      ) : null}
+    </>
+  );
+}

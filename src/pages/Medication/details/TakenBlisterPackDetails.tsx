@@ -1,0 +1,53 @@
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
+import { theme } from '@/ui/theme';
+import { useMedicationTracking } from '../useMedicationTracking';
+import { BlisterPackContents } from './BlisterPackContents';
+import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { PlannedTime } from './PlannedTime';
+import { Readministration } from './Readministration';
+
+/** What became of the medicines of a pack. */
+function TakenBlisterPackDetails() {
+  const { t } = useTranslation();
+  const { medications, count } = useRoute<PageRoute<'TakenBlisterPackDetails'>>().params;
+  const about = useMedicationTracking(medications);
+  useScreenView('View Medication Details - Medication Management', () => about);
+  return (
+    <PageContainer>
+      <ReadingScrollView contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={t('medication.blister_taken_details.title', { count })}
+          subtitle={
+            <PlannedTime dose={medications[0]}>{t('medication.blister_taken_details.subtitle')}</PlannedTime>
+          }
+        />
+        {medications.map((medication) => (
+          <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />
+        ))}
+        <BlisterPackContents medications={medications} />
+      </ReadingScrollView>
+      <Readministration
+        medications={medications}
+        texts="blister_taken_details"
+        onConfirm={() =>
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
+        }
+      />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(TakenBlisterPackDetails, { name: 'TakenBlisterPackDetails' });
+
+const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

@@ -1,0 +1,61 @@
+import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/navigationService';
+import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { PageContainer } from '@/ui/page/PageContainer';
+import { PageHeading } from '@/ui/page/PageHeading';
+import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
+import { theme } from '@/ui/theme';
+import { normalizeCapitals, routeOf } from '../prescription';
+import { useMedicationTracking } from '../useMedicationTracking';
+import { Facts, missing } from './Facts';
+import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
+import { PlannedTime } from './PlannedTime';
+import { Readministration } from './Readministration';
+
+/** What became of a dose. */
+function TakenMedicationDetails() {
+  const { t } = useTranslation();
+  const { medication } = useRoute<PageRoute<'TakenMedicationDetails'>>().params;
+  const medications = useMemo(() => [medication], [medication]);
+  const about = useMedicationTracking(medications);
+  useScreenView('View Medication Details - Medication Management', () => about);
+
+  const giveAgain = () => {
+    const screen = medication.body_sites?.length
+      ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
+      : MainStackScreen.RECORD_DOSE;
+    NavigationService.navigate(screen, { medication });
+  };
+  return (
+    <PageContainer>
+      <ReadingScrollView contentContainerStyle={styles.page}>
+        <PageHeading
+          showActiveVisitInfo
+          title={medication.product.full_name}
+          subtitle={<PlannedTime dose={medication} />}
+        />
+        <MedicationTaskInstanceLog taskInstance={medication} />
+        <Facts
+          facts={[
+            [t('medication.taken_details.directions'), normalizeCapitals(medication.support_type) || missing],
+            [t('medication.taken_details.route'), routeOf(medication)],
+            [t('medication.taken_details.dose'), medication.dose_size || missing],
+            [t('medication.medication_details.dose_range_additional_details'), medication.dose_range?.text],
+            [t('medication.taken_details.additional_information'), medication.note],
+          ]}
+        />
+      </ReadingScrollView>
+      <Readministration medications={medications} texts="taken_details" onConfirm={giveAgain} />
+    </PageContainer>
+  );
+}
+
+export default withProfiler(TakenMedicationDetails, { name: 'TakenMedicationDetails' });
+
+const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

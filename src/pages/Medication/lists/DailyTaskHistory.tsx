@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import {
+  getBlisterPackCount,
+  getMedicationTimeSlotWithSplitNight,
+  groupBySlotAndHour,
+} from '@/domain/medicationTimeSlots';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { formatDate } from '@/i18n/times/deviceDates';
+import { MedicationCard } from '@/modules/Medication/MedicationCard';
+import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
+import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
+import type { RootState } from '@/state/rootState';
+import { getDosesAsRecorded } from '@/state/tasks/tasksSelectors';
+import { ListHeading } from '@/ui/text/ListHeading';
+import { aggregateTasksForCards, type CardGroup, isPack } from './cardGroups';
+
+function MedicationHistoryCard({ medication }: { medication: MedicationTaskInstance }) {
+  const latest = getLatestEvent(medication.events);
+  return (
+    <MedicationCard
+      title={medication.product.full_name}
+      accessibilityLabel="Medication history card"
+      {...(latest && getMedicationLabelWithIcon(latest.event_type))}
+      recordedAt={latest?.timestamp}
+      hasBeenAmended={medication.events.length > 1}
+      onSelected={() =>
+        void NavigationService.navigate(MainStackScreen.TAKEN_MEDICATION_DETAILS, { medication })
+      }
+    />
+  );
+}
+
+function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup; count: number }) {
+  const { t } = useTranslation();
+  const events = medications.flatMap((medication) => medication.events);
+  return (
+    <MedicationCard
+      title={t('medication.blister_pack_history_card.title')}
+      count={count}
+      accessibilityLabel="Blister pack history card"
+      {...(events.length > 0 && getBlisterPackLabelWithIcon(events, medications))}
+      recordedAt={getLatestEvent(events)?.timestamp}
+      hasBeenAmended={medications.some((medication) => medication.events.length > 1)}
+      onSelected={() =>
+        void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, { medications, count })
+      }
+    />
+  );
+}
+
+/** What was given on one day. Its packs have the numbers that they had in the list of that day. */
+export const DailyTaskHistory = memo(function DailyTaskHistory({
+  taskInstances,
+}: {
+  taskInstances: readonly MedicationTaskInstance[];
+}) {
+  const doses = useSelector((state: RootState) => getDosesAsRecorded(state, taskInstances));
+  const groups = aggregateTasksForCards(doses);
+  const slots = groupBySlotAndHour(doses, getMedicationTimeSlotWithSplitNight);
+  return (
+    <>
+      <ListHeading>{formatDate(taskInstances[0]?.timestamp, 'dd MMMM yyyy')}</ListHeading>
+      {groups.map((group) =>
+        isPack(group) ? (
+          <BlisterPackHistoryCard
+            key={group[0]!.id}
+            medications={group}
+            count={getBlisterPackCount(slots, getMedicationTimeSlotWithSplitNight(group[0]!))}
+          />
+        ) : (
+          <MedicationHistoryCard key={group[0]!.id} medication={group[0]!} />
+        ),
+      )}
+    </>
+  );
+});

@@ -1,0 +1,93 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext, type ComponentType } from 'react';
+import type { DefaultValues } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { EventType } from '@/domain/eventTypes';
+import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
+import { NavigationService } from '@/navigation/navigationService';
+import { VisitIdContext } from '@/services/vendors/useScreenView';
+import type { RootState } from '@/state/rootState';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { addObservations, type Observation } from '@/state/visit/visitActions';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
+import { Form } from '@/ui/fields/Form';
+import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
+import { plannedTimeOf } from '../prescription';
+import { type Dose, DoseContext, useDose } from './doseContext';
+import type { DoseValues } from './doseEvents';
+import { doseSteps } from './doseSteps';
+import { useDoseNews } from './useDoseNews';
+import { useOriginMedicationScreen } from './useOriginMedicationScreen';
+
+interface FormProps<Values extends DoseValues> {
+  initialValues: DefaultValues<Values>;
+  /** What comes before the reason and the note; the first screen first. */
+  screens: Record<string, ComponentType>;
+  /** None as long as nobody has said what became of the dose. */
+  createObservations(values: Values): Observation[];
+}
+
+const Stack = createNativeStackNavigator();
+
+function DoseForm<Values extends DoseValues>({
+  initialValues,
+  screens,
+  createObservations,
+}: FormProps<Values>) {
+  const { t } = useTranslation();
+  const { dispatch, getState } = useStore<RootState>();
+  const visitId = useContext(VisitIdContext) ?? undefined;
+  const { name, medications, about, track } = useDose();
+  const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
+  useDoseNews();
+
+  const trackSubmission = ({ note }: Values, observations: Observation[]) => {
+    const are = (type: string) => observations.every(({ event_type }) => event_type === type);
+    if (note) track('Record Dose - Submit Notes');
+    if (are(EventType.regular_medication_taken)) track('Record Dose - Submit Fully Taken');
+    if (are(EventType.regular_medication_not_observed) && medications[0]?.type !== 'BLISTER')
+      track('Record Dose - Submit Not Observed');
+  };
+
+  const submit = (values: Values) => {
+    const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
+    const observations = visit && visit.visitId === visitId ? createObservations(values) : [];
+    if (!observations.length) {
+      const message = t('medication.record_dose.error_message');
+      dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+      return false;
+    }
+    trackSubmission(values, observations);
+    dispatch(addObservations(observations, visitId));
+    // The message may still stand when the next medicine is opened.
+    dispatch(showSnackbar({ message: `${name}\n${t('medication.record_dose.dose_recorded')}` }));
+    const [screen, params] = getOrigin();
+    NavigationService.navigate(screen, params);
+    return true;
+  };
+
+  return (
+    <Form<Values> initialValues={initialValues} onSubmit={submit}>
+      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+        {Object.entries({ ...screens, ...doseSteps }).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </Form>
+  );
+}
+
+/** Records what became of a dose, or of a pack, in the visit that is active when it opens, and in no other. */
+export const DoseFlow = <Values extends DoseValues>({
+  dose: { name, medications },
+  ...form
+}: FormProps<Values> & { dose: Dose }) => (
+  <VisitOnScreen>
+    <DoseContext
+      value={{ name: [name, plannedTimeOf(medications[0])].filter(Boolean).join(', '), medications }}
+    >
+      <DoseForm {...form} />
+    </DoseContext>
+  </VisitOnScreen>
+);

@@ -1,0 +1,49 @@
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { withNumber } from '@/modules/Medication/MedicationCard';
+import type { PageRoute } from '@/navigation/routeParams';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { capitalise } from '@/utils/capitalise';
+import { BlisterPackMedicationNotTakenSelection } from './BlisterPackMedicationNotTakenSelection';
+import { useDose } from './doseContext';
+import { buildPackObservations, type PackValues, sameForAll } from './doseEvents';
+import { DoseFlow } from './DoseFlow';
+import { OutcomePage } from './OutcomePage';
+
+const medicinesNotTaken = 'BlisterPackMedicationNotTakenSelection';
+
+function BlisterPackOutcomeSelection() {
+  const { t } = useTranslation();
+  const { medications } = useDose();
+  return (
+    <OutcomePage
+      title={t('medication.blister_outcome_selection.title')}
+      texts="blister_outcome_selection"
+      subject="Blister pack"
+      valueOf={(outcome) => sameForAll(medications, outcome)}
+      eventOf={(words) => `Record dose - Start ${words.split(' ').map(capitalise).join(' ')}`}
+      afterPartiallyTaken={medicinesNotTaken}
+    />
+  );
+}
+
+const screens = {
+  BlisterPackOutcomeSelection,
+  [medicinesNotTaken]: BlisterPackMedicationNotTakenSelection,
+};
+
+/** What became of the medicines of a blister pack: one answer, or one for each. */
+function MedicationRecordStack() {
+  const { t } = useTranslation();
+  const { medications, count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
+  return (
+    <DoseFlow<PackValues>
+      dose={{ name: withNumber(t('medication.blister_pack_card.title'), count), medications }}
+      initialValues={{ administered: {} }}
+      screens={screens}
+      createObservations={(values) => buildPackObservations(medications, values)}
+    />
+  );
+}
+
+export default withProfiler(MedicationRecordStack, { name: 'RecordBlisterPackDose' });

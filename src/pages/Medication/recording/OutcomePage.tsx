@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import type { DoseOutcome } from '@/domain/medication';
+import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
+import { NavigationService } from '@/navigation/navigationService';
+import { captureException } from '@/services/vendors/errorReporting';
+import { useScreenView } from '@/services/vendors/useScreenView';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { AnswerList } from '@/ui/fields/AnswerList';
+import { SelectorItem } from '@/ui/fields/SelectorItem';
+import { QuestionPage } from '@/ui/page/QuestionPage';
+import { asynchronousForm, type AsynchronousFormProps } from './asynchronousForm';
+import { useDose } from './doseContext';
+import { DoseInHand } from './DoseInHand';
+import { DoseStep } from './doseSteps';
+
+const outcomes = {
+  fully_taken: ['regular_medication_taken', DoseStep.FULLY_ADMINISTERED_NOTES],
+  partially_taken: ['regular_medication_partially_taken', DoseStep.NOT_FULLY_ADMINISTERED_REASONS],
+  not_taken: ['regular_medication_not_taken', DoseStep.NOT_FULLY_ADMINISTERED_REASONS],
+  not_observed: ['regular_medication_not_observed', DoseStep.NOT_OBSERVED_REASONS],
+} as const satisfies Record<string, [DoseOutcome, string]>;
+
+interface Props {
+  title: string;
+  /** The family of the answers' texts. */
+  texts: 'outcome_selection' | 'blister_outcome_selection';
+  /** As the answers are read out: "Medication fully taken". */
+  subject: string;
+  /** What the form's field `administered` holds then. */
+  valueOf(outcome: DoseOutcome): unknown;
+  /** As product analytics calls the choice of "fully taken". */
+  eventOf(words: string): string;
+  /** Instead of the question for the reason. */
+  afterPartiallyTaken?: string;
+}
+
+/** The first question of a record. It leads on only with the answer in the form. */
+export const OutcomePage = asynchronousForm(function OutcomePage({
+  title,
+  texts,
+  subject,
+  valueOf,
+  eventOf,
+  afterPartiallyTaken,
+  setFieldValue,
+  loading,
+}: Props & AsynchronousFormProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { about, track } = useDose();
+  useScreenView('Record Dose - View Medication Administering Options - Medication Management', () => about);
+
+  const choose = async (name: keyof typeof outcomes, words: string) => {
+    const [outcome, reasonOrNote] = outcomes[name];
+    try {
+      await setFieldValue('administered', valueOf(outcome));
+    } catch (error) {
+      const message = t(`medication.${texts}.error_message`);
+      dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+      captureException(error, { visit_id: about.visit_id, administered: outcome });
+      return;
+    }
+    track(eventOf(words));
+    NavigationService.navigate((name === 'partially_taken' && afterPartiallyTaken) || reasonOrNote);
+  };
+
+  const answers = (Object.keys(outcomes) as (keyof typeof outcomes)[]).map((name) => {
+    const words = name.replace('_', ' ');
+    return (
+      <SelectorItem
+        key={name}
+        accessibilityLabel={`${subject} ${words}`}
+        onPress={() => void choose(name, words)}
+      >
+        {t(`medication.${texts}.${name}`)}
+      </SelectorItem>
+    );
+  });
+
+  return (
+    <QuestionPage
+      title={title}
+      subtitle={<DoseInHand>{t(`medication.${texts}.subtitle`)}</DoseInHand>}
+      question={{ icon: observationIcons.medication }}
+    >
+      <AnswerList>{loading ? <LoadingIndicator size="large" /> : answers}</AnswerList>
+    </QuestionPage>
+  );
+});

@@ -1,0 +1,41 @@
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import type { PageRoute } from '@/navigation/routeParams';
+import { withProfiler } from '@/services/vendors/withProfiler';
+import { capitalise } from '@/utils/capitalise';
+import { useDose } from './doseContext';
+import { buildObservations, type SingleDoseValues } from './doseEvents';
+import { DoseFlow } from './DoseFlow';
+import { OutcomePage } from './OutcomePage';
+
+function MedicationOutcomeSelection() {
+  const { t } = useTranslation();
+  const [dose] = useDose().medications;
+  const medication = dose?.product.vtm_name || 'medication';
+  return (
+    <OutcomePage
+      title={t('medication.outcome_selection.title', { medication })}
+      texts="outcome_selection"
+      subject="Medication"
+      valueOf={(outcome) => outcome}
+      eventOf={(words) => `Record Dose - Start ${capitalise(words)}`}
+    />
+  );
+}
+
+const screens = { MedicationOutcomeSelection };
+
+/** What became of one dose. */
+function RecordDoseStack() {
+  const { medication } = useRoute<PageRoute<'RecordDose'>>().params;
+  return (
+    <DoseFlow<SingleDoseValues>
+      dose={{ name: medication.product.full_name, medications: [medication] }}
+      initialValues={{ note: '' }}
+      screens={screens}
+      createObservations={(values) => buildObservations(medication, values)}
+    />
+  );
+}
+
+export default withProfiler(RecordDoseStack, { name: 'RecordDose' });

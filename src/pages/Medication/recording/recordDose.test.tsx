@@ -1,0 +1,174 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { takeEvery } from 'typed-redux-saga';
+import { exampleDose, exampleDoseEvent } from '../../../../test/basics/exampleTasks';
+import '@/i18n/i18n';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { navigationRef } from '@/navigation/navigationService';
+import { hideGenericPopup } from '@/state/popup/popupActions';
+import rootReducer from '@/state/rootReducer';
+import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/tasksActions';
+import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
+import { visitSaga } from '@/state/visit/visitSaga';
+import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import MedicationDetails from '../details/MedicationDetails';
+import RecordDoseStack from './RecordDoseStack';
+
+const Stack = createNativeStackNavigator();
+const NoScreen = () => null;
+
+const dose = exampleDose({ care_recipient_id: 'edith' });
+const download = (...tasks: MedicationTaskInstance[]) =>
+  getResidentTasksSuccess(tasks, 'edith', '2026-05-12T00:00Z', '2026-05-13T00:00Z', dose.timestamp);
+
+/** The page of a dose of Edith's, while the visit of that client is the active one. */
+function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
+  const saga = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(saga));
+  saga.run(visitSaga);
+  const asked: unknown[] = [];
+  saga.run(function* () {
+    yield* takeEvery(types.GET_RESIDENT_TASKS, (action) => void asked.push(action));
+  });
+  store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
+  store.dispatch(download(dose));
+  const params = { medication: dose };
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [...below.map((name) => ({ name })), { name: 'MedicationDetails', params }] }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="TodaysMedication" component={NoScreen} />
+          <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
+          <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+          <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
+          <Stack.Screen name="RecordDose" component={RecordDoseStack} />
+          <Stack.Screen name="VisitPage" component={NoScreen} />
+          <Stack.Screen name="Home" component={NoScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    store,
+    params,
+    asked,
+    told: () => store.getState().snackbar?.message,
+    recorded: () => getOngoingVisit(store.getState())?.observations,
+  };
+}
+
+const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+
+test.each([
+  [['TodaysMedication'], { name: 'TodaysMedication' }],
+  [['TodaysMedication', 'VisitSingleTasksList'], { name: 'VisitSingleTasksList' }],
+  [['VisitPage'], { name: 'TodaysMedication', params: { recipientId: 'edith' } }],
+])('from %j: two taps record one dose, and lead back to the list', async (below, list) => {
+  const { recorded, told } = openDose({ below });
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  const submit = screen.getByLabelText('Submit note');
+  await act(async () => {
+    fireEvent.press(submit);
+    fireEvent.press(submit);
+  });
+  expect(recorded()).toEqual([
+    expect.objectContaining({
+      event_type: 'regular_medication_taken',
+      task_instance_id: 'm1',
+      visit_id: 'visit of edith',
+    }),
+  ]);
+  expect([told(), navigationRef.getCurrentRoute()]).toEqual([
+    'Ramipril 5mg capsules, 12 May 2026, Morning\nDose recorded.',
+    expect.objectContaining(list),
+  ]);
+});
+
+test('the page for the note says which dose of which day it is about, and what was answered', async () => {
+  openDose();
+  await press('Record scheduled dose');
+  await press('Medication not taken');
+  await press('Medication not administered reason - refused');
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  const head = texts.slice(texts.indexOf('Briefly describe what happened.') - 3);
+  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026, Morning', 'Not taken', 'Refused']);
+});
+
+test('the page follows the plan, and gives way to what somebody else has recorded', async () => {
+  const { store, asked } = openDose();
+  await waitFor(() => expect(asked).toEqual([getResidentTasks('edith', true)]));
+  const shows = (text: string) => !!screen.queryByText(text);
+  act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
+  expect([shows('2 capsules'), shows('This medication is no longer planned')]).toEqual([true, false]);
+  act(() => void store.dispatch(download()));
+  expect(shows('This medication is no longer planned')).toBe(true);
+  const given = { ...dose, events: [exampleDoseEvent()] };
+  act(() => void store.dispatch(download(given)));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'TakenMedicationDetails',
+    params: { medication: given },
+  });
+});
+
+test('whoever is recording a dose hears that it was given or stopped meanwhile, and may go on all the same', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  const given = exampleDoseEvent({ id: 'news', task_instance_id: dose.id, caregiver_id: 'tobias' });
+  act(() => void store.dispatch(download({ ...dose, events: [given] })));
+  const { displayGenericPopup, title, onDismiss } = store.getState().popup;
+  expect([displayGenericPopup, title]).toEqual([
+    true,
+    'Are you sure you want to re-administer the medication?',
+  ]);
+  act(() => void store.dispatch(hideGenericPopup()));
+  act(() => void store.dispatch(download()));
+  expect(store.getState().popup.title).toBe('This medication is no longer planned');
+  act(() => void store.dispatch(hideGenericPopup()));
+  await press('Submit note');
+  expect(recorded()).toHaveLength(1);
+  expect(store.getState().popup.displayGenericPopup).toBe(false);
+  act(() => onDismiss(store.dispatch));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TodaysMedication' });
+});
+
+test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
+  const { store, recorded } = openDose();
+  act(() => {
+    store.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+    store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
+  });
+  await press('Record scheduled dose');
+  expect([navigationRef.getCurrentRoute()?.name, recorded()]).toEqual(['MedicationDetails', []]);
+  expect(store.getState().errorStore).toHaveLength(1);
+});
+
+test('a record closes with its visit', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  act(() => {
+    store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
+    store.dispatch(visitCompleted('visit of edith'));
+  });
+  expect(screen.queryByLabelText('Submit note')).toBeNull();
+  expect(recorded()).toEqual([]);
+});
+
+test("a dose is never recorded in another client's visit", async () => {
+  const { params, recorded, told } = openDose({ client: 'george' });
+  act(() => navigationRef.navigate('RecordDose', params));
+  await press('Medication fully taken');
+  await press('Submit note');
+  expect(recorded()).toEqual([]);
+  expect(told()).toMatch('Something went wrong recording the medication');
+  expect(screen.getByLabelText('Submit note')).toBeTruthy();
+});

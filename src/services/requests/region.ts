@@ -1,0 +1,37 @@
+import envConfig, { type EnvKey } from '@/services/envConfig';
+import type { ValueOf } from '@/utils/ValueOf';
+
+export const Region = { GB: 'GB', DE: 'DE' } as const;
+export type Region = ValueOf<typeof Region>;
+
+export const defaultRegion = Region.GB;
+
+/** Named as the store of the locale, so that both settings are bound alike. */
+export interface RegionStore {
+  getLocale(): string;
+  setLocale(region: string): void;
+}
+
+class RegionSettings {
+  readonly availableRegions: ReadonlySet<string> = new Set(Object.values(Region));
+  private store?: RegionStore;
+
+  setStore(store: RegionStore) {
+    this.store = store;
+    if (!store.getLocale()) store.setLocale(defaultRegion);
+  }
+
+  getRegion(): Region {
+    const region = this.store?.getLocale();
+    return region && this.availableRegions.has(region) ? (region as Region) : defaultRegion;
+  }
+}
+
+export const settings = new RegionSettings();
+
+/** The value of a setting for the region in which the carer's agency works. */
+export function getRegionSpecificConfig(key: EnvKey): string {
+  const region = settings.getRegion();
+  const regional = region === Region.GB ? undefined : envConfig[`${key}_${region}` as EnvKey];
+  return String(regional || envConfig[key] || '');
+}

@@ -1,7 +1,0 @@
-import { theme } from './theme';
-import { ThemedText, type ThemedTextProps } from './ThemedText';
-
-/** Names what follows on a page. */
-export const Heading = (props: ThemedTextProps) => (
-  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} {...props} />
-);

@@ -1,6 +1,0 @@
-import { Heading } from './Heading';
-import { usePageTitle } from './pageFocus';
-import type { ThemedTextProps } from './ThemedText';
-
-/** The heading of a page that has no `PageHeading`. */
-export const PageTitle = (props: ThemedTextProps) => <Heading ref={usePageTitle()} {...props} />;

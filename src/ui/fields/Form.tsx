@@ -1,0 +1,139 @@
+import isEqual from 'fast-deep-equal';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
+import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+import { formOpened } from '@/services/phone/openForms';
+
+interface Submission {
+  /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
+  submit(): Promise<boolean>;
+  isSubmitted: boolean;
+  /** False while the text of a field can't be read: then nothing is handed in. */
+  isReadable: boolean;
+  /** Whether anything differs from how the form was opened. */
+  isChanged(): boolean;
+  /** Empties a submitted form for the next record. */
+  reopen(): void;
+}
+
+const SubmissionContext = createContext<Submission | undefined>(undefined);
+
+/**
+ * The open forms of a screen that closes without asking. Each says whether anything was entered in it that nobody has
+ * submitted.
+ */
+export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
+
+/** Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters. */
+export function useOpenForm(holdsEntries: () => boolean) {
+  const openForms = useContext(OpenFormsContext);
+  const latest = useRef(holdsEntries);
+  useEffect(() => {
+    latest.current = holdsEntries;
+  });
+  useEffect(() => {
+    const ask = () => latest.current();
+    openForms?.add(ask);
+    const hasClosed = formOpened(ask);
+    return () => {
+      openForms?.delete(ask);
+      hasClosed();
+    };
+  }, [openForms]);
+}
+
+/** Counts the fields of a form whose text can't be read. */
+const UnreadableFieldsContext = createContext<((change: 1 | -1) => void) | undefined>(undefined);
+
+/** While it is true, the form around the field is not handed in: what stands there would be taken for nothing. */
+export function useUnreadableField(isUnreadable: boolean) {
+  const count = useContext(UnreadableFieldsContext);
+  useLayoutEffect(() => {
+    if (!isUnreadable) return;
+    count?.(1);
+    return () => count?.(-1);
+  }, [count, isUnreadable]);
+}
+
+/** What nobody has filled in and what was emptied again are the same. */
+const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undefined, initial || undefined);
+
+interface FormProps<Values extends FieldValues> {
+  initialValues: DefaultValues<Values>;
+  /** An answer of false opens the form again; so does a failure. */
+  onSubmit(values: Values): unknown;
+  children: ReactNode;
+}
+
+/**
+ * Holds the values of everything inside it, which may be several screens. It submits once, whichever control submits and
+ * however often it is tapped, and not while a field breaks the `rules` of its `useController`.
+ */
+export function Form<Values extends FieldValues>({ initialValues, onSubmit, children }: FormProps<Values>) {
+  const form = useForm<Values>({ defaultValues: initialValues });
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const isClosed = useRef(false);
+  const [unreadable, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);
+  const isReadable = unreadable === 0;
+  const latest = useRef(onSubmit);
+  useEffect(() => {
+    latest.current = onSubmit;
+  });
+  const { handleSubmit, getValues, reset } = form;
+
+  const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
+  const isChanged = useCallback(
+    () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
+    [getValues, initial],
+  );
+  useOpenForm(() => !isClosed.current && isChanged());
+
+  const submission = useMemo(() => {
+    const close = (closed: boolean) => {
+      isClosed.current = closed;
+      setIsSubmitted(closed);
+    };
+    const submit = async () => {
+      if (isClosed.current || !isReadable) return false;
+      close(true);
+      let isAccepted = false;
+      try {
+        await handleSubmit(async (values) => {
+          isAccepted = (await latest.current(values)) !== false;
+        })();
+      } finally {
+        if (!isAccepted) close(false);
+      }
+      return isAccepted;
+    };
+    const reopen = () => {
+      reset();
+      close(false);
+    };
+    return { submit, isSubmitted, isReadable, isChanged, reopen };
+  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable]);
+
+  return (
+    <FormProvider {...form}>
+      <SubmissionContext value={submission}>
+        <UnreadableFieldsContext value={count}>{children}</UnreadableFieldsContext>
+      </SubmissionContext>
+    </FormProvider>
+  );
+}
+
+export function useSubmission(): Submission {
+  const submission = useContext(SubmissionContext);
+  if (!submission) throw new Error('There is no form around this control');
+  return submission;
+}

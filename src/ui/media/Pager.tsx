@@ -1,0 +1,71 @@
+import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
+import { useReducedMotion } from '@/ui/timing/useReducedMotion';
+
+export interface PagerHandle {
+  /** Scrolls there; the position changes on the way. */
+  show(position: number): void;
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle>;
+  pages: readonly ReactElement[];
+  /** From 0. */
+  position: number;
+  onPositionChange(position: number): void;
+}
+
+/** Out of sight, a page is out of reach for screen readers and keys too. */
+function Page({ isShown, ...view }: ViewProps & { isShown: boolean }) {
+  const page = useRef<View>(null);
+  useEffect(() => {
+    const element = page.current as Partial<HTMLElement> | null;
+    element?.toggleAttribute?.('inert', !isShown);
+  }, [isShown]);
+  return <View ref={page} aria-hidden={!isShown} {...view} />;
+}
+
+/** Pages side by side, swiped left and right. */
+export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const list = useRef<FlatList>(null);
+  const isAnimated = useReducedMotion() === false;
+  useImperativeHandle(ref, () => ({
+    show: (index) => {
+      if (pages[index]) list.current?.scrollToIndex({ index, animated: isAnimated });
+    },
+  }));
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {width > 0 && (
+        <FlatList
+          // Turning the phone changes the width: the list starts anew at the page shown.
+          key={width}
+          ref={list}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          data={pages}
+          keyExtractor={(_, index) => String(index)}
+          initialScrollIndex={position}
+          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+          onScroll={({ nativeEvent }) => {
+            // Behind another page a browser tells of the first one, wherever the carer was.
+            if (!nativeEvent.layoutMeasurement.width) return;
+            const next = Math.round(nativeEvent.contentOffset.x / width);
+            if (next !== position && pages[next]) onPositionChange(next);
+          }}
+          extraData={position}
+          renderItem={({ item, index }) => (
+            <Page isShown={index === position} style={{ width, height }}>
+              {item}
+            </Page>
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

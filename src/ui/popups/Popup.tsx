@@ -1,0 +1,56 @@
+import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
+import type { KitProps } from '@/ui/kitProps';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
+import { PopupCard } from './PopupCard';
+import { popupStack } from './popupStack';
+
+export interface PopupAction {
+  name: string;
+  /** "chosen" is what holds already. */
+  type: 'primary' | 'secondary' | 'tertiary' | 'harmful' | 'chosen';
+  handle(): void;
+}
+
+export interface PopupProps extends KitProps {
+  show: boolean;
+  title?: string;
+  children?: ReactNode;
+  confirmText?: string;
+  dismissText?: string;
+  onConfirm?(): void;
+  onDismiss?(): void;
+  /** Also for Android's back button and the browser's Escape. */
+  dismissOnTouchOutside?: boolean;
+  disableConfirmButton?: boolean;
+  /** To confirm deletes or raises an alarm: the other answer is the filled one. */
+  isHarmful?: boolean;
+  hideButtons?: boolean;
+  showCancelIcon?: boolean;
+  /** Instead of the confirm and dismiss buttons. */
+  actions?: PopupAction[];
+}
+
+/** Drawn by `PopupLayer`, above every screen. */
+export function Popup({ show, ...popup }: PopupProps) {
+  const id = useId();
+  const { popupsHidden } = useContext(KitSlotsContext);
+  const visible = show && !popupsHidden;
+
+  useLayoutEffect(() => {
+    if (!visible) return;
+    const dismissOutside = () => {
+      if (popup.dismissOnTouchOutside) popup.onDismiss?.();
+    };
+    popupStack.put({
+      id,
+      title: popup.accessibilityLabel ?? popup.title,
+      card: <PopupCard {...popup} onTouchOutside={dismissOutside} />,
+      onRequestClose: dismissOutside,
+    });
+  });
+  useLayoutEffect(() => {
+    if (visible) return () => popupStack.remove(id);
+  }, [id, visible]);
+
+  return null;
+}

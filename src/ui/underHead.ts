@@ -1,8 +1,0 @@
-import { StyleSheet } from 'react-native';
-import { theme } from './theme';
-
-/** For a list below a head that stays: it scrolls away behind the head, not at a line below it. */
-export const underHead = StyleSheet.create({
-  list: { marginTop: -theme.space.med },
-  content: { paddingTop: theme.space.med },
-});
