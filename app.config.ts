@@ -158,7 +158,6 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: ['en', 'de', 'es', 'fr'] }],
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
-    '@config-plugins/react-native-pdf',
     'expo-font',
     'expo-sqlite',
     'expo-web-browser',

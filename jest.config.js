@@ -37,7 +37,11 @@ const iphoneDates = {
     '<rootDir>/src/i18n/{administrationTimes,dates,formatInterval,i18n,medicationFrequency,writeDate}.test.ts',
     '<rootDir>/src/pages/Visits/visitTexts.test.ts',
   ],
-  setupFiles: [...logic.setupFiles, '<rootDir>/test/iphoneDates.ts', '<rootDir>/src/i18n/times/hoursOfTheDay.ts'],
+  setupFiles: [
+    ...logic.setupFiles,
+    '<rootDir>/test/iphoneDates.ts',
+    '<rootDir>/src/i18n/times/hoursOfTheDay.ts',
+  ],
 };
 
 // The preset leaves `import()` to the bundler.
