@@ -12,7 +12,6 @@ import { careRecipientsReducer } from './careRecipients/careRecipientsReducer';
 import { caregiversReducer } from './caregivers/caregiversReducer';
 import { deepLinkReducer } from './deepLink/deepLinkReducer';
 import { errorStoreReducer } from './errorStore/errorStoreReducer';
-import { withoutOldRefusals } from './eventSender/eventSenderMigrations';
 import { eventSenderReducer } from './eventSender/eventSenderReducer';
 import { familyMembersReducer } from './familyMembers/familyMembersReducer';
 import { i18nSettingsReducer } from './i18nSettings/i18nSettingsReducer';
@@ -60,7 +59,7 @@ const slices = {
   careLog: careLogReducer,
   medicationTaskHistory: medicationTaskHistoryReducer,
   otp: otpReducer,
-  eventSender: makePersistedReducer('eventSender', eventSenderReducer, withoutOldRefusals),
+  eventSender: makePersistedReducer('eventSender', eventSenderReducer),
   visit: makePersistedReducer('visit', visitReducer, visitStateMigration),
   visits: makePersistedReducer('visits', visitsReducer, visitsStateMigration),
   shifts: makePersistedReducer('shifts', shiftsReducer),

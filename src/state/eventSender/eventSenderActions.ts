@@ -7,6 +7,7 @@ export const types = {
   EVENTS_COLLECTED: 'EVENTS_COLLECTED',
   EVENT_COLLECTION_FAILED: 'EVENT_COLLECTION_FAILED',
   EVENT_VALIDATION_FAILED: 'EVENT_VALIDATION_FAILED',
+  EVENT_REFUSED_AGAIN: 'EVENT_REFUSED_AGAIN',
   REFORMAT_LEGACY_MEDIA: 'REFORMAT_LEGACY_MEDIA',
   COLLECT_LEGACY_MEDIA: 'COLLECT_LEGACY_MEDIA',
 } as const;
@@ -23,9 +24,11 @@ export const eventsCollected = (events: readonly QueuedEvent[]) =>
   ({ type: types.EVENTS_COLLECTED, events }) as const;
 export const eventCollectionFailed = (events: readonly QueuedEvent[], reason: string) =>
   ({ type: types.EVENT_COLLECTION_FAILED, timestamp: new Date().toISOString(), events, reason }) as const;
-/** The service refuses these events by themselves: they will never be accepted. */
-export const eventValidationFailed = (eventIds: readonly string[]) =>
-  ({ type: types.EVENT_VALIDATION_FAILED, eventIds }) as const;
+/** The service refuses these events by themselves. They were recorded for the agency. */
+export const eventValidationFailed = (eventIds: readonly string[], agencyId?: string) =>
+  ({ type: types.EVENT_VALIDATION_FAILED, eventIds, agencyId }) as const;
+/** The service refuses an event that was put aside before. */
+export const eventRefusedAgain = (eventId: string) => ({ type: types.EVENT_REFUSED_AGAIN, eventId }) as const;
 
 /** Photos of events that an older version of the app queued get their references. */
 export const reformatLegacyMedia = () => ({ type: types.REFORMAT_LEGACY_MEDIA }) as const;

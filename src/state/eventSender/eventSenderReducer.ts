@@ -1,6 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { createMediaSrc, lacksSource } from '@/domain/media';
 import { mappedReducer } from '../mappedReducer';
+import { isGivenUp, refusedAgain } from '../refusals';
 import { types } from './eventSenderActions';
 import { isReplacedBy } from './isReplacedBy';
 import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
@@ -53,9 +54,11 @@ function without(state: EventSenderState, ids: readonly string[]): EventSenderSt
   };
 }
 
-function putAside(state: EventSenderState, ids: readonly string[]): EventSenderState {
+function putAside(state: EventSenderState, ids: readonly string[], agencyId?: string): EventSenderState {
   const refusedAt = new Date().toISOString();
-  const news = state.buffer.filter(({ id }) => ids.includes(id)).map((event) => ({ event, refusedAt }));
+  const news = state.buffer
+    .filter(({ id }) => ids.includes(id))
+    .map((event) => ({ event, refusedAt, agencyId }));
   const others = without(state, ids);
   return { ...others, refused: withoutRefused([...others.refused, ...news], replacedBy(others.buffer)) };
 }
@@ -87,6 +90,12 @@ export const eventSenderReducer = mappedReducer(initialState, {
     ...state,
     failedAttempts: [...state.failedAttempts, { timestamp, reason }],
   }),
-  [types.EVENT_VALIDATION_FAILED]: (state, { eventIds }) => putAside(state, eventIds),
+  [types.EVENT_VALIDATION_FAILED]: (state, { eventIds, agencyId }) => putAside(state, eventIds, agencyId),
+  [types.EVENT_REFUSED_AGAIN]: (state, { eventId }) => ({
+    ...state,
+    refused: state.refused
+      .map((refused) => (refused.event.id === eventId ? refusedAgain(refused) : refused))
+      .filter((refused) => !isGivenUp(refused)),
+  }),
   [types.REFORMAT_LEGACY_MEDIA]: (state) => ({ ...state, buffer: state.buffer.map(withSources) }),
 });

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { traceSelector } from '@/services/vendors/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
 import type { RootState } from '../rootState';
-import { getCurrentUser } from '../user/userSelectors';
+import { getCurrentUser, getCurrentUserAgencyId } from '../user/userSelectors';
 import { authorOf } from './eventSenderTypes';
 
 export const getEventSenderBuffer = traceSelector(
@@ -25,12 +25,19 @@ export const hasEventsOrMediaInBuffer = traceSelector(
   (state: RootState) => getEventSenderBuffer(state).length > 0 || hasMediaToUpload(state.mediaSender),
 );
 
-/** What the service refused of the signed-in carer. */
+/** What the service refused of the signed-in carer, for the present agency. */
 export const getOwnRefusedEvents = traceSelector(
   'getOwnRefusedEvents',
   createSelector(
-    [(state: RootState) => state.eventSender.refused, (state: RootState) => getCurrentUser(state)?.id],
-    (refused, me) => refused.map(({ event }) => event).filter((event) => !!me && authorOf(event) === me),
+    [
+      (state: RootState) => state.eventSender.refused,
+      (state: RootState) => getCurrentUser(state)?.id,
+      getCurrentUserAgencyId,
+    ],
+    (refused, me, myAgency) =>
+      refused
+        .filter(({ event, agencyId = myAgency }) => !!me && authorOf(event) === me && agencyId === myAgency)
+        .map(({ event }) => event),
   ),
 );
 

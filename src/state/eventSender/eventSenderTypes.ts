@@ -1,5 +1,6 @@
 import type { EventMedia } from '@/domain/media';
 import type { RecordedEvent } from '@/domain/recordedEvents';
+import type { Refusal } from '../refusals';
 
 /** Delivered as it was queued. */
 export type QueuedEvent = RecordedEvent & {
@@ -14,11 +15,10 @@ export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user
 export const visitOf = (event: QueuedEvent): string =>
   event.visit_id || event.visit_of_withdrawn || ('partner_visit_id' in event && event.partner_visit_id) || '';
 
-/** What the service did not take. It may have been mistaken, so the event is offered again later. */
-export interface RefusedEvent {
+export interface RefusedEvent extends Refusal {
   event: QueuedEvent;
-  /** ISO 8601. */
-  refusedAt: string;
+  /** Under whose sign-in it was recorded; unknown for those of older versions of the app. */
+  agencyId?: string;
 }
 
 interface FailedAttempt {
@@ -29,7 +29,7 @@ interface FailedAttempt {
 export interface EventSenderState {
   /** Earliest first, but each visit's in the order in which they were queued. */
   buffer: QueuedEvent[];
-  /** Outlives a logout: each goes out only under the sign-in of the carer who recorded it. */
+  /** Outlives a logout: each goes out only under the sign-in, and the agency, of the carer who recorded it. */
   refused: RefusedEvent[];
   /** Since the last batch that was delivered or refused. */
   failedAttempts: FailedAttempt[];

@@ -6,6 +6,7 @@ import { apiClient } from '@/services/requests/apiClient';
 import { NetworkRequestFailed } from '@/services/requests/http';
 import type { TokenResponse } from '@/services/requests/oauth';
 import { captureException } from '@/services/vendors/errorReporting';
+import { setTime } from '../../../test/basics/setTime';
 import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { hasUnsentWork } from '../logoutObstacle';
@@ -18,7 +19,6 @@ import {
   startCollection,
   types,
 } from './eventSenderActions';
-import { withoutOldRefusals } from './eventSenderMigrations';
 import type { QueuedEvent } from './eventSenderTypes';
 import { eventSubmissionSaga } from './eventSubmissionSaga';
 
@@ -488,14 +488,48 @@ describe('a refused event', () => {
     expect(refused()).toEqual([checkIn.id]);
   });
 
-  test('is forgotten after a week', () => {
-    const { eventSender } = phone.state;
-    const inDays = (days: number) => {
-      jest
-        .spyOn(Date, 'now')
-        .mockReturnValueOnce(Date.parse(eventSender.refused[0]!.refusedAt) + days * 86_400_000);
-      return withoutOldRefusals({ ...eventSender }).refused;
+  test('waits while its carer works for another agency', async () => {
+    phone.dispatch(logout(true));
+    const { identity } = token.user;
+    const elsewhere = { ...identity, user: { ...identity.user, agency_id: 'another agency' } };
+    phone.dispatch(loginSuccess({ ...token.user, identity: elsewhere }));
+    await restart();
+    phone.dispatch(startCollection());
+    phone.dispatch(queueEventForCollection(note(2)));
+    await isEmpty();
+    expect(refused()).toEqual([checkIn.id]);
+  });
+
+  /** The clock of the phone, while timers go on. */
+  const inDays = (days: number) => setTime(Date.parse(checkIn.timestamp) + days * 86_400_000);
+
+  test('is offered again after a day and after a reconnection; a week of refusals on different days ends it', async () => {
+    inDays(0);
+    await restart();
+    await sandbox.rule(refusal);
+    const offered = async (times: number) => {
+      phone.dispatch(startCollection());
+      await phone.until(() => phone.count('EVENT_REFUSED_AGAIN') === times);
     };
-    expect([inDays(6.9), inDays(7.1)]).toEqual([eventSender.refused, []]);
+    await offered(1);
+    inDays(0.9);
+    phone.dispatch(startCollection());
+    phone.connect(false);
+    phone.connect(true);
+    await offered(2);
+    // A clock that jumps ahead makes a single day of it.
+    inDays(400);
+    await offered(3);
+    for (let day = 1; day < 6; day++) {
+      inDays(400 + day);
+      await offered(3 + day);
+    }
+    expect(refused()).toEqual([checkIn.id]);
+    inDays(406);
+    await phone.until(() => !refused().length || (phone.dispatch(startCollection()), false));
+    expect(captureException).toHaveBeenLastCalledWith(new Error('The service refused an event for a week'), {
+      id: checkIn.id,
+      event_type: 'check_in',
+    });
   });
 });

@@ -1,10 +1,9 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
-import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { actionChannel, call, delay, fork, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { isMediaSrc, lacksSource } from '@/domain/media';
 import { NetworkStateValues } from '@/domain/networkState';
-import { HttpError } from '@/services/HttpError';
 import AnalyticsService from '@/services/vendors/analytics';
 import { captureException } from '@/services/vendors/errorReporting';
 import { traceSaga } from '@/services/vendors/tracing';
@@ -15,6 +14,7 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
 import type { RootState } from '../rootState';
+import { getCurrentUserAgencyId } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import { BatchPlan } from './BatchPlan';
 import {
@@ -29,7 +29,7 @@ import {
 import { getEventSenderBuffer, getFailedAttempts } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable, storeBeforeSending } from './eventSenderSteps';
 import type { QueuedEvent } from './eventSenderTypes';
-import { offerRefusedEvents } from './refusedEvents';
+import { offerInTime, offerRefusedEvents, Offers } from './refusedEvents';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
 const waitsInSeconds = { shortest: 10, longest: 1024 };
@@ -42,13 +42,12 @@ const track = (name: string, events: readonly QueuedEvent[], properties: Record<
 /** What one run of the app knows of the events that it sends. */
 class Delivery {
   readonly plan = new BatchPlan();
-  /** Refused events that had their turn since the start. */
-  readonly offered = new Set<string>();
+  readonly offers = new Offers();
 }
 
 /** One request. What follows it is started by the action that it ends with. */
-function* collectEventBatch({ plan, offered }: Delivery) {
-  yield* call(offerRefusedEvents, offered);
+function* collectEventBatch({ plan, offers }: Delivery) {
+  yield* call(offerRefusedEvents, offers);
   const batch = plan.next(yield* select(getEventSenderBuffer));
   if (!batch.length) return;
   track('STARTED_COLLECTION', batch, { bufferSize: batch.length });
@@ -63,10 +62,10 @@ function* collectEventBatch({ plan, offered }: Delivery) {
   } catch (thrown) {
     const { message, status } = thrown as Failure;
     track('EVENT_COLLECTION_FAILED', batch, { status, message });
-    const isHopeless = isAboutTheEvents(thrown as Failure) && plan.failed(batch, thrown instanceof HttpError);
+    const isHopeless = isAboutTheEvents(thrown as Failure) && plan.failed(batch, status !== undefined);
     const [event] = batch;
     if (isHopeless || (status === 400 && batch.length === 1)) {
-      offered.add(event!.id);
+      offers.made(event!);
       yield* call(putRefusedEventAside, event!);
     } else if (status === 400) yield* put(startCollection());
     else yield* put(eventCollectionFailed(batch, message));
@@ -78,7 +77,7 @@ function* collectEventBatch({ plan, offered }: Delivery) {
 
 function* putRefusedEventAside({ id, event_type }: QueuedEvent) {
   captureException(new Error('The service refused an event'), { id, event_type });
-  yield* put(eventValidationFailed([id]));
+  yield* put(eventValidationFailed([id], yield* select(getCurrentUserAgencyId)));
 }
 
 function* eventBatchHasBeenCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
@@ -148,6 +147,7 @@ export function* eventSubmissionSaga() {
   );
 
   const delivery = new Delivery();
+  yield* fork(offerInTime, delivery.offers);
   // However many requests arrive during a run, one run follows it.
   const requests = yield* actionChannel(types.START_COLLECTION, buffers.sliding<Action>(1));
   for (;;) {

@@ -1,18 +1,78 @@
-import { call, put, select } from 'typed-redux-saga';
-import { eventsCollected } from './eventSenderActions';
+import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
+import type { EventType } from '@/domain/eventTypes';
+import { NetworkStateValues } from '@/domain/networkState';
+import { captureException } from '@/services/vendors/errorReporting';
+import { msPerDay, msPerMinute } from '@/utils/timeUnits';
+import type { ActionOf } from '../actionOf';
+import { types as appTypes } from '../app/appActions';
+import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
+import { eventRefusedAgain, eventsCollected } from './eventSenderActions';
 import { getOwnRefusedEvents } from './eventSenderSelectors';
+import { collectEventsIfNetworkAvailable } from './eventSenderSteps';
+import type { QueuedEvent } from './eventSenderTypes';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
-/** Sends what the service refused once more, each event by itself; `offered` holds the ids that had their turn. */
-export function* offerRefusedEvents(offered: Set<string>) {
-  for (const event of yield* select(getOwnRefusedEvents)) {
-    if (offered.has(event.id)) continue;
+/** Events that can't wait for the next day, with their first pause. The pauses double, up to a day. */
+const firstPausesInMs: Partial<Record<EventType, number>> = {};
+
+/** When this run of the app has offered which refused event. What it doesn't know of is due: each start offers all. */
+export class Offers {
+  private readonly last = new Map<string, { at: number; number: number }>();
+  private wasConnected = true;
+
+  isDue = ({ id, event_type }: QueuedEvent) => {
+    const last = this.last.get(id);
+    if (!last) return true;
+    const firstPause = firstPausesInMs[event_type] ?? msPerDay;
+    const passed = Date.now() - last.at;
+    // The clock may have been set back.
+    return passed < 0 || passed >= Math.min(msPerDay, firstPause * 2 ** (last.number - 1));
+  };
+
+  made({ id }: QueuedEvent) {
+    this.last.set(id, { at: Date.now(), number: (this.last.get(id)?.number ?? 0) + 1 });
+  }
+
+  /** After a reconnection all are due. */
+  connectionChanged(isConnected: boolean) {
+    if (isConnected && !this.wasConnected) this.last.forEach((last) => (last.at = -Infinity));
+    this.wasConnected = isConnected;
+  }
+}
+
+/** Sends what the service refused once more, each event by itself. */
+export function* offerRefusedEvents(offers: Offers) {
+  for (const event of (yield* select(getOwnRefusedEvents)).filter(offers.isDue)) {
+    offers.made(event);
     try {
       yield* call(sendEventBatchWithTimeout, [event]);
       yield* put(eventsCollected([event]));
-    } catch (failure) {
-      if (!isAboutTheEvents(failure as Failure)) return;
+    } catch (thrown) {
+      const failure = thrown as Failure;
+      // What was recorded since waits for this.
+      if (!isAboutTheEvents(failure)) return;
+      if (failure.status === 400) yield* call(countRefusal, event);
     }
-    offered.add(event.id);
+  }
+}
+
+function* countRefusal({ id, event_type }: QueuedEvent) {
+  yield* put(eventRefusedAgain(id));
+  if ((yield* select(getOwnRefusedEvents)).some((event) => event.id === id)) return;
+  captureException(new Error('The service refused an event for a week'), { id, event_type });
+}
+
+/** Begins a delivery when a refused event is due: after its pause, and after each reconnection. */
+export function* offerInTime(offers: Offers) {
+  yield* takeEvery(
+    appTypes.CHANGE_CONNECTION_STATUS,
+    ({ isConnected }: ActionOf<'CHANGE_CONNECTION_STATUS'>) => offers.connectionChanged(!!isConnected),
+  );
+  yield* takeEvery(networkTypes.UPDATE_NETWORK_STATE, ({ networkState }: ActionOf<'UPDATE_NETWORK_STATE'>) =>
+    offers.connectionChanged(networkState === NetworkStateValues.Online),
+  );
+  for (;;) {
+    yield* delay(msPerMinute);
+    if ((yield* select(getOwnRefusedEvents)).some(offers.isDue)) yield* call(collectEventsIfNetworkAvailable);
   }
 }
