@@ -1,7 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { englishTexts as english } from '../../test/englishTexts';
 import { pluralSuffix } from './language/plurals';
-import expected from './tables.fixture.json';
 import de from './tables/de';
 import { englishText } from './tables/en';
 import es from './tables/es';
@@ -23,21 +22,8 @@ const slots = (key: string, text = '') =>
     .filter((slot) => slot !== 'count' || !isPlural(key))
     .sort();
 
-test('English has every text that the app reads, and no other', () => {
-  expect(Object.keys(english).sort()).toEqual(expected.keys);
-  expect(expected.keys.filter((key) => englishText(key) !== english[key])).toEqual([]);
-});
-
-test.each(translations)('%s lacks only what may show in English', (language, texts) => {
-  const { keys, byFamily } = expected.mayLack[language] as {
-    keys: string[];
-    byFamily: Record<string, number>;
-  };
-  const missing = expected.keys.filter((key) => !(key in texts) && !keys.includes(key));
-  const familyOf = (key: string) => key.split('.')[0]!;
-  const lackingIn = (family: string) => missing.filter((key) => familyOf(key) === family).length;
-  expect(missing.filter((key) => lackingIn(familyOf(key)) > (byFamily[familyOf(key)] ?? 0))).toEqual([]);
-  expect(Object.keys(texts).filter((key) => !(key in english))).toEqual([]);
+test('every English text is found in the family that its key names', () => {
+  expect(Object.keys(english).filter((key) => englishText(key) !== english[key])).toEqual([]);
 });
 
 test.each([['en', english] as const, ...translations])('%s fills the same places as English', (_, texts) => {

@@ -30,7 +30,7 @@ test.each<[string, ObservationGrouping, SectionRecord[]]>([
   ['Multiple updates added', 'toilet_visit_recorded', [pad('dry'), pad('soiled')]],
   ['1 meal eaten', 'food_intake', [eaten('meal')]],
   ['1 snack eaten', 'food_intake', [eaten('meal', 0), eaten('snack', 25)]],
-  ['Nothing eaten', 'food_intake', [eaten('meal', 0)]],
+  ['0 meals eaten', 'food_intake', [eaten('meal', 0)]],
   ['2 snacks and 1 meals eaten', 'food_intake', [eaten('meal'), eaten('snack'), eaten('snack')]],
   ['Fully taken', 'medication_taken', [ofType('regular_medication_taken')]],
   [

@@ -51,7 +51,7 @@ function describeMedication(records: Records) {
 function describeFood(records: Records) {
   // What was refused or left standing is recorded, too.
   const eaten = records.filter(({ consumed_percent }) => consumed_percent !== 0);
-  if (!eaten.length) return t('wellbeing_report.observations_empty_state.food_intake');
+  if (!eaten.length) return part('meal_eaten', { count: 0 });
   const meals = countOf(eaten, 'meal', 'meal').length;
   const snacks = countOf(eaten, 'meal', 'snack').length;
   if (meals && snacks) return part('snack_and_meal_eaten', { snacks, meals });

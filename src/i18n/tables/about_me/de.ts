@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'about_me.property_item.we_do_not_provide_medication_support':
     'Wir unterstützen {{careRecipientFirstname}} nicht bei den Medikamenten',
   'about_me.property_item.we_provide_medication_support':
@@ -94,6 +96,6 @@ const texts = {
   'about_me.types.he_him': 'Er/Ihm',
   'about_me.types.she_her': 'Sie/Ihr',
   'about_me.types.they_them': 'Dey/Denen',
-} as const;
+};
 
 export default texts;

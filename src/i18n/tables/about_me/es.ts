@@ -1,8 +1,14 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'about_me.property_item.we_do_not_provide_medication_support':
     'La empresa no se encarga de la medicación de {{careRecipientFirstname}}',
   'about_me.property_item.we_provide_medication_support':
     'La empresa se encarga de la medicación de {{careRecipientFirstname}}',
+  'about_me.property_item.not_involved': 'No participa',
+  'about_me.property_item.somewhat_involved': 'Participa algo',
+  'about_me.property_item.involved': 'Participa',
+  'about_me.property_item.very_involved': 'Participa mucho',
   'about_me.key_contacts.nok_and_emergency_contact': 'Familiar de referencia y contacto de emergencia',
   'about_me.key_contacts.emergency_contact': 'Contacto de emergencia',
   'about_me.key_contacts.nok': 'Familiar de referencia',
@@ -39,6 +45,7 @@ const texts = {
   'about_me.types.access_details': 'Acceso al domicilio',
   'about_me.types.culture_and_religion': 'Cultura y religión',
   'about_me.types.ethnicity': 'Origen étnico',
+  'about_me.types.religion': 'Religión',
   'about_me.types.culture_and_or_religion_impact':
     'Influencia de la cultura o la religión en los cuidados de {{firstname}}',
   'about_me.types.sexuality': 'Sexualidad',
@@ -56,15 +63,17 @@ const texts = {
   'about_me.types.hobbies_and_interests': 'Aficiones e intereses',
   'about_me.types.other_preferences': 'Otras preferencias',
   'about_me.types.health_details': 'Datos de salud',
+  'about_me.types.nhs_number': 'Número del NHS',
   'about_me.types.medical_history': 'Antecedentes médicos',
   'about_me.types.medicines_support': 'Ayuda con la medicación',
+  'about_me.types.care_grade': 'Grado de dependencia',
   'about_me.types.allergies_and_intolerances': 'Alergias e intolerancias',
   'about_me.types.pharmacy_details': 'Datos de la farmacia',
   'about_me.types.pharmacy_name': 'Nombre',
   'about_me.types.pharmacy_phone_number': 'Teléfono',
   'about_me.types.pharmacy_street_address': 'Calle y número',
   'about_me.types.pharmacy_post_code': 'Código postal',
-  'about_me.types.capacity': 'Capacidad',
+  'about_me.types.capacity': 'Capacidad para decidir',
   'about_me.types.capacity_to_make_decisions':
     '¿Tiene {{firstname}} capacidad para decidir sobre su salud y bienestar?',
   'about_me.types.documentation': 'Documentación',
@@ -78,10 +87,15 @@ const texts = {
   'about_me.types.does_have_an_adrt': '¿Tiene {{firstname}} voluntades anticipadas (ADRT)?',
   'about_me.types.does_have_an_respect': '¿Tiene {{firstname}} un plan ReSPECT?',
   'about_me.types.nok_emergency_contacts_header': 'Familiar de referencia / contactos de emergencia',
+  'about_me.types.nok_emergency_contacts': 'Familiar de referencia / contactos de emergencia',
   'about_me.types.gp_details': 'Datos del médico de cabecera',
   'about_me.types.gp_practice_name': 'Centro de salud',
+  'about_me.types.gp_practice_identifier': 'Número del centro de salud',
   'about_me.types.gp_name': 'Médico de cabecera',
   'about_me.types.gp_phone_number': 'Teléfono',
-} as const;
+  'about_me.types.he_him': 'Él',
+  'about_me.types.she_her': 'Ella',
+  'about_me.types.they_them': 'Elle (neutro)',
+};
 
 export default texts;

@@ -1,8 +1,14 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'about_me.property_item.we_do_not_provide_medication_support':
     'Nous n’aidons pas {{careRecipientFirstname}} à prendre ses médicaments',
   'about_me.property_item.we_provide_medication_support':
     'Nous aidons {{careRecipientFirstname}} à prendre ses médicaments',
+  'about_me.property_item.not_involved': 'Ne participe pas',
+  'about_me.property_item.somewhat_involved': 'Participe un peu',
+  'about_me.property_item.involved': 'Participe',
+  'about_me.property_item.very_involved': 'Participe beaucoup',
   'about_me.key_contacts.nok_and_emergency_contact': 'Proche et personne à prévenir',
   'about_me.key_contacts.emergency_contact': 'Personne à prévenir',
   'about_me.key_contacts.nok': 'Proche',
@@ -38,6 +44,7 @@ const texts = {
   'about_me.types.access_details': 'Accès au domicile',
   'about_me.types.culture_and_religion': 'Culture et religion',
   'about_me.types.ethnicity': 'Origine ethnique',
+  'about_me.types.religion': 'Religion',
   'about_me.types.culture_and_or_religion_impact':
     'Effet de la culture ou de la religion sur l’aide apportée à {{firstname}}',
   'about_me.types.sexuality': 'Sexualité',
@@ -55,8 +62,10 @@ const texts = {
   'about_me.types.hobbies_and_interests': 'Loisirs et centres d’intérêt',
   'about_me.types.other_preferences': 'Autres préférences',
   'about_me.types.health_details': 'Santé',
+  'about_me.types.nhs_number': 'Numéro NHS',
   'about_me.types.medical_history': 'Antécédents médicaux',
   'about_me.types.medicines_support': 'Aide à la prise des médicaments',
+  'about_me.types.care_grade': 'Niveau de dépendance',
   'about_me.types.allergies_and_intolerances': 'Allergies et intolérances',
   'about_me.types.pharmacy_details': 'Pharmacie',
   'about_me.types.pharmacy_name': 'Nom',
@@ -78,10 +87,15 @@ const texts = {
   'about_me.types.does_have_an_adrt': 'Existe-t-il des directives anticipées (ADRT) pour {{firstname}} ?',
   'about_me.types.does_have_an_respect': 'Existe-t-il un plan ReSPECT pour {{firstname}} ?',
   'about_me.types.nok_emergency_contacts_header': 'Proches / personnes à prévenir',
+  'about_me.types.nok_emergency_contacts': 'Proches / personnes à prévenir',
   'about_me.types.gp_details': 'Médecin traitant',
   'about_me.types.gp_practice_name': 'Nom du cabinet médical',
+  'about_me.types.gp_practice_identifier': 'Numéro du cabinet médical',
   'about_me.types.gp_name': 'Nom du médecin',
   'about_me.types.gp_phone_number': 'Téléphone',
-} as const;
+  'about_me.types.he_him': 'Il',
+  'about_me.types.she_her': 'Elle',
+  'about_me.types.they_them': 'Iel',
+};
 
 export default texts;

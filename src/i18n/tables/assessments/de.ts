@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Erkrankung – {{sectionlabel}}',
   'assessments.assessments_without_score_list.no_assessment_available': 'Kein Assessment verfügbar.',
   'assessments.assessments_without_score_list.date_completed': 'Abgeschlossen am: {{assessmentDate}}',
@@ -47,6 +49,6 @@ const texts = {
   'assessments.assessment_name.enteral_feeding_and_medication': 'Sondenernährung und Medikamente',
   'assessments.assessment_name.breathing': 'Atmung',
   'assessments.assessment_name.must': 'MUST',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Patología: {{sectionlabel}}',
   'assessments.assessments_without_score_list.no_assessment_available':
     'No hay ninguna valoración disponible.',
@@ -11,8 +13,10 @@ const texts = {
   'assessments.assessments_multiple_variant.no_assessment_available': 'No hay valoraciones disponibles.',
   'assessments.assessments_multiple_variant.assessment_name': 'Valoración: {{assessmentName}}',
   'assessments.list.view_assessment': 'Ver valoración',
+  'assessments.list.no_assessments_available': 'No hay valoraciones terminadas.',
   'assessments.list.offline_status_message': 'No se pueden cargar las valoraciones sin conexión',
   'assessments.list.offline_status_text': 'No se pueden cargar las valoraciones sin conexión.',
+  'assessments.list.all_assessments': 'Todas las valoraciones',
   'assessments.list.additional_assessments': 'Otras valoraciones',
   'assessments.list.needs_assessments': 'Valoraciones iniciales',
   'assessments.error_message.error_fetching_assessments':
@@ -27,8 +31,9 @@ const texts = {
   'assessments.assessment_name.medical_needs': 'Atención médica',
   'assessments.assessment_name.administrative_needs': 'Trámites',
   'assessments.assessment_name.psychological_needs': 'Apoyo psicológico',
-  'assessments.assessment_name.mental_capacity': 'Capacidad mental',
+  'assessments.assessment_name.mental_capacity': 'Capacidad para decidir',
   'assessments.assessment_name.moving_and_handling': 'Movilizaciones',
+  'assessments.assessment_name.waterlow': 'Escala de Waterlow',
   'assessments.assessment_name.communication': 'Comunicación',
   'assessments.assessment_name.financial': 'Economía',
   'assessments.assessment_name.medication': 'Medicación',
@@ -37,11 +42,14 @@ const texts = {
   'assessments.assessment_name.environment_and_fire': 'Entorno e incendios',
   'assessments.assessment_name.behaviour': 'Conducta',
   'assessments.assessment_name.seizures': 'Convulsiones',
+  'assessments.assessment_name.coshh': 'Control de sustancias peligrosas para la salud (COSHH)',
   'assessments.assessment_name.dysphagia': 'Disfagia',
   'assessments.assessment_name.restrictive_practice': 'Medidas restrictivas',
   'assessments.assessment_name.condition_specific': 'Patología específica',
+  'assessments.assessment_name.braden': 'Braden QD',
   'assessments.assessment_name.enteral_feeding_and_medication': 'Nutrición enteral y medicación',
   'assessments.assessment_name.breathing': 'Respiración',
-} as const;
+  'assessments.assessment_name.must': 'MUST',
+};
 
 export default texts;

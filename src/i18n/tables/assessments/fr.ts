@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Pathologie – {{sectionlabel}}',
   'assessments.assessments_without_score_list.no_assessment_available': 'Aucune évaluation disponible.',
   'assessments.assessments_without_score_list.date_completed': 'Date : {{assessmentDate}}',
@@ -10,8 +12,10 @@ const texts = {
   'assessments.assessments_multiple_variant.no_assessment_available': 'Aucune évaluation disponible.',
   'assessments.assessments_multiple_variant.assessment_name': 'Évaluation – {{assessmentName}}',
   'assessments.list.view_assessment': 'Voir l’évaluation',
+  'assessments.list.no_assessments_available': 'Aucune évaluation terminée.',
   'assessments.list.offline_status_message': 'Évaluations non disponibles hors ligne',
   'assessments.list.offline_status_text': 'Évaluations non disponibles hors ligne.',
+  'assessments.list.all_assessments': 'Toutes les évaluations',
   'assessments.list.additional_assessments': 'Évaluations complémentaires',
   'assessments.list.needs_assessments': 'Évaluations initiales',
   'assessments.error_message.error_fetching_assessments':
@@ -28,6 +32,7 @@ const texts = {
   'assessments.assessment_name.psychological_needs': 'Psychologique',
   'assessments.assessment_name.mental_capacity': 'Capacité de décision',
   'assessments.assessment_name.moving_and_handling': 'Mobilité et transferts',
+  'assessments.assessment_name.waterlow': 'Échelle de Waterlow',
   'assessments.assessment_name.communication': 'Communication',
   'assessments.assessment_name.financial': 'Finances',
   'assessments.assessment_name.medication': 'Médicaments',
@@ -36,11 +41,14 @@ const texts = {
   'assessments.assessment_name.environment_and_fire': 'Environnement et incendie',
   'assessments.assessment_name.behaviour': 'Comportement',
   'assessments.assessment_name.seizures': 'Crises d’épilepsie',
+  'assessments.assessment_name.coshh': 'Produits dangereux pour la santé (COSHH)',
   'assessments.assessment_name.dysphagia': 'Dysphagie',
   'assessments.assessment_name.restrictive_practice': 'Mesures restrictives',
   'assessments.assessment_name.condition_specific': 'Pathologie spécifique',
+  'assessments.assessment_name.braden': 'Braden QD',
   'assessments.assessment_name.enteral_feeding_and_medication': 'Nutrition et médicaments par sonde',
   'assessments.assessment_name.breathing': 'Respiration',
-} as const;
+  'assessments.assessment_name.must': 'MUST',
+};
 
 export default texts;

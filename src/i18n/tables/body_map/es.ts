@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'body_map.body_site.FACE': 'Cara',
   'body_map.body_site.FOREHEAD': 'Frente',
   'body_map.body_site.LEFT_EYEBROW': 'Ceja izquierda',
@@ -125,6 +127,6 @@ const texts = {
   'body_map.body_map_view.right_sole_of_foot': 'Pie derecho (planta)',
   'body_map.body_map_view.left_heel': 'Talón izquierdo',
   'body_map.body_map_view.right_heel': 'Talón derecho',
-} as const;
+};
 
 export default texts;

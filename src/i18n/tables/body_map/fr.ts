@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'body_map.body_site.FACE': 'Visage',
   'body_map.body_site.FOREHEAD': 'Front',
   'body_map.body_site.LEFT_EYEBROW': 'Sourcil gauche',
@@ -125,6 +127,6 @@ const texts = {
   'body_map.body_map_view.right_sole_of_foot': 'Pied droit (plante)',
   'body_map.body_map_view.left_heel': 'Talon gauche',
   'body_map.body_map_view.right_heel': 'Talon droit',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_plan.highlights.title': 'Das Wichtigste',
   'care_plan.beta_care_plan.summary_and_outcomes': 'Zusammenfassung und Ziele',
   'care_plan.beta_care_plan.cannot_view_tasks_offline': 'Aufgaben sind offline nicht verfügbar.',
@@ -48,6 +50,6 @@ const texts = {
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychisches',
   'care_plan.documents.error':
     'Das Dokument konnte nicht geöffnet werden. Bitte gehen Sie zurück und versuchen Sie es erneut.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_plan.highlights.title': 'Destacado',
   'care_plan.beta_care_plan.summary_and_outcomes': 'Resumen y objetivos',
   'care_plan.beta_care_plan.cannot_view_tasks_offline': 'No se pueden ver las tareas sin conexión.',
@@ -7,6 +9,7 @@ const texts = {
   'care_plan.beta_care_plan.tasks': 'Tareas',
   'care_plan.beta_care_plan.risks_and_mitigations': 'Riesgos y medidas',
   'care_plan.beta_care_plan.risk_level': 'Nivel de riesgo',
+  'care_plan.beta_care_plan.assessments': 'Valoraciones',
   'care_plan.beta_care_plan.care_plan_by_category': 'Plan de cuidados por categorías',
   'care_plan.beta_care_plan.no_content_in_care_plan':
     'El plan de cuidados de {{careRecipientFirstname}} está vacío.',
@@ -15,7 +18,12 @@ const texts = {
   'care_plan.beta_care_plan.not_loaded': 'No se ha podido cargar el plan de cuidados. Inténtelo de nuevo.',
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Plan de cuidados por categorías',
   'care_plan.beta_care_plan.view_care_plan_category': 'Ver categoría del plan de cuidados',
-  'care_plan.care_plan_by_category.mental_capacity_title': 'Capacidad mental',
+  'care_plan.beta_care_plan.initial_categories': 'Categorías básicas',
+  'care_plan.beta_care_plan.initial_categories_subtitle': 'Resumen, tareas y riesgos',
+  'care_plan.beta_care_plan.additional_categories': 'Otras categorías',
+  'care_plan.beta_care_plan.additional_categories_subtitle': 'Riesgos',
+  'care_plan.beta_care_plan_section.no_content_available': 'No hay información registrada en este apartado.',
+  'care_plan.care_plan_by_category.mental_capacity_title': 'Capacidad para decidir',
   'care_plan.care_plan_by_category.moving_and_handling_title': 'Movilizaciones',
   'care_plan.care_plan_by_category.must_title': 'MUST',
   'care_plan.care_plan_by_category.waterlow_title': 'Waterlow',
@@ -39,6 +47,7 @@ const texts = {
   'care_plan.care_plan_by_category.medical_needs_title': 'Atención médica',
   'care_plan.care_plan_by_category.administrative_needs_title': 'Trámites',
   'care_plan.care_plan_by_category.psychological_needs_title': 'Apoyo psicológico',
-} as const;
+  'care_plan.documents.error': 'No se ha podido abrir el documento. Vuelva atrás e inténtelo de nuevo.',
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_plan.highlights.title': 'Points clés',
   'care_plan.beta_care_plan.summary_and_outcomes': 'Résumé et objectifs',
   'care_plan.beta_care_plan.cannot_view_tasks_offline': 'Tâches non disponibles hors ligne.',
@@ -7,6 +9,7 @@ const texts = {
   'care_plan.beta_care_plan.tasks': 'Tâches',
   'care_plan.beta_care_plan.risks_and_mitigations': 'Risques et prévention',
   'care_plan.beta_care_plan.risk_level': 'Niveau de risque',
+  'care_plan.beta_care_plan.assessments': 'Évaluations',
   'care_plan.beta_care_plan.care_plan_by_category': 'Plan d’aide par catégorie',
   'care_plan.beta_care_plan.no_content_in_care_plan':
     'Le plan d’aide est vide pour {{careRecipientFirstname}}.',
@@ -14,6 +17,11 @@ const texts = {
   'care_plan.beta_care_plan.not_loaded': 'Le plan d’aide n’a pas pu être chargé. Veuillez réessayer.',
   'care_plan.beta_care_plan.care_plan_by_category_header': 'Plan d’aide par catégorie',
   'care_plan.beta_care_plan.view_care_plan_category': 'Voir la catégorie',
+  'care_plan.beta_care_plan.initial_categories': 'Catégories de base',
+  'care_plan.beta_care_plan.initial_categories_subtitle': 'Résumé, tâches et risques',
+  'care_plan.beta_care_plan.additional_categories': 'Autres catégories',
+  'care_plan.beta_care_plan.additional_categories_subtitle': 'Risques',
+  'care_plan.beta_care_plan_section.no_content_available': 'Rien n’a été noté dans cette partie.',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Capacité de décision',
   'care_plan.care_plan_by_category.moving_and_handling_title': 'Mobilité et transferts',
   'care_plan.care_plan_by_category.must_title': 'MUST',
@@ -38,6 +46,7 @@ const texts = {
   'care_plan.care_plan_by_category.medical_needs_title': 'Médical',
   'care_plan.care_plan_by_category.administrative_needs_title': 'Administratif',
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychologique',
-} as const;
+  'care_plan.documents.error': 'Impossible d’ouvrir le document. Revenez en arrière et réessayez.',
+};
 
 export default texts;

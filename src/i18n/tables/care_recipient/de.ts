@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_recipient.visit_button.start_report': 'Bericht beginnen',
   'care_recipient.visit_button.start_unscheduled_visit': 'Ungeplanten Einsatz starten',
   'care_recipient.list.subtitle_clients': '1 Klient',
@@ -13,6 +15,6 @@ const texts = {
   'care_recipient.next_visit.previous_visits': 'Bisherige Einsätze bei {{name}}:',
   'care_recipient.next_visit.see_upcoming_visits': 'Alle kommenden Einsätze ansehen',
   'care_recipient.upcoming_visits.title': 'Kommende Einsätze',
-} as const;
+};
 
 export default texts;

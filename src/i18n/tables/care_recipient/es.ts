@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_recipient.visit_button.start_report': 'Empezar informe',
   'care_recipient.visit_button.start_unscheduled_visit': 'Empezar visita no programada',
   'care_recipient.list.subtitle_clients': '1 usuario',
@@ -13,6 +15,6 @@ const texts = {
   'care_recipient.next_visit.previous_visits': 'Visitas anteriores a {{name}}:',
   'care_recipient.next_visit.see_upcoming_visits': 'Ver todas las próximas visitas',
   'care_recipient.upcoming_visits.title': 'Próximas visitas',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_recipient.visit_button.start_report': 'Commencer le rapport',
   'care_recipient.visit_button.start_unscheduled_visit': 'Visite hors planning',
   'care_recipient.list.subtitle_clients': '{{count}} bénéficiaire',
@@ -13,6 +15,6 @@ const texts = {
   'care_recipient.next_visit.previous_visits': 'Visites précédentes chez {{name}} :',
   'care_recipient.next_visit.see_upcoming_visits': 'Voir toutes les visites à venir',
   'care_recipient.upcoming_visits.title': 'Visites à venir',
-} as const;
+};
 
 export default texts;

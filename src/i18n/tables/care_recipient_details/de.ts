@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'care_recipient_details.care_plan_data_might_not_be_up_to_date':
     'Der Betreuungsplan ist eventuell nicht aktuell',
   'care_recipient_details.refreshing_list': 'Liste wird aktualisiert',
@@ -34,6 +36,6 @@ const texts = {
   'care_recipient_details.about_me_summary.access_details': 'Zugang zur Wohnung',
   'care_recipient_details.about_me_summary.pharmacy': 'Apotheke',
   'care_recipient_details.about_me_summary.gp': 'Hausarzt',
-} as const;
+};
 
 export default texts;

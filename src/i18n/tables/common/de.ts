@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'annual_leave.loading': 'Urlaub wird geladen …',
   'annual_leave.link_text': 'Urlaub ansehen',
   'annual_leave.page_title': 'Urlaub',
@@ -11,6 +13,7 @@ const texts = {
   'callout.dismiss': 'Schließen',
   'camera.enable_camera_permission':
     'Bitte erlauben Sie den Zugriff auf die Kamera in den Geräteeinstellungen.',
+  'camera.grant_access': 'Zugriff erlauben',
   'care_plan_limit_reached_popup.title': 'Limit für Betreuungspläne erreicht',
   'care_plan_limit_reached_popup.description':
     'Sie können in Ihrer Klientenliste weitere Betreuungspläne herunterladen, um sie offline zu nutzen. Dadurch kann die App langsamer werden.',
@@ -70,7 +73,7 @@ const texts = {
     'Der Klient Ihres laufenden Einsatzes ist Ihnen nicht mehr zugeordnet. Tippen Sie hier, um den Bericht zu senden.',
   'in_progress_visits_banner.submit_report': 'Bericht senden',
   'last_visit_date.no_recent_visit': 'Kein Einsatz in letzter Zeit',
-  'last_visit_date.last_visit': 'Letzter Einsatz {{timeFromNow}} um {{visitHour}}\u00A0Uhr',
+  'last_visit_date.last_visit': 'Letzter Einsatz {{timeFromNow}} um {{visitHour}} Uhr',
   'log_out.visit_in_progress':
     'Ihr Einsatz bei {{careRecipientName}} läuft noch. Bitte schließen Sie ihn ab, bevor Sie sich abmelden.',
   'log_out.visits_in_progress':
@@ -171,6 +174,6 @@ const texts = {
     'Es werden nur geplante Stunden angezeigt. Nicht enthalten sind bestätigte Einsatzzeiten, abgesagte und ungeplante Einsätze sowie Klienten, auf die Sie keinen Zugriff mehr haben.',
   'visits_list_footer.total_planned_hours': 'Geplante Stunden gesamt',
   'visits_list_footer.timesheet_link': 'Bestätigte Stunden im Stundenzettel ansehen',
-} as const;
+};
 
 export default texts;

@@ -1,6 +1,8 @@
-const texts = {
-  'annual_leave.link_text': 'Ver mis vacaciones',
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'annual_leave.loading': 'Cargando sus vacaciones…',
+  'annual_leave.link_text': 'Ver mis vacaciones',
   'annual_leave.page_title': 'Vacaciones',
   'app_start.loading_text.logging_in': 'Iniciando sesión…',
   'app_start.loading_text.loading_app_settings': 'Cargando los ajustes…',
@@ -10,6 +12,7 @@ const texts = {
   'app_start.loading_text.loading_visit_activities': 'Cargando las tareas de la visita…',
   'callout.dismiss': 'Cerrar',
   'camera.enable_camera_permission': 'Permita el acceso a la cámara en los ajustes del dispositivo.',
+  'camera.grant_access': 'Permitir acceso',
   'care_plan_limit_reached_popup.title': 'Límite de planes de cuidados alcanzado',
   'care_plan_limit_reached_popup.description':
     'Puede descargar más planes de cuidados desde la lista de usuarios para verlos sin conexión. Si descarga muchos, la aplicación puede ir más lenta.',
@@ -144,11 +147,13 @@ const texts = {
   'shifts_list.no_shifts': 'Sin turnos programados ({{date, humanDate}})',
   'spinner.syncing': 'Guardando…',
   'spinner.synced': 'Guardado',
+  'timesheets.loading': 'Cargando sus horas…',
+  'timesheets.max_date_range': '*Se pueden seleccionar 8 semanas como máximo',
   visit: 'Visita',
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Haga esta visita con:',
-  'visit_saga.concern_raised.alert_raised': 'Se ha generado una alerta.',
+  'visit_saga.concern_raised.alert_raised': 'Se ha enviado una alerta a su empresa.',
   'visit_saga.concern_raised.alert_waits':
-    'Aún no se ha enviado: la agencia no lo sabe. Si es urgente, llame.',
+    'Aún no se ha enviado: su empresa no lo sabe. Si es urgente, llame a su empresa.',
   'visit_saga.visit_completed.report_submitted': 'El informe se ha enviado correctamente.',
   'visit_saga.not_recorded': 'No se ha registrado: su visita ya no está abierta.',
   'visits.hours': '{{hours}}h',
@@ -163,8 +168,6 @@ const texts = {
     'Solo se muestran las horas programadas, sin las horas confirmadas, las visitas canceladas o no programadas ni los usuarios a los que ya no tiene acceso.',
   'visits_list_footer.total_planned_hours': 'Total de horas programadas',
   'visits_list_footer.timesheet_link': 'Ver las horas confirmadas',
-  'timesheets.loading': 'Cargando sus horas…',
-  'timesheets.max_date_range': '*Se pueden seleccionar 8 semanas como máximo',
-} as const;
+};
 
 export default texts;

@@ -1,6 +1,8 @@
-const texts = {
-  'annual_leave.link_text': 'Voir mes congés',
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'annual_leave.loading': 'Chargement de vos congés…',
+  'annual_leave.link_text': 'Voir mes congés',
   'annual_leave.page_title': 'Congés',
   'app_start.loading_text.logging_in': 'Connexion en cours…',
   'app_start.loading_text.loading_app_settings': 'Chargement des réglages…',
@@ -10,6 +12,7 @@ const texts = {
   'app_start.loading_text.loading_visit_activities': 'Chargement des tâches de la visite…',
   'callout.dismiss': 'Fermer',
   'camera.enable_camera_permission': 'Autorisez l’accès à l’appareil photo dans les réglages du téléphone.',
+  'camera.grant_access': 'Autoriser l’accès',
   'care_plan_limit_reached_popup.title': 'Limite de plans d’aide atteinte',
   'care_plan_limit_reached_popup.description':
     'Pour consulter d’autres plans d’aide hors ligne, téléchargez-les depuis la liste des bénéficiaires. Cela peut ralentir l’application.',
@@ -139,18 +142,21 @@ const texts = {
   'seizures.questions.describe_seizure': 'Décrivez la crise.',
   'seizures.questions.what_happened_after_seizure': 'Que s’est-il passé après la crise ?',
   'seizures.questions.actions': 'Qu’avez-vous fait ?',
+  'seizures.cancellation.title': 'Voulez-vous vraiment arrêter de noter cette crise ?',
   shift: 'Vacation',
   'shifts_list.error': 'Nous n’avons pas pu charger vos vacations',
   'shifts_list.no_shifts': 'Aucune vacation prévue {{date, humanDate}}',
   'spinner.syncing': 'Enregistrement…',
   'spinner.synced': 'Enregistré',
+  'timesheets.loading': 'Chargement de vos heures…',
+  'timesheets.max_date_range': '*8 semaines au maximum',
   visit: 'Visite',
   'visit_list_item.paired_visit_popup.make_sure_you_attend': 'Faites cette visite avec :',
-  'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée.',
+  'visit_saga.concern_raised.alert_raised': 'Une alerte a été envoyée à votre agence.',
   'visit_saga.concern_raised.alert_waits':
-    'Pas encore envoyé : votre agence n’est pas prévenue. En cas d’urgence, appelez-la.',
+    'Pas encore envoyé : votre agence n’est pas prévenue. En cas d’urgence, appelez-la.',
   'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
-  'visit_saga.not_recorded': 'Non noté : la visite concernée n’est plus ouverte.',
+  'visit_saga.not_recorded': 'Non noté : la visite concernée n’est plus ouverte.',
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
   'visits.minutes': '{{minutes}}min',
@@ -162,8 +168,6 @@ const texts = {
     'Seules les heures prévues sont affichées, sans les heures confirmées, les visites annulées ou non planifiées, ni les bénéficiaires auxquels vous n’avez plus accès.',
   'visits_list_footer.total_planned_hours': 'Total des heures prévues',
   'visits_list_footer.timesheet_link': 'Voir les heures confirmées',
-  'timesheets.loading': 'Chargement de vos heures…',
-  'timesheets.max_date_range': '*8 semaines au maximum',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'forbidden_access_screen.button': 'Abmelden',
   'forbidden_access_screen.title': 'Sie können die App gerade nicht nutzen',
   'forbidden_access_screen.instructions1': 'Ihr Pflegedienst hat Ihre Telefonnummer geändert.',
@@ -11,6 +13,6 @@ const texts = {
     'Wenn das ein Irrtum ist, wenden Sie sich bitte an Ihren Pflegedienst.',
   'forbidden_access_screen.instructions7':
     'Sobald Ihr Pflegedienst das geklärt hat, melden Sie sich wieder bei Orvane an.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'forbidden_access_screen.button': 'Cerrar sesión',
   'forbidden_access_screen.title': 'Ahora mismo no puede usar la aplicación',
   'forbidden_access_screen.instructions1':
@@ -11,6 +13,6 @@ const texts = {
   'forbidden_access_screen.instructions6': 'Si es un error, póngase en contacto con su empresa.',
   'forbidden_access_screen.instructions7':
     'Cuando su empresa lo haya solucionado, vuelva a iniciar sesión en Orvane.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'forbidden_access_screen.button': 'Déconnexion',
   'forbidden_access_screen.title': 'Vous ne pouvez pas utiliser l’application pour le moment',
   'forbidden_access_screen.instructions1': 'Votre agence a modifié votre numéro de téléphone.',
@@ -10,6 +12,6 @@ const texts = {
   'forbidden_access_screen.instructions6': 'S’il s’agit d’une erreur, contactez votre agence.',
   'forbidden_access_screen.instructions7':
     'Une fois que votre agence a rétabli votre accès, reconnectez-vous à Orvane.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'global.and': 'und',
   'global.approx': 'ca.',
   'global.back': 'Zurück',
@@ -8,7 +10,7 @@ const texts = {
   'global.day_plural': 'Tage',
   'global.days': '{{n}} Tage',
   'global.delete': 'Löschen',
-  'global.dont_know': 'Weiß nicht',
+  'global.dont_know': 'Nicht bekannt',
   'global.done': 'Erledigt',
   'global.edit': 'Bearbeiten',
   'global.submit': 'Senden',
@@ -31,6 +33,6 @@ const texts = {
   'global.someone_else': 'jemand anderem',
   'global.today': 'Heute',
   'global.yes': 'Ja',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'global.and': 'y',
   'global.approx': 'Aprox.',
   'global.back': 'Atrás',
@@ -31,6 +33,6 @@ const texts = {
   'global.someone_else': 'otra persona',
   'global.today': 'Hoy',
   'global.yes': 'Sí',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'global.and': 'et',
   'global.approx': 'Env.',
   'global.back': 'Retour',
@@ -8,7 +10,7 @@ const texts = {
   'global.day_plural': 'jour',
   'global.days': '{{n}} jours',
   'global.delete': 'Supprimer',
-  'global.dont_know': 'Je ne sais pas',
+  'global.dont_know': 'On ne sait pas',
   'global.done': 'Terminé',
   'global.edit': 'Modifier',
   'global.submit': 'Envoyer',
@@ -28,8 +30,9 @@ const texts = {
   'global.not_loaded': 'Le chargement a échoué. Veuillez réessayer.',
   'global.ok': 'OK',
   'global.retry': 'Réessayer',
+  'global.someone_else': 'quelqu’un d’autre',
   'global.today': 'Aujourd’hui',
   'global.yes': 'Oui',
-} as const;
+};
 
 export default texts;

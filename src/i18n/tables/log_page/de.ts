@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'log_page.wellbeing_report_card.visited_by': 'Einsatz von {{caregiverNames, humanCaregiverNames}}',
   'log_page.visit_progress.visit_in_progress': 'Einsatz läuft',
   'log_page.visit_progress.visit_completed': 'Einsatz beendet',
@@ -13,6 +15,6 @@ const texts = {
   'log_page.tabs.previous_visits': 'Bisherige Einsätze',
   'log_page.tabs.upcoming_visits': 'Kommende Einsätze',
   'log_page.tabs.upcoming_visits.no_visits': 'Keine kommenden Einsätze geplant',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'log_page.wellbeing_report_card.visited_by': 'Visita de {{caregiverNames, humanCaregiverNames}}',
   'log_page.visit_progress.visit_in_progress': 'Visita en curso',
   'log_page.visit_progress.visit_completed': 'Visita terminada',
@@ -13,6 +15,6 @@ const texts = {
   'log_page.tabs.previous_visits': 'Visitas anteriores',
   'log_page.tabs.upcoming_visits': 'Próximas visitas',
   'log_page.tabs.upcoming_visits.no_visits': 'No hay visitas previstas',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'log_page.wellbeing_report_card.visited_by': 'Visite faite par {{caregiverNames, humanCaregiverNames}}',
   'log_page.visit_progress.visit_in_progress': 'Visite en cours',
   'log_page.visit_progress.visit_completed': 'Visite terminée',
@@ -13,6 +15,6 @@ const texts = {
   'log_page.tabs.previous_visits': 'Visites passées',
   'log_page.tabs.upcoming_visits': 'Visites à venir',
   'log_page.tabs.upcoming_visits.no_visits': 'Aucune visite prévue',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'Wir finden Ihre Telefonnummer nicht',
   'login.errors.phone_number_doesnt_exist.region':
     'Prüfen Sie, ob Sie die Region Ihres Pflegedienstes gewählt haben.',
@@ -12,6 +14,6 @@ const texts = {
   'login.sign_in_using_sso': 'Per Single Sign-on anmelden',
   'login.unsure_if_agency_uses_sso': 'Nutzt Ihr Pflegedienst Single Sign-on?',
   'login.contact_agency_recommendation': 'Bitte fragen Sie bei Ihrem Pflegedienst nach.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'No encontramos su número de teléfono',
   'login.errors.phone_number_doesnt_exist.region': 'Compruebe que ha elegido la región de su empresa.',
   'login.errors.phone_number_doesnt_exist.support':
@@ -11,6 +13,6 @@ const texts = {
   'login.sign_in_using_sso': 'Usar el inicio de sesión único',
   'login.unsure_if_agency_uses_sso': '¿No sabe si su empresa usa el inicio de sesión único?',
   'login.contact_agency_recommendation': 'Pregúntele a su empresa.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'Numéro de téléphone introuvable',
   'login.errors.phone_number_doesnt_exist.region': 'Vérifiez que vous avez choisi la région de votre agence.',
   'login.errors.phone_number_doesnt_exist.support':
@@ -11,6 +13,6 @@ const texts = {
   'login.sign_in_using_sso': 'Utiliser l’authentification unique',
   'login.unsure_if_agency_uses_sso': 'Votre agence utilise-t-elle l’authentification unique ?',
   'login.contact_agency_recommendation': 'Renseignez-vous auprès d’elle.',
-} as const;
+};
 
 export default texts;

@@ -1,5 +1,7 @@
-const texts = {
-  'medication.record_dose.dose_recorded': 'Dosis erfasst.',
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
+  'medication.record_dose.dose_recorded': 'Ergebnis erfasst.',
   'medication.record_dose.error_message':
     'Das Medikament konnte nicht erfasst werden. Bitte erneut versuchen.',
   'medication.medication_details.subtitle': 'Bitte lesen Sie die folgenden Angaben sorgfältig.',
@@ -8,7 +10,7 @@ const texts = {
   'medication.medication_details.dose_range_additional_details': 'Weitere Angaben',
   'medication.medication_details.route': 'Verabreichungsart',
   'medication.medication_details.reason': 'Grund der Verordnung',
-  'medication.medication_details.as_needed': 'Wann das Medikament gegeben wird',
+  'medication.medication_details.as_needed': 'In welchen Fällen das Medikament gegeben wird',
   'medication.medication_details.communication': 'Wie zeigt der Klient, dass er dieses Medikament braucht?',
   'medication.medication_details.concerns_to_raise_with_prescriber':
     'Wann Sie den Hausarzt kontaktieren sollen',
@@ -125,6 +127,6 @@ const texts = {
   'medication.task_instance_history.notes': 'Notizen',
   'medication.medication_event_details.additional_schedule_instructions': 'Weitere Hinweise zum Einnahmeplan',
   'medication.medication_event_details.caregiver_notes': 'Notizen der Betreuungskraft',
-} as const;
+};
 
 export default texts;

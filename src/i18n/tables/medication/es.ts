@@ -1,5 +1,7 @@
-const texts = {
-  'medication.record_dose.dose_recorded': 'Dosis registrada.',
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
+  'medication.record_dose.dose_recorded': 'Resultado registrado.',
   'medication.record_dose.error_message': 'No se ha podido registrar la medicación. Inténtelo de nuevo.',
   'medication.medication_details.subtitle': 'Lea con atención la información siguiente.',
   'medication.medication_details.directions': 'Instrucciones',
@@ -93,7 +95,7 @@ const texts = {
   'medication.today.empty_subtitle':
     'Para administrar un medicamento que no está pautado, seleccione arriba la pestaña «A demanda».',
   'medication.today.prn_read_protocol': 'Antes de administrar medicación a demanda, lea su protocolo.',
-  'medication.task_history.title': 'Historial de medicación',
+  'medication.task_history.title': 'Historial de tomas',
   'medication.task_history.empty_state': 'Sin registros de medicación en los últimos 7 días',
   'medication.taken_details.directions': 'Instrucciones',
   'medication.taken_details.route': 'Vía',
@@ -125,6 +127,6 @@ const texts = {
   'medication.medication_event_details.additional_schedule_instructions':
     'Otras instrucciones sobre la pauta',
   'medication.medication_event_details.caregiver_notes': 'Notas del auxiliar',
-} as const;
+};
 
 export default texts;

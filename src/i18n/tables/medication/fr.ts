@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'medication.record_dose.dose_recorded': 'Résultat noté.',
   'medication.record_dose.error_message': 'La prise n’a pas pu être notée. Réessayez.',
   'medication.medication_details.subtitle': 'Lisez attentivement les informations ci-dessous.',
@@ -7,7 +9,7 @@ const texts = {
   'medication.medication_details.dose_range_additional_details': 'Précisions',
   'medication.medication_details.route': 'Voie',
   'medication.medication_details.reason': 'Motif de la prescription',
-  'medication.medication_details.as_needed': 'Quand donner ce médicament',
+  'medication.medication_details.as_needed': 'Dans quels cas donner ce médicament',
   'medication.medication_details.communication': 'Comment le bénéficiaire exprime-t-il ce besoin ?',
   'medication.medication_details.concerns_to_raise_with_prescriber': 'Quand contacter le médecin',
   'medication.medication_details.maximum_dose_per_period_title': 'Dose maximale',
@@ -120,6 +122,6 @@ const texts = {
   'medication.task_instance_history.notes': 'Notes',
   'medication.medication_event_details.additional_schedule_instructions': 'Autres consignes d’horaire',
   'medication.medication_event_details.caregiver_notes': 'Notes de l’intervenant',
-} as const;
+};
 
 export default texts;

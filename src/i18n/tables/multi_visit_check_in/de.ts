@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'multi_visit_check_in.visit.care_recipient_unknown': '(Unbekannt)',
   'multi_visit_check_in.visit.error': 'Einsatz oder Betreuungskraft nicht gefunden',
   'multi_visit_check_in.select_client': 'Klient auswählen',
@@ -8,6 +10,6 @@ const texts = {
   'multi_visit_check_in.select': 'Auswählen',
   'multi_visit_check_in.cancel': 'Abbrechen',
   'multi_visit_check_in.and_x_others': 'und {{number}} weitere',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'multi_visit_check_in.visit.care_recipient_unknown': '(Desconocido)',
   'multi_visit_check_in.visit.error': 'No se encuentra la visita o el auxiliar',
   'multi_visit_check_in.select_client': 'Elija un usuario',
@@ -8,6 +10,6 @@ const texts = {
   'multi_visit_check_in.select': 'Seleccionar',
   'multi_visit_check_in.cancel': 'Cancelar',
   'multi_visit_check_in.and_x_others': 'y {{number}} más',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'multi_visit_check_in.visit.care_recipient_unknown': '(Inconnu)',
   'multi_visit_check_in.visit.error': 'Visite ou intervenant introuvable',
   'multi_visit_check_in.select_client': 'Choisir un bénéficiaire',
@@ -9,6 +11,6 @@ const texts = {
   'multi_visit_check_in.select': 'Choisir',
   'multi_visit_check_in.cancel': 'Annuler',
   'multi_visit_check_in.and_x_others': 'et {{number}} autres',
-} as const;
+};
 
 export default texts;

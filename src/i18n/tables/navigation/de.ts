@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'navigation.tabs.visits': 'Einsätze',
   'navigation.tabs.clients': 'Klienten',
   'navigation.tabs.care_recipients': 'Betreute',
@@ -9,6 +11,6 @@ const texts = {
   'navigation.tabs.help': 'Hilfe',
   'navigation.tabs.shifts': 'Schichten',
   'navigation.footer.next': 'Weiter',
-} as const;
+};
 
 export default texts;

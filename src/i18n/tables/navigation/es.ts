@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'navigation.tabs.visits': 'Visitas',
   'navigation.tabs.clients': 'Usuarios',
   'navigation.tabs.care_recipients': 'Personas atendidas',
@@ -9,6 +11,6 @@ const texts = {
   'navigation.tabs.help': 'Ayuda',
   'navigation.tabs.shifts': 'Turnos',
   'navigation.footer.next': 'Siguiente',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'navigation.tabs.visits': 'Visites',
   'navigation.tabs.clients': 'Bénéficiaires',
   'navigation.tabs.care_recipients': 'Bénéficiaires',
@@ -9,6 +11,6 @@ const texts = {
   'navigation.tabs.help': 'Aide',
   'navigation.tabs.shifts': 'Vacations',
   'navigation.footer.next': 'Suivant',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'network_status.syncing': 'Guardando los datos de la visita…',
   'network_status.low_connectivity': 'Intentando conectar…',
   'network_status.offline': 'Sin conexión',
@@ -12,7 +14,7 @@ const texts = {
   'network_status.low_connectivity_popup.confirm_button': 'Entendido',
   'network_status.storage_full.title': 'Sus registros no están seguros en este teléfono',
   'network_status.storage_full.content':
-    'El almacenamiento está lleno. Borre fotos o aplicaciones para liberar espacio y deje Orvane abierta hasta que desaparezca este aviso.',
-} as const;
+    'El almacenamiento está lleno. Borre fotos o aplicaciones para liberar espacio y mantenga Orvane abierto hasta que desaparezca este aviso.',
+};
 
 export default texts;

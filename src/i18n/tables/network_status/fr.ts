@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'network_status.syncing': 'Enregistrement des données de visite…',
   'network_status.low_connectivity': 'Connexion en cours…',
   'network_status.offline': 'Hors ligne',
@@ -12,7 +14,7 @@ const texts = {
   'network_status.low_connectivity_popup.confirm_button': 'J’ai compris',
   'network_status.storage_full.title': 'Vos saisies ne sont pas en sécurité sur ce téléphone',
   'network_status.storage_full.content':
-    'Sa mémoire est pleine. Supprimez des photos ou des applications pour libérer de l’espace et laissez Orvane ouverte jusqu’à ce que ce message disparaisse.',
-} as const;
+    'Sa mémoire est pleine. Supprimez des photos ou des applications pour libérer de l’espace et laissez Orvane ouvert jusqu’à ce que ce message disparaisse.',
+};
 
 export default texts;

@@ -1,9 +1,11 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'notifications.client_about_txt': 'zu ',
   'notifications.client_subtitle': '{{firstname}} {{lastname}}',
   'notifications.from_txt': 'von {{name}}',
-  'notifications.datetime_txt': '{{date, exactDate}} um {{time}}\u00A0Uhr',
-  'notifications.read_at_txt': 'Gelesen: {{date, relativeDate}} um {{time}}\u00A0Uhr',
+  'notifications.datetime_txt': '{{date, exactDate}} um {{time}} Uhr',
+  'notifications.read_at_txt': 'Gelesen: {{date, relativeDate}} um {{time}} Uhr',
   'notifications.unknown_user': 'Unbekannter Nutzer',
   'notifications.unknown_agency': 'unbekannter Pflegedienst',
   'notifications.view_rota_button.text': 'Dienstplan ansehen',
@@ -33,6 +35,6 @@ const texts = {
     'Aktualisieren Sie die Seite oder versuchen Sie es später erneut',
   'notifications.notifications_error_switch_branch': 'Pflegedienst wechseln',
   'notifications.error_loading': 'Fehler beim Laden der Mitteilungen',
-} as const;
+};
 
 export default texts;

@@ -1,10 +1,12 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'notifications.client_about_txt': 'sobre ',
   'notifications.client_subtitle': '{{firstname}} {{lastname}}',
   'notifications.from_txt': 'de {{name}}',
   'notifications.datetime_txt': '{{date, exactDate}}, {{time}}',
   'notifications.read_at_txt': 'Leído: {{date, relativeDate}}, {{time}}',
-  'notifications.unknown_user': 'Usuario desconocido',
+  'notifications.unknown_user': 'Remitente desconocido',
   'notifications.unknown_agency': 'empresa desconocida',
   'notifications.view_rota_button.text': 'Ver planificación',
   'notifications.rota_title': 'Cambios en la planificación',
@@ -31,6 +33,6 @@ const texts = {
   'notifications.notifications_error_subtitle': 'Actualice la página o inténtelo más tarde',
   'notifications.notifications_error_switch_branch': 'Cambiar de empresa',
   'notifications.error_loading': 'Error al cargar los avisos',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'notifications.client_about_txt': 'au sujet de ',
   'notifications.client_subtitle': '{{firstname}} {{lastname}}',
   'notifications.from_txt': 'de {{name}}',
@@ -31,6 +33,6 @@ const texts = {
   'notifications.notifications_error_subtitle': 'Actualisez la page ou réessayez plus tard',
   'notifications.notifications_error_switch_branch': 'Changer d’agence',
   'notifications.error_loading': 'Erreur lors du chargement des notifications',
-} as const;
+};
 
 export default texts;

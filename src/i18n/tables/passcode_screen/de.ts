@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'passcode_screen.requiring_passcode.enter_passcode': 'PIN eingeben',
   'passcode_screen.requiring_passcode.success': 'PIN richtig',
   'passcode_screen.requiring_passcode.retry': 'Falsche PIN, bitte erneut versuchen',
@@ -9,6 +11,6 @@ const texts = {
   'passcode_screen.creating_passcode.passcode_not_matching':
     'Die PINs stimmen nicht überein. Bitte beginnen Sie von vorn.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'PIN noch einmal eingeben',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'passcode_screen.requiring_passcode.enter_passcode': 'Introduzca su PIN',
   'passcode_screen.requiring_passcode.success': 'PIN correcto',
   'passcode_screen.requiring_passcode.retry': 'PIN incorrecto. Inténtelo de nuevo',
@@ -8,6 +10,6 @@ const texts = {
   'passcode_screen.creating_passcode.passcode_created': 'PIN creado',
   'passcode_screen.creating_passcode.passcode_not_matching': 'Los PIN no coinciden. Empiece de nuevo.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'Introduzca el PIN otra vez',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'passcode_screen.requiring_passcode.enter_passcode': 'Saisissez votre code d’accès',
   'passcode_screen.requiring_passcode.success': 'Code d’accès correct',
   'passcode_screen.requiring_passcode.retry': 'Code d’accès incorrect, réessayez',
@@ -9,6 +11,6 @@ const texts = {
   'passcode_screen.creating_passcode.passcode_not_matching':
     'Les codes d’accès sont différents. Recommencez.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'Saisissez-le à nouveau',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'presence_verification.geolocation.location_does_not_match':
     'Ihr Standort stimmt nicht mit dem Einsatzort überein. Wenn Sie fortfahren, wird Ihre Einsatzleitung benachrichtigt.',
   'presence_verification.geolocation.permission_required_for_check_in':
@@ -39,6 +41,6 @@ const texts = {
   'presence_verification.qr.title': 'QR-Code scannen',
   'presence_verification.qr.instructions': 'Halten Sie Ihr Handy\nvor den QR-Code',
   'presence_verification.qr.button': 'Ich kann den QR-Code nicht scannen',
-} as const;
+};
 
 export default texts;

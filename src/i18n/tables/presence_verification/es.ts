@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'presence_verification.geolocation.location_does_not_match':
     'Su ubicación no coincide con la de la visita. Si continúa, se enviará una alerta a coordinación.',
   'presence_verification.geolocation.permission_required_for_check_in':
@@ -37,6 +39,6 @@ const texts = {
   'presence_verification.qr.title': 'Escanear el código QR',
   'presence_verification.qr.instructions': 'Acerque el móvil\nal código QR',
   'presence_verification.qr.button': 'No puedo escanear el código QR',
-} as const;
+};
 
 export default texts;

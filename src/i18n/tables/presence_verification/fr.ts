@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'presence_verification.geolocation.location_does_not_match':
     'Vous n’êtes pas sur le lieu de la visite. Si vous continuez, une alerte sera envoyée à votre responsable.',
   'presence_verification.geolocation.permission_required_for_check_in':
@@ -8,9 +10,9 @@ const texts = {
   'presence_verification.geolocation.check_in': 'Pointer l’arrivée',
   'presence_verification.geolocation.check_out': 'Pointer le départ',
   'presence_verification.geolocation.trigger_force_check_in_alert':
-    'Forcer l’arrivée et envoyer une alerte ?',
+    'Pointer l’arrivée et envoyer une alerte ?',
   'presence_verification.geolocation.trigger_force_check_out_alert':
-    'Forcer le départ et envoyer une alerte ?',
+    'Pointer le départ et envoyer une alerte ?',
   'presence_verification.geolocation.confirm_check_out': 'Voulez-vous vraiment pointer le départ ?',
   'presence_verification.geolocation.confirmed_check_out': 'Oui, pointer le départ',
   'presence_verification.geolocation.continue': 'Oui, continuer',
@@ -39,6 +41,6 @@ const texts = {
   'presence_verification.qr.title': 'Scanner le code QR',
   'presence_verification.qr.instructions': 'Placez votre téléphone\ndevant le code QR',
   'presence_verification.qr.button': 'Je ne peux pas scanner le code QR',
-} as const;
+};
 
 export default texts;

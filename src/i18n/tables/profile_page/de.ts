@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'profile_page.personal_details': 'Persönliche Angaben',
   'profile_page.view_timesheet': 'Stundenzettel ansehen',
   'profile_page.view_timesheet_offline_title': 'Keine Internetverbindung',
@@ -48,6 +50,6 @@ const texts = {
   'profile_page.feedback.join_us_description':
     'Machen Sie in unserer Feedback-Community mit: Für die Teilnahme an Interviews erhalten Sie einen Gutschein über 20 £.',
   'profile_page.feedback.join_us': 'Zur Feedback-Community von Orvane',
-} as const;
+};
 
 export default texts;

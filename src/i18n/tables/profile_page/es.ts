@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'profile_page.personal_details': 'Datos personales',
   'profile_page.view_timesheet': 'Ver hoja de horas',
   'profile_page.view_timesheet_offline_title': 'Conéctese a internet',
@@ -30,6 +32,7 @@ const texts = {
   'profile_page.application_number': 'Aplicación',
   'profile_page.build_number': 'Compilación',
   'profile_page.logout': 'Cerrar sesión',
+  'profile_page.trigger_relogin': 'Forzar nuevo inicio de sesión',
   'profile_page.permissions.notifications': 'Notificaciones push',
   'profile_page.help_buttons.live_chat': 'Chat en directo',
   'profile_page.help_buttons.privacy_notice': 'Aviso de privacidad',
@@ -46,6 +49,6 @@ const texts = {
   'profile_page.feedback.join_us_description':
     'Únase a nuestra comunidad de opinión y reciba un vale regalo de 20 £ al participar en las entrevistas.',
   'profile_page.feedback.join_us': 'Unirme a la comunidad de Orvane',
-} as const;
+};
 
 export default texts;

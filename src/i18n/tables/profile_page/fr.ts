@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'profile_page.personal_details': 'Données personnelles',
   'profile_page.view_timesheet': 'Voir mes heures',
   'profile_page.view_timesheet_offline_title': 'Connectez-vous à Internet',
@@ -30,6 +32,7 @@ const texts = {
   'profile_page.application_number': 'Application',
   'profile_page.build_number': 'Build',
   'profile_page.logout': 'Déconnexion',
+  'profile_page.trigger_relogin': 'Forcer une nouvelle connexion',
   'profile_page.permissions.notifications': 'Notifications push',
   'profile_page.help_buttons.live_chat': 'Chat en direct',
   'profile_page.help_buttons.privacy_notice': 'Avis de confidentialité',
@@ -46,6 +49,6 @@ const texts = {
   'profile_page.feedback.join_us_description':
     'Rejoignez notre communauté et recevez un bon d’achat de 20 £ quand vous participez à nos entretiens.',
   'profile_page.feedback.join_us': 'Rejoindre la communauté Orvane',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.title': 'Bei Orvane abmelden?',
   'relogin.logout_popup.subtitle': 'Noch nicht gesendete Einsatzdaten gehen verloren.',
   'relogin.logout_popup.logout': 'Abmelden',
@@ -12,6 +14,6 @@ const texts = {
   'relogin.session_expired': 'Ihre Sitzung ist abgelaufen.',
   'relogin.please_reauthenticate': 'Bitte melden Sie sich erneut an, um fortzufahren.',
   'relogin.continue_offline': 'Offline weiterarbeiten',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.title': '¿Cerrar sesión en Orvane?',
   'relogin.logout_popup.subtitle': 'Se perderán los datos de visitas que aún no se hayan enviado.',
   'relogin.logout_popup.logout': 'Cerrar sesión',
@@ -12,6 +14,6 @@ const texts = {
   'relogin.session_expired': 'Su sesión ha caducado.',
   'relogin.please_reauthenticate': 'Vuelva a iniciar sesión para continuar.',
   'relogin.continue_offline': 'Continuar sin conexión',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.title': 'Se déconnecter d’Orvane ?',
   'relogin.logout_popup.subtitle': 'Les données de visite qui n’ont pas encore été envoyées seront perdues.',
   'relogin.logout_popup.logout': 'Déconnexion',
@@ -12,6 +14,6 @@ const texts = {
   'relogin.session_expired': 'Votre session a expiré.',
   'relogin.please_reauthenticate': 'Reconnectez-vous pour continuer.',
   'relogin.continue_offline': 'Continuer hors ligne',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'report_details.no_observations': 'Keine Beobachtungen erfasst',
   'report_details.card_header.visited_by': 'Einsatz von {{caregiverNames, humanCaregiverNames}}',
   'report_details.has_check_in.visit_time': 'Einsatzzeit',
@@ -15,7 +17,7 @@ const texts = {
   'report_details.has_tasks.tasks.task_instructions': 'Anweisungen zur Aufgabe',
   'report_details.has_tasks.completed_tasks.task_notes': 'Notizen zur Aufgabe',
   'report_details.has_sbards.concern_raised': 'Vorkommnis per SBARD gemeldet',
-  'report_details.has_news2_scores.news2_score': 'NEWS2™\uFE0F-Score',
+  'report_details.has_news2_scores.news2_score': 'NEWS2™️-Score',
   'report_details.visit_times.check_in': 'Check-in:',
   'report_details.visit_times.check_out': 'Check-out:',
   'report_details.visit_times.total_visit_time': 'Gesamte Einsatzzeit:',
@@ -31,6 +33,6 @@ const texts = {
   'report_details.notes.last_edited': 'Zuletzt bearbeitet: {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Diese Notiz wurde bearbeitet. Den Bearbeitungsverlauf finden Sie in Halvery.',
-} as const;
+};
 
 export default texts;

@@ -14,7 +14,7 @@ const texts = {
   'report_details.has_tasks.tasks.task_instructions': 'Task instructions',
   'report_details.has_tasks.completed_tasks.task_notes': 'Task notes',
   'report_details.has_sbards.concern_raised': 'Concern raised using SBARD',
-  'report_details.has_news2_scores.news2_score': 'NEWS2™\uFE0F score',
+  'report_details.has_news2_scores.news2_score': 'NEWS2™️ score',
   'report_details.visit_times.check_in': 'Check in:',
   'report_details.visit_times.check_out': 'Check out:',
   'report_details.visit_times.total_visit_time': 'Total visit time:',

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'search_page.no_results_placeholder.find_reports': 'Finden Sie die gesuchten Berichte',
   'search_page.no_results_placeholder.could_not_find_results': 'Keine Ergebnisse für {{searchText}}',
   'search_page.no_results_placeholder.check_spelling':
@@ -13,6 +15,6 @@ const texts = {
   'search_page.search_results.care_recipients_found': '{{count}} Klient gefunden',
   'search_page.search_results.care_recipients_found_plural': '{{count}} Klienten gefunden',
   'search_page.header_title.search': 'Suche',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'shifts.check_in': 'Einchecken',
   'shifts.check_out': 'Auschecken',
   'shifts.check_in.title': 'Möchten Sie in diese Schicht einchecken?',
@@ -10,12 +12,12 @@ const texts = {
   'shifts.check_out.title': 'Möchten Sie aus dieser Schicht auschecken?',
   'shifts.check_out.confirm': 'Ja, sicher',
   'shifts.check_out.cancel': 'Abbrechen',
-  'shifts.checked_in': 'Eingecheckt um {{humanCheckInTime}}\u00A0Uhr',
-  'shifts.checked_out': 'Ausgecheckt um {{humanCheckOutTime}}\u00A0Uhr',
+  'shifts.checked_in': 'Eingecheckt um {{humanCheckInTime}} Uhr',
+  'shifts.checked_out': 'Ausgecheckt um {{humanCheckOutTime}} Uhr',
   'shifts.time_refused': 'Nicht angenommen: Bitte lassen Sie diese Zeit im Büro eintragen.',
   'shifts.notes': 'Notizen',
   'shifts.future_feature':
     'Künftig sehen und erledigen Sie hier die Einsätze dieser Schicht. Bis dahin: Checken Sie hier in Ihre Schicht ein, arbeiten Sie wie gewohnt und denken Sie daran, am Ende der Schicht wieder auszuchecken.',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'shifts.check_in': 'Fichar entrada',
   'shifts.check_out': 'Fichar salida',
   'shifts.check_in.title': '¿Seguro que quiere fichar la entrada de este turno?',
@@ -15,6 +17,6 @@ const texts = {
   'shifts.notes': 'Notas',
   'shifts.future_feature':
     'Más adelante podrá ver y realizar aquí las visitas de este turno. Por ahora, fiche aquí la entrada, trabaje como siempre y no olvide volver para fichar la salida cuando termine el turno.',
-} as const;
+};
 
 export default texts;

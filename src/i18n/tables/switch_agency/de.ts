@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'switch_agency.cta': 'Pflegedienst wechseln',
   'switch_agency.agency_count_container.agencies': '{{count}} Pflegedienst',
   'switch_agency.agency_count_container.agencies_plural': '{{count}} Pflegedienste',
@@ -15,6 +17,6 @@ const texts = {
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Zum Einsatz',
   'switch_agency.go_to_visits': 'Zu den Einsätzen',
-} as const;
+};
 
 export default texts;

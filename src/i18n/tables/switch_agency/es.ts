@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'switch_agency.cta': 'Cambiar de empresa',
   'switch_agency.agency_count_container.agencies': '{{count}} empresa',
   'switch_agency.agency_count_container.agencies_plural': '{{count}} empresas',
@@ -15,6 +17,6 @@ const texts = {
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Ir a la visita',
   'switch_agency.go_to_visits': 'Ir a las visitas',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'switch_agency.cta': 'Changer d’agence',
   'switch_agency.agency_count_container.agencies': '{{count}} agence',
   'switch_agency.agency_count_container.agencies_plural': '{{count}} agences',
@@ -15,6 +17,6 @@ const texts = {
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Voir la visite',
   'switch_agency.go_to_visits': 'Voir les visites',
-} as const;
+};
 
 export default texts;

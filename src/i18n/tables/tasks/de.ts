@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'tasks.sessions.anytime': 'Jederzeit',
   'tasks.sessions.morning': 'Morgens',
   'tasks.sessions.lunch': 'Mittags',
@@ -78,6 +80,23 @@ const texts = {
   'tasks.essential.outcome.other_placeholder': 'Bitte genauer beschreiben',
   'tasks.essential.outcome.other_placeholder_optional': 'Bitte genauer beschreiben (optional)',
   'tasks.essential.save_outcome': 'Speichern',
+  'tasks.double_up.tasks_not_recorded_title': 'Sind alle Aufgaben erfasst?',
+  'tasks.double_up.activities_not_recorded_title': 'Sind alle Aufgaben und Medikamente erfasst?',
+  'tasks.double_up.medication_not_recorded_subtitle':
+    'Fragen Sie vor dem Auschecken die andere Betreuungskraft, ob zu jedem Medikament ein Ergebnis erfasst ist, auch zu gegebenen Bedarfsmedikamenten.',
+  'tasks.double_up.outcomes_for_all_tasks.tasks_not_recorded_subtitle':
+    'Fragen Sie vor dem Auschecken die andere Betreuungskraft, ob zu jeder Aufgabe ein Ergebnis erfasst ist.',
+  'tasks.double_up.activities_not_recorded_subtitle':
+    'Fragen Sie vor dem Auschecken die andere Betreuungskraft, ob zu jeder Aufgabe und jedem Medikament ein Ergebnis erfasst ist.',
+  'tasks.double_up.medication_not_recorded_title': 'Sind alle Medikamente erfasst?',
+  'tasks.double_up.essential.essential_tasks_not_recorded_title': 'Sind alle Pflichtaufgaben erfasst?',
+  'tasks.double_up.essential.essential_tasks_not_recorded_subtitle':
+    'Fragen Sie vor dem Auschecken die andere Betreuungskraft, ob zu jeder Pflichtaufgabe ein Ergebnis erfasst ist.',
+  'tasks.double_up.confirm': 'Ja, auschecken',
+  'tasks.double_up.tasks_not_recorded.dismiss': 'Aufgaben ansehen',
+  'tasks.double_up.medication_not_recorded.dismiss': 'Medikamente ansehen',
+  'tasks.double_up.activities_not_recorded.dismiss': 'Offenes ansehen',
+  'tasks.double_up.essential_tasks_not_recorded.dismiss': 'Pflichtaufgaben ansehen',
   'tasks.outcomes_for_all_tasks.activities_not_recorded_title':
     'Einige Aufgaben oder Medikamente sind noch nicht erfasst',
   'tasks.outcomes_for_all_tasks.activities_not_recorded_subtitle':
@@ -95,6 +114,6 @@ const texts = {
   'tasks.add_additional_task.notes': 'Notizen',
   'tasks.add_additional_task.notes_placeholder':
     'Beschreiben Sie die Aufgabe und warum Sie sie zusätzlich erledigt haben',
-} as const;
+};
 
 export default texts;

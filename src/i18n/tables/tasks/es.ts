@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'tasks.sessions.anytime': 'Cualquier hora',
   'tasks.sessions.morning': 'Por la mañana',
   'tasks.sessions.lunch': 'A mediodía',
@@ -18,6 +20,7 @@ const texts = {
   'tasks.visit_tasks_list.empty_title': 'El plan de la visita no tiene tareas ni medicación',
   'tasks.visit_tasks_list.empty_subtitle': 'Consulte con coordinación si es correcto.',
   'tasks.visit_tasks_list.progress': '{{completed}}/{{total}} completadas',
+  'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} registradas',
   'tasks.visit_tasks_list.view_all': 'Ver todas las actividades de hoy',
   'tasks.visit_tasks_list.view_all_tasks': 'Ver todas las tareas de hoy',
   'tasks.visit_tasks_list.refreshing': 'Actualizando visita…',
@@ -30,6 +33,7 @@ const texts = {
     'Compruebe que la medicación de esta visita es correcta',
   'tasks.visit_tasks_list.dose_time_discrepancy_help':
     'Hay dosis pautadas a una hora muy distinta de la de esta visita.',
+  'tasks.visit_tasks_list.add_additional_task': 'Añadir otra tarea',
   'tasks.task_view.title': '{{name}}: {{session}}',
   'tasks.task_view.completion': '{{completed}} de {{total}} tareas completadas',
   'tasks.task_view.finish': 'Terminar tareas',
@@ -43,12 +47,14 @@ const texts = {
   'tasks.download.download': 'Descargar el plan de cuidados de {{careRecipientName}}',
   'tasks.offline_status': 'El plan de cuidados puede no estar actualizado',
   'tasks.mark_as_incomplete': 'Marcar como no completada',
+  'tasks.mark_as_not_recorded': 'Marcar como no registrada',
   'tasks.essential': 'esencial',
   'tasks.instructions': 'Instrucciones',
   'tasks.essential.list_recorded': 'Registradas',
   'tasks.essential.list_todo': 'Pendientes',
   'tasks.essential.done': 'Hecha',
   'tasks.essential.completed_at': 'Completada el',
+  'tasks.essential.unplanned_done': 'Hecha (adicional)',
   'tasks.essential.not_done': 'No hecha',
   'tasks.essential.reason_instructions': '¿Qué le ha impedido completarla?',
   'tasks.essential.activities_not_recorded_title': 'Parece que hay actividades sin registrar',
@@ -73,6 +79,40 @@ const texts = {
   'tasks.essential.outcome.other_placeholder': 'Dé más detalles',
   'tasks.essential.outcome.other_placeholder_optional': 'Dé más detalles (opcional)',
   'tasks.essential.save_outcome': 'Guardar',
-} as const;
+  'tasks.double_up.tasks_not_recorded_title': '¿Están registradas todas las tareas?',
+  'tasks.double_up.activities_not_recorded_title': '¿Están registradas todas las tareas y la medicación?',
+  'tasks.double_up.medication_not_recorded_subtitle':
+    'Antes de fichar la salida, confirme con el otro auxiliar que está registrado el resultado de cada medicamento, también los administrados a demanda.',
+  'tasks.double_up.outcomes_for_all_tasks.tasks_not_recorded_subtitle':
+    'Antes de fichar la salida, confirme con el otro auxiliar que está registrado el resultado de cada tarea.',
+  'tasks.double_up.activities_not_recorded_subtitle':
+    'Antes de fichar la salida, confirme con el otro auxiliar que está registrado el resultado de cada tarea y cada medicamento.',
+  'tasks.double_up.medication_not_recorded_title': '¿Está registrada toda la medicación?',
+  'tasks.double_up.essential.essential_tasks_not_recorded_title':
+    '¿Están registradas todas las tareas esenciales?',
+  'tasks.double_up.essential.essential_tasks_not_recorded_subtitle':
+    'Antes de fichar la salida, confirme con el otro auxiliar que está registrado el resultado de cada tarea esencial.',
+  'tasks.double_up.confirm': 'Sí, fichar salida',
+  'tasks.double_up.tasks_not_recorded.dismiss': 'Ver tareas',
+  'tasks.double_up.medication_not_recorded.dismiss': 'Ver medicación',
+  'tasks.double_up.activities_not_recorded.dismiss': 'Ver actividades',
+  'tasks.double_up.essential_tasks_not_recorded.dismiss': 'Ver tareas esenciales',
+  'tasks.outcomes_for_all_tasks.activities_not_recorded_title': 'Parece que hay actividades sin registrar',
+  'tasks.outcomes_for_all_tasks.activities_not_recorded_subtitle':
+    'Indique el resultado de cada medicamento y cada tarea antes de fichar la salida.',
+  'tasks.outcomes_for_all_tasks.medication_not_recorded_title': 'Parece que hay medicación sin registrar',
+  'tasks.outcomes_for_all_tasks.tasks_not_recorded_title': 'Parece que hay tareas sin registrar',
+  'tasks.outcomes_for_all_tasks.tasks_not_recorded_subtitle':
+    'Indique el resultado de cada tarea antes de fichar la salida.',
+  'tasks.add_additional_task.title': 'Añadir otra tarea',
+  'tasks.add_additional_task.subtitle':
+    'Elija otra tarea del plan del usuario o añada al informe una tarea no programada.',
+  'tasks.add_additional_task.choose_task': 'Elegir tarea',
+  'tasks.add_additional_task.picker_additional_ask': 'Otra tarea',
+  'tasks.add_additional_task.choose_task_placeholder': 'Seleccione una tarea…',
+  'tasks.add_additional_task.notes': 'Notas',
+  'tasks.add_additional_task.notes_placeholder':
+    'Describa la tarea y por qué la ha hecho además de las previstas',
+};
 
 export default texts;

@@ -1,10 +1,12 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_page.visit_with_cr_name': 'Einsatz bei {{careRecipientName}}',
   'visit_page.select_options': 'Bitte wählen Sie aus.',
   'visit_page.check_in_list_item.check_in': 'Einchecken',
-  'visit_page.check_in_list_item.checked_in_hour': 'Eingecheckt um {{checkInHour}}\u00A0Uhr',
+  'visit_page.check_in_list_item.checked_in_hour': 'Eingecheckt um {{checkInHour}} Uhr',
   'visit_page.check_out_list_item.check_out': 'Auschecken',
-  'visit_page.check_out_list_item.checked_out_hour': 'Ausgecheckt um {{checkInHour}}\u00A0Uhr',
+  'visit_page.check_out_list_item.checked_out_hour': 'Ausgecheckt um {{checkInHour}} Uhr',
   'visit_page.care_recipient_banner.date_of_birth': 'Geb. {{dateOfBirth}}',
   'visit_page.care_log_list_item.care_log': 'Dokumentation',
   'visit_page.medication_list_item.medication': 'Medikamente',
@@ -30,6 +32,6 @@ const texts = {
   'visit_page.check_in_required_popup.title': 'Dafür müssen Sie zuerst einchecken',
   'visit_page.check_in_required_popup.confirm': 'Einchecken',
   'visit_page.check_in_required_popup.cancel': 'Abbrechen',
-} as const;
+};
 
 export default texts;

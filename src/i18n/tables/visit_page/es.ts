@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_page.visit_with_cr_name': 'Visita con {{careRecipientName}}',
   'visit_page.select_options': 'Seleccione una opción.',
   'visit_page.check_in_list_item.check_in': 'Fichar entrada',
@@ -30,6 +32,6 @@ const texts = {
   'visit_page.check_in_required_popup.title': 'Para hacer esto tiene que fichar la entrada',
   'visit_page.check_in_required_popup.confirm': 'Fichar entrada',
   'visit_page.check_in_required_popup.cancel': 'Cancelar',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_page.visit_with_cr_name': 'Visite chez {{careRecipientName}}',
   'visit_page.select_options': 'Choisissez parmi les options ci-dessous.',
   'visit_page.check_in_list_item.check_in': 'Pointer l’arrivée',
@@ -31,6 +33,6 @@ const texts = {
   'visit_page.check_in_required_popup.title': 'Vous devez d’abord pointer l’arrivée',
   'visit_page.check_in_required_popup.confirm': 'Pointer l’arrivée',
   'visit_page.check_in_required_popup.cancel': 'Annuler',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_start.paired_visit': 'Das ist ein Einsatz zu zweit',
   'visit_start.go_to_visit': 'Zum Einsatz',
   'visit_start.cancel': 'Abbrechen',
@@ -28,6 +30,6 @@ const texts = {
   'visit_start.you_need_to_switch_agency':
     'Wechseln Sie zu {{newAgencyName}}, um diesen Einsatz anzusehen oder zu starten.',
   'visit_start.switch_agency': 'Pflegedienst wechseln',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_start.paired_visit': 'Visita con más de un auxiliar',
   'visit_start.go_to_visit': 'Ir a la visita',
   'visit_start.cancel': 'Cancelar',
@@ -28,6 +30,6 @@ const texts = {
   'visit_start.visit_in_a_different_agency': 'Esta visita es de otra empresa',
   'visit_start.you_need_to_switch_agency': 'Cambie a {{newAgencyName}} para ver o empezar esta visita.',
   'visit_start.switch_agency': 'Cambiar de empresa',
-} as const;
+};
 
 export default texts;

@@ -1,4 +1,6 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'visit_start.paired_visit': 'Visite en binôme',
   'visit_start.go_to_visit': 'Voir la visite',
   'visit_start.cancel': 'Annuler',
@@ -20,7 +22,7 @@ const texts = {
     'La visite choisie est prévue dans plus de {{minutesThreshold}} minutes',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
     'Le plan de visite choisi est prévu à plus de 30 minutes de votre visite',
-  'visit_start.check_selected_visit_plan': 'Vérifiez que vous avez choisi le bon.',
+  'visit_start.check_selected_visit_plan': 'Vérifiez votre choix.',
   'visit_start.start_visit_plan': 'Commencer la visite',
   'visit_start.go_back': 'Retour',
   'visit_start.unable_to_switch': 'Changement d’agence impossible hors ligne',
@@ -30,6 +32,6 @@ const texts = {
   'visit_start.you_need_to_switch_agency':
     'Passez sur {{newAgencyName}} pour voir ou commencer cette visite.',
   'visit_start.switch_agency': 'Changer d’agence',
-} as const;
+};
 
 export default texts;

@@ -1,6 +1,11 @@
-const texts = {
+import type english from './en';
+
+const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.add_notes': 'Notizen ergänzen',
   'wellbeing_report.please_add_details': 'Bitte ergänzen Sie unten weitere Angaben.',
+  'wellbeing_report.toilet_visit_observed_bowel_title': 'Stuhl',
+  'wellbeing_report.toilet_visit_observed_bowel_description': 'Gab es Stuhlgang?',
+  'wellbeing_report.toilet_visit_observed_bowel_note_title': 'Notizen zum Stuhl (optional)',
   'wellbeing_report.heart_rate': '{{number}} Schläge/Minute',
   'wellbeing_report.validation_range': 'Bitte geben Sie einen Wert von {{min}} bis {{max}} ein',
   'wellbeing_report.unreadable_number': 'Bitte prüfen Sie diese Zahl',
@@ -24,7 +29,7 @@ const texts = {
   'wellbeing_report.note_taking_screen.add_extra_details': 'Bitte ergänzen Sie unten weitere Angaben.',
   'wellbeing_report.note_taking_screen.continue_without_notes': 'Ohne Notizen weiter',
   'wellbeing_report.note_taking_screen.ensure_data_protection_policy_alignment':
-    'Bitte beachten Sie bei diesem Foto die Datenschutz\u00ADregeln Ihres Pflegedienstes.',
+    'Bitte beachten Sie bei diesem Foto die Datenschutz­regeln Ihres Pflegedienstes.',
   'wellbeing_report.note_taking_screen.understood': 'OK, verstanden',
   'wellbeing_report.general_note.add_notes_to_report': 'Notizen zum Bericht hinzufügen',
   'wellbeing_report.general_note.what_else': 'Was möchten Sie uns noch mitteilen?',
@@ -39,16 +44,46 @@ const texts = {
   'wellbeing_report.image_upload.photo_added': 'Foto hinzugefügt',
   'wellbeing_report.toilet_event_selection.toilet_visit_recorded': 'Toilettengang',
   'wellbeing_report.toilet_event_selection.catheter_observation': 'Katheter',
-  'wellbeing_report.toilet_event_selection.incontinence_pad_observation': 'Inkontinenz\u00ADvorlage',
+  'wellbeing_report.toilet_event_selection.incontinence_pad_observation': 'Inkontinenz­vorlage',
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Stomabeutel',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Bitte wählen Sie aus.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Was möchten Sie erfassen?',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
-    'Ihre Notiz kann nur zu einem „Ja“ gespeichert werden. Wählen Sie eines oder löschen Sie die Notiz.',
+    'Ohne ein „Ja“ wird hier nichts erfasst. Schreiben Sie Ihre Notiz im Bericht unter „Notizen“ und löschen Sie sie hier.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':
     'Waren Sie beim Toilettengang dabei?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':
     'Sagen Sie uns, ob Sie dabei waren. Wenn nicht, fragen wir nach weiteren Angaben.',
+  'wellbeing_report.toilet_visit_observed.urine_screen': 'Urin',
+  'wellbeing_report.toilet_visit_observed.urine_screen.description': 'Wurde Urin gelassen?',
+  'wellbeing_report.toilet_visit_observed.urine_screen.notes_optional': 'Notizen zum Urin (optional)',
+  'wellbeing_report.toilet_visit_observed.urine_screen.button.navigate.to.stool_screen': 'Weiter zum Stuhl',
+  'wellbeing_report.toilet_visit_observed.bowel.button.navigate.to.brc_screen': 'Weiter zur Bristol-Skala',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_title': 'Wie sah der Stuhl aus?',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_description':
+    'Wählen Sie den Typ nach der Bristol-Stuhlskala',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_1': 'Typ 1',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_1_description':
+    'Einzelne harte Klümpchen, wie Nüsse (schwer auszuscheiden)',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_2': 'Typ 2',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_2_description':
+    'Wurstförmig, aber klumpig',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_3': 'Typ 3',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_3_description':
+    'Wie eine Wurst, mit Rissen an der Oberfläche',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_4': 'Typ 4',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_4_description':
+    'Wie eine Wurst oder Schlange, glatt und weich',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_5': 'Typ 5',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_5_description':
+    'Weiche Klümpchen mit klaren Rändern (leicht auszuscheiden)',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_6': 'Typ 6',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_6_description':
+    'Flockige Stücke mit unregelmäßigen Rändern, breiig',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_7': 'Typ 7',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_type_7_description':
+    'Wässrig, ohne feste Stücke, ganz flüssig',
+  'wellbeing_report.toilet_visit_observed.bristol_stool_chart_idk': 'Weiß ich nicht',
   'wellbeing_report.toilet_visit_quantity.urine_passed': 'Urin gelassen',
   'wellbeing_report.toilet_visit_quantity.bowels_opened': 'Stuhlgang',
   'wellbeing_report.toilet_visit_quantity.how_many_times': 'Wie viele Toilettengänge gab es?',
@@ -63,7 +98,7 @@ const texts = {
   'wellbeing_report.multiple_toilet.add_another_observation': '+ Weitere Beobachtung',
   'wellbeing_report.event_selection.heart_rate_observation': 'Herzfrequenz',
   'wellbeing_report.event_selection.blood_pressure_observation': 'Blutdruck',
-  'wellbeing_report.event_selection.blood_oxygen_saturation_observation': 'Sauerstoff\u00ADsättigung',
+  'wellbeing_report.event_selection.blood_oxygen_saturation_observation': 'Sauerstoff­sättigung',
   'wellbeing_report.event_selection.respiratory_rate_observation': 'Atemfrequenz',
   'wellbeing_report.event_selection.body_temperature_observation': 'Körpertemperatur',
   'wellbeing_report.event_selection.exhaled_carbon_dioxide_observation': 'Ausgeatmetes CO₂',
@@ -77,11 +112,11 @@ const texts = {
   'wellbeing_report.event_selection.physical_health_observation': 'Körperlicher Zustand',
   'wellbeing_report.event_selection.mental_health_observation': 'Psychischer Zustand',
   'wellbeing_report.vital_signs.view_all': 'Alle Vitalwerte ansehen',
-  'wellbeing_report.vital_signs.template_input_button': 'Beobachtung senden',
+  'wellbeing_report.vital_signs.template_input_button': 'Beobachtung eintragen',
   'wellbeing_report.vital_signs.blood_pressure_observation': 'Blutdruck',
   'wellbeing_report.vital_signs.blood_pressure_observation_title': 'Wie hoch ist der Blutdruck?',
   'wellbeing_report.vital_signs.blood_pressure_observation_description': 'In mmHg eingeben',
-  'wellbeing_report.vital_signs.blood_oxygen_title': 'Sauerstoff\u00ADsättigung',
+  'wellbeing_report.vital_signs.blood_oxygen_title': 'Sauerstoff­sättigung',
   'wellbeing_report.vital_signs.blood_oxygen_description': 'Messwert in Prozent eingeben',
   'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title': 'Ausgeatmetes Kohlendioxid',
   'wellbeing_report.vital_signs.exhaled_carbon_dioxide_description': 'Messwert in Kilopascal eingeben',
@@ -90,7 +125,7 @@ const texts = {
   'wellbeing_report.vital_signs.respiratory_rate_title': 'Wie hoch ist die Atemfrequenz?',
   'wellbeing_report.vital_signs.respiratory_rate_description': 'In Atemzügen/Minute eingeben',
   'wellbeing_report.vital_signs.heart_rate_observation': 'Herzfrequenz',
-  'wellbeing_report.vital_signs.blood_oxygen_saturation_observation': 'Sauerstoff\u00ADsättigung',
+  'wellbeing_report.vital_signs.blood_oxygen_saturation_observation': 'Sauerstoff­sättigung',
   'wellbeing_report.vital_signs.respiratory_rate_observation': 'Atemfrequenz',
   'wellbeing_report.vital_signs.body_temperature_observation': 'Körpertemperatur',
   'wellbeing_report.vital_signs.exhaled_carbon_dioxide_observation': 'Ausgeatmetes CO₂',
@@ -143,11 +178,11 @@ const texts = {
   'wellbeing_report.section_name.mental_health': 'Psychischer Zustand',
   'wellbeing_report.section_name.physical_health': 'Körperlicher Zustand',
   'wellbeing_report.section_name.covid_19_symptoms': 'Coronasymptome',
-  'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'NHS-Symptom\u00ADcheck zu Corona',
+  'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'NHS-Symptom­check zu Corona',
   'wellbeing_report.section_name.vital_signs': 'Vitalwerte',
   'wellbeing_report.section_name.blood_tests': 'Blutwerte',
   'wellbeing_report.section_name.urine_tests': 'Urinwerte',
-  'wellbeing_report.section_name.seizures': 'Krampfanfälle',
+  'wellbeing_report.section_name.seizures': 'Krampf- und andere Anfälle',
   'wellbeing_report.seizures.add_seizure': 'Krampfanfall in den Bericht übernehmen',
   'wellbeing_report.seizures.add_seizure_description':
     'Wenn alles eingetragen ist, übernehmen Sie die Krampfanfälle in den Bericht.',
@@ -176,10 +211,10 @@ const texts = {
   'wellbeing_report.seizures.time_of_seizure': 'Uhrzeit des Krampfanfalls',
   'wellbeing_report.observations_empty_state.general': 'Nichts hinzugefügt',
   'wellbeing_report.observations_empty_state.concern_raised': 'Keine gemeldet',
-  'wellbeing_report.observations_empty_state.food_intake': 'Nichts gegessen',
+  'wellbeing_report.observations_empty_state.food_intake': 'Kein Essen erfasst',
   'wellbeing_report.observations_empty_state.fluid_intake': 'Keine Getränke erfasst',
   'wellbeing_report.observations_empty_state.mood': 'Nicht erfasst',
-  'wellbeing_report.observations_empty_state.medication_taken': 'Keine eingenommen',
+  'wellbeing_report.observations_empty_state.medication_taken': 'Keine Einnahme erfasst',
   'wellbeing_report.observations_empty_state.toilet_visit_recorded': 'Nicht erfasst',
   'wellbeing_report.observations_empty_state.weight': 'Nicht gemessen',
   'wellbeing_report.observations_empty_state.mental_health': 'Nicht erfasst',
@@ -200,13 +235,13 @@ const texts = {
   'wellbeing_report.observations_empty_state.urine_tests': 'Keine erfasst',
   'wellbeing_report.observations_empty_state.urine_ketones_observation': 'Nicht erfasst',
   'wellbeing_report.observations_empty_state.seizures': 'Keine erfasst',
-  'wellbeing_report.incontinence_pad.condition': 'In welchem Zustand war die Inkontinenz\u00ADvorlage?',
+  'wellbeing_report.incontinence_pad.condition': 'In welchem Zustand war die Inkontinenz­vorlage?',
   'wellbeing_report.incontinence_pad.wet': 'Nass',
   'wellbeing_report.incontinence_pad.soiled': 'Mit Stuhl',
   'wellbeing_report.incontinence_pad.dry': 'Trocken',
-  'wellbeing_report.incontinence_pad.wet_observed': 'Nasse Inkontinenz\u00ADvorlage',
-  'wellbeing_report.incontinence_pad.soiled_observed': 'Inkontinenz\u00ADvorlage mit Stuhl',
-  'wellbeing_report.incontinence_pad.dry_observed': 'Trockene Inkontinenz\u00ADvorlage',
+  'wellbeing_report.incontinence_pad.wet_observed': 'Nasse Inkontinenz­vorlage',
+  'wellbeing_report.incontinence_pad.soiled_observed': 'Inkontinenz­vorlage mit Stuhl',
+  'wellbeing_report.incontinence_pad.dry_observed': 'Trockene Inkontinenz­vorlage',
   'wellbeing_report.catheter.how_much_urine': 'Wie viel Urin war im Beutel?',
   'wellbeing_report.catheter.enter_urine_amount': 'Geben Sie unten die Menge ein.',
   'wellbeing_report.catheter.litres': 'Liter',
@@ -268,7 +303,7 @@ const texts = {
   'wellbeing_report.multiple_food.select_food_amount':
     'Wählen Sie, wie viel {{careRecipientName}} während Ihres Einsatzes gegessen hat.',
   'wellbeing_report.multiple_food.add_another_observation': '+ Weitere Beobachtung',
-  'wellbeing_report.multiple_food.update_food': 'Essen aktualisieren',
+  'wellbeing_report.multiple_food.update_food': 'Essen abschließen',
   'wellbeing_report.multiple_food.snack_eaten': 'Snack gegessen',
   'wellbeing_report.multiple_food.meal_eaten': 'Mahlzeit gegessen',
   'wellbeing_report.multiple_food.food_eaten': 'Etwas gegessen',
@@ -350,7 +385,7 @@ const texts = {
     'Tragen Sie die Beobachtungen ein, die in den Bericht sollen.',
   'wellbeing_report.report_page.finish_reporting': 'Bericht abschließen',
   'wellbeing_report.body_temperature_observation.recorded_title': 'Temperatur erfasst',
-  'wellbeing_report.blood_oxygen_saturation_observation.recorded_title': 'Sauerstoff\u00ADsättigung erfasst',
+  'wellbeing_report.blood_oxygen_saturation_observation.recorded_title': 'Sauerstoff­sättigung erfasst',
   'wellbeing_report.heart_rate_observation.recorded_title': 'Herzfrequenz erfasst',
   'wellbeing_report.blood_pressure_observation.recorded_title': 'Blutdruck erfasst',
   'wellbeing_report.blood_pressure_observation.label': 'Systolisch / diastolisch (mmHg)',
@@ -415,8 +450,7 @@ const texts = {
   'wellbeing_report.raise_concern.people_involved': 'Beteiligte Personen',
   'wellbeing_report.raise_concern.people_involved.carer_label': 'Betreuungskraft ({{carerName}})',
   'wellbeing_report.raise_concern.people_involved.client_label': 'Klient ({{clientName}})',
-  'wellbeing_report.raise_concern.people_involved_subtitle':
-    'Wählen Sie alle aus, die beim Unfall anwesend waren.',
+  'wellbeing_report.raise_concern.people_involved_subtitle': 'Wählen Sie alle aus, die dabei waren.',
   'wellbeing_report.raise_concern.people_involved_other': 'Sonstige',
   'wellbeing_report.raise_concern.people_involved_other_placeholder':
     'Bitte geben Sie an, wer noch beteiligt war',
@@ -482,7 +516,7 @@ const texts = {
   'wellbeing_report.covid_19_symptoms.new_symptoms': 'Gibt es neue Symptome, die auf Corona hindeuten?',
   'wellbeing_report.covid_19_symptoms.select_symptoms': 'Wählen Sie unten die COVID-19-Symptome aus',
   'wellbeing_report.covid_19_symptoms.fever': 'Fieber',
-  'wellbeing_report.covid_19_symptoms.dry_cough': 'Trockener Husten',
+  'wellbeing_report.covid_19_symptoms.dry_cough': 'Husten (trocken)',
   'wellbeing_report.covid_19_symptoms.shortness_of_breath': 'Atemnot',
   'wellbeing_report.covid_19_symptoms.aches_pains': 'Gliederschmerzen',
   'wellbeing_report.covid_19_symptoms.sore_throat': 'Halsschmerzen',
@@ -495,7 +529,7 @@ const texts = {
   'wellbeing_report.covid_19_symptoms.symptoms_observed': 'Symptome: {{symptoms}}',
   'wellbeing_report.covid_19_symptom_checker.connecting_error':
     'Der COVID-19-Symptomcheck des NHS ist gerade leider nicht erreichbar',
-  'wellbeing_report.add_body_map.header_title': 'Körperschema hinzufügen',
+  'wellbeing_report.add_body_map.header_title': 'Körperschema',
   'wellbeing_report.add_body_map.select_all': 'Alle auswählen',
   'wellbeing_report.add_body_map.concern_location': 'Um welche Körperstelle geht es?',
   'wellbeing_report.add_body_map.next_button.accessibility_label': 'Mit der gewählten Körperstelle weiter',
@@ -511,6 +545,6 @@ const texts = {
   'wellbeing_report.body_map_description.give_details': 'Beschreiben Sie das Vorkommnis genauer',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Möchten Sie diese Beobachtung wirklich löschen?',
-} as const;
+};
 
 export default texts;

@@ -46,7 +46,7 @@ const texts = {
   'wellbeing_report.toilet_event_selection.select_from_options': 'Select from the options below.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'What would you like to report?',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
-    'Your note can only be kept beside a “Yes”. Choose one, or remove the note.',
+    'Without a “Yes” nothing is recorded here. Write your note under “Notes” in the report and remove it here.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit': 'Did you observe the visit?',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit_description':
     "Tell us if you observed the visit. If you didn't, we'll ask for more details.",
