@@ -18,6 +18,7 @@ import {
   totalBackgroundColourFromEvent,
 } from './news2';
 
+const unanswered = (saturation: number) => calcO2SaturationScoreScale2(saturation, undefined);
 const onAir = (saturation: number) => calcO2SaturationScoreScale2(saturation, 'breathing_room_air');
 const onOxygen = (saturation: number) => calcO2SaturationScoreScale2(saturation, 'patient_on_oxygen');
 
@@ -29,6 +30,7 @@ test.each<[string, (reading: number) => number | undefined, [reading: number, sc
   ['saturation, scale 2, on air', onAir, [[83, 3], [84, 2], [85, 2], [86, 1], [87, 1], [88, 0], [93, 0], [100, 0]]],
   ['saturation, scale 2, on oxygen', onOxygen,
     [[83, 3], [84, 2], [85, 2], [86, 1], [87, 1], [88, 0], [92, 0], [93, 1], [94, 1], [95, 2], [96, 2], [97, 3]]],
+  ['saturation, scale 2, as long as nobody said what is breathed', unanswered, [[83, 3], [85, 2], [87, 1], [92, 0]]],
   ['systolic pressure', calcBloodPressureScore,
     [[90, 3], [91, 2], [100, 2], [101, 1], [110, 1], [111, 0], [219, 0], [220, 3]]],
   ['pulse', calcPulseScore,
@@ -64,7 +66,9 @@ test.each<[string, News2Values, number | undefined, number, string]>([
   ['five', { consciousness_level: 'pain', inspired_oxygen: 'patient_on_oxygen' }, 5, 2, NEWS2_ORANGE],
   ['nine', { consciousness_level: 'pain', heart_rate: 140, systolic_bp: 80 }, 9, 3, NEWS2_RED],
   ['a saturation without a scale adds nothing', { o2_saturation: 80, heart_rate: 95 }, 1, 2, NEWS2_GREY],
-  ['a saturation that can not be scored', oxygenMissing, NaN, 2, NEWS2_LIGHT_GREY],
+  ['a high saturation that waits for air or oxygen', oxygenMissing, 3, 2, NEWS2_YELLOW],
+  ['that saturation alone', { o2_scale: 'scale2', o2_saturation: 93 }, undefined, 1, NEWS2_LIGHT_GREY],
+  ['a low one, which does not', { ...oxygenMissing, o2_saturation: 85 }, 5, 2, NEWS2_ORANGE],
   [
     'readings taken back',
     { heart_rate: undefined, systolic_bp: null as never },
@@ -108,6 +112,6 @@ test('each reading is sent on its own, then all together', () => {
   expect(taken.map(({ timestamp }) => timestamp.slice(11, 16))).toEqual(['08:05', '08:10', '08:10']);
 
   const unscored = summaryOf(oxygenMissing);
-  expect(unscored).toMatchObject({ completed: false, total_score: null });
+  expect(unscored).toMatchObject({ completed: false, total_score: 3 });
   expect(unscored?.blood_oxygen_saturation_observation).not.toHaveProperty('partial_score');
 });

@@ -79,10 +79,14 @@ export const calcPulseScore = chart([[131, 3], [111, 2], [91, 1], [51, 0], [41, 
 // prettier-ignore
 export const calcTemperatureScore = chart([[39.1, 2], [38.1, 1], [36.1, 0], [35.1, 1]], 3);
 
-/** For people whose saturation is low by nature: much of it counts against them while they are given oxygen. */
+/**
+ * For people whose saturation is low by nature: much of it counts against them while they are given oxygen. Only then
+ * does the score wait until it is known what they breathe.
+ */
 export function calcO2SaturationScoreScale2(saturation: number, inspiredOxygen: Option): Score {
-  if (inspiredOxygen === 'breathing_room_air') return scale2OnAir(saturation);
-  return inspiredOxygen === 'patient_on_oxygen' ? scale2OnOxygen(saturation) : undefined;
+  const [onAir, onOxygen] = [scale2OnAir(saturation), scale2OnOxygen(saturation)];
+  if (onAir === onOxygen || inspiredOxygen === 'breathing_room_air') return onAir;
+  return inspiredOxygen === 'patient_on_oxygen' ? onOxygen : undefined;
 }
 
 export function calcO2SaturationScore(saturation: number, scale: Option, inspiredOxygen: Option): Score {
@@ -172,13 +176,10 @@ export function scoreForSection(values: News2Values, key: string): Score {
   return isReading(values[reading.key]) ? scoreOf(reading, values) : undefined;
 }
 
-/** The total; nothing without a reading, not a number while one of the readings can't be scored. */
+/** The total of what can be scored so far; nothing while that is nothing. */
 export function calcNews2Score(values: News2Values): number | undefined {
-  const present = presentReadings(values);
-  if (!present.length) return undefined;
-  return present
-    .filter(({ key }) => key !== 'o2_saturation' || isReading(values.o2_scale))
-    .reduce((total, reading) => total + (scoreOf(reading, values) ?? NaN), 0);
+  const scores = presentReadings(values).flatMap((reading) => scoreOf(reading, values) ?? []);
+  return scores.length ? scores.reduce((total, score) => total + score, 0) : undefined;
 }
 
 export const calcCompletedObsCount = (values: News2Values): number => presentReadings(values).length;
@@ -231,7 +232,6 @@ export function mapStateToEvents(
   }));
   if (!observed.length) return [];
 
-  const total = calcNews2Score(values);
   const entries = observed.map(({ reading, observation }) => {
     const partialScore = scoreOf(reading, values);
     return [
@@ -253,7 +253,7 @@ export function mapStateToEvents(
     event_type: EventType.news2_score_recorded,
     ...Object.fromEntries(entries),
     completed: isCompleted(values),
-    total_score: total === undefined || Number.isNaN(total) ? null : total,
+    total_score: calcNews2Score(values) ?? null,
   };
   return [...observed.map(({ observation }) => observation), summary];
 }

@@ -14,7 +14,7 @@ export const totalObsCount = 7;
 
 /** The total, and what it was counted from while readings are missing. */
 export function CurrentScore() {
-  const score = useSelector(getNews2Score, Object.is);
+  const score = useSelector(getNews2Score);
   const backgroundColor = useSelector(getTotalScoreBackgroundColor);
   const count = useSelector(getCompletedObsCount);
   return (

@@ -104,12 +104,9 @@ test('without a yes to the question about scale 2 the scale stays as it was', as
   expect(await submitAfter('Scale 2', 'Record using scale 2', 'Scale 1', 'Scale 2')).toBe('scale2');
 });
 
-test('a saturation that can not be scored yet leaves no total, and can be submitted', async () => {
-  open({ o2_saturation: 90, o2_scale: 'scale2', heart_rate: 95 });
-  expect(screen.getByText('n/a')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Partial score for Pulse rate')).toBeOnTheScreen();
+test('a saturation that waits for air or oxygen says so, and hides nothing of the total', async () => {
+  open({ o2_saturation: 97, o2_scale: 'scale2', heart_rate: 135 });
+  expect(screen.getByLabelText('Current NEWS2 score')).toHaveAccessibilityValue({ text: '3' });
+  expect(screen.getByText('97% (scale 2), scored once you enter air or oxygen')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Partial score for Oxygen saturation')).toBeNull();
-  await press('Submit NEWS2 observations');
-  await pressText('Continue');
-  expect(screen.getByLabelText('Finish NEWS2 observations')).toBeOnTheScreen();
 });

@@ -216,7 +216,7 @@ function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) 
 const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`;
 
 export function News2ListItem({ onPress, ...step }: PressableRow) {
-  const score = useSelector(news2.getNews2Score, Object.is);
+  const score = useSelector(news2.getNews2Score);
   const count = useSelector(news2.getCompletedObsCount);
   return (
     <StepItem
@@ -224,7 +224,7 @@ export function News2ListItem({ onPress, ...step }: PressableRow) {
       accessibilityLabel="View NEWS2"
       {...step}
       label={'NEWS2™\uFE0F'}
-      description={Number.isFinite(score) && `Score of ${score} from ${counted(count, 'observation')}`}
+      description={score !== undefined && `Score of ${score} from ${counted(count, 'observation')}`}
       onPress={onPress}
     />
   );

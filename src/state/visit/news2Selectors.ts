@@ -17,7 +17,7 @@ export const getNews2Values = traceSelector(
   ({ visit }: RootState) => visit.news2 ?? noValues,
 );
 
-/** The total; nothing without a reading, not a number while one of them can't be scored. */
+/** The total of what can be scored so far; nothing while that is nothing. */
 export const getNews2Score = traceSelector(
   'getNews2Score',
   createSelector([getNews2Values], (values) => calcNews2Score(values)),
