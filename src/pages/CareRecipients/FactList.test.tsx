@@ -19,13 +19,20 @@ function show(agency_country: string, fact: Fact) {
   );
 }
 
-test('a number is dialled as in the country of the agency', async () => {
-  const surgery: Fact = { text: '030 901820', kind: 'phone' };
-  show('DE', surgery);
+test.each([
+  ['GB', '+4407400 123456', '+447400123456'],
+  ['GB', '+44 (0)20 7946 0018', '+442079460018'],
+  ['DE', '030 901820', '+4930901820'],
+  ['GB', '030 901820', undefined],
+])('for an agency in %s, %s is dialled as %s', async (country, text, dialled) => {
+  opened.mockClear();
+  show(country, { text, kind: 'phone' });
+  if (!dialled) {
+    await waitFor(() => expect(screen.queryByRole('link')).toBeNull());
+    return;
+  }
   fireEvent.press(await waitFor(() => screen.getByRole('link')));
-  expect(opened).toHaveBeenLastCalledWith('tel:030901820');
-  show('GB', surgery);
-  await waitFor(() => expect(screen.queryByRole('link')).toBeNull());
+  await waitFor(() => expect(opened.mock.calls).toEqual([[`tel:${dialled}`]]));
 });
 
 test('without an address and a position there is no way to a map', () => {

@@ -1,7 +1,15 @@
 import { Linking } from 'react-native';
+import { loadPhoneNumbers } from './phoneNumbers';
 
 /** Hands an address to whatever the phone opens it with. Never fails: some phones can't dial. */
 export const openUrl = (url: string): Promise<unknown> => Linking.openURL(url).catch(() => undefined);
 
-/** To an older iPhone an address with a blank is none. */
-export const callNumber = (number: string) => openUrl(`tel:${number.replace(/\s/g, '')}`);
+/**
+ * Dials a number as it was understood: "+44 (0)7400 123456" as written reaches nobody. One that is not understood, such as
+ * 111, is dialled as it stands, without the blanks that make it none to an older iPhone.
+ */
+export async function callNumber(number: string, region?: string) {
+  const phoneNumbers = await loadPhoneNumbers().catch(() => undefined);
+  const { isValid, toDial } = phoneNumbers?.parsePhoneNumber(number, region) ?? {};
+  await openUrl(`tel:${isValid ? toDial : number.replace(/\s/g, '')}`);
+}

@@ -5,6 +5,8 @@ export const phoneNumberNotValid = 'Phone number is not valid';
 interface ParsedPhoneNumber {
   /** International, with blanks: "+44 7400 123456". */
   parsedNumber?: string;
+  /** As any phone dials it, from any country: "+447400123456". */
+  toDial?: string;
   isValid: boolean;
   message?: string;
 }
@@ -17,6 +19,7 @@ export function parsePhoneNumber(number: string | null | undefined, region = 'GB
   const isValid = !!parsed?.isValid();
   return {
     parsedNumber: parsed?.formatInternational(),
+    toDial: parsed?.number,
     isValid,
     ...(!isValid && { message: phoneNumberNotValid }),
   };

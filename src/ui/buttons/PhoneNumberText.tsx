@@ -37,7 +37,7 @@ export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextPro
       text={text}
       fontSize={fontSize}
       accessibilityLabel={label}
-      clickHandler={() => void callNumber(text)}
+      clickHandler={() => void callNumber(text, region ?? undefined)}
       style={outwardLink}
     />
   );
