@@ -101,6 +101,18 @@ export class Day {
   /** Time goes by. */
   pass = (minutes: number) => this.phone.context.clock.fastForward(minutes * 60_000);
 
+  /** The phone lies in a pocket, with the app in the background. */
+  async sleep(minutes: number) {
+    const show = (state: DocumentVisibilityState) =>
+      this.page.evaluate((visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    await show('hidden');
+    await this.pass(minutes);
+    await show('visible');
+  }
+
   /** The services take the present access token no longer. */
   endAccess = () =>
     this.sandbox.change({

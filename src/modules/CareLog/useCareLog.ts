@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCareLog } from '@/state/careLog/careLogActions';
 import { getCareLogCollectionItems } from '@/state/careLog/careLogSelectors';
@@ -39,10 +40,12 @@ export function useCareLog(filters: CareLogFilters) {
   });
   useEffect(() => open(), [request]);
 
-  useChange(isOnline, () => {
+  const catchUp = () => {
     // Whoever has read on to further pages would lose the place.
     if (isOnline && list.page <= 1) askForFirstPage();
-  });
+  };
+  useChange(isOnline, catchUp);
+  useOnReturn(catchUp);
   useChange(useToday(), () => askForFirstPage());
 
   return {

@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { RotaVisit } from '@/domain/rotas';
 import { VisitStatus } from '@/domain/visits';
 import '@/i18n/i18n';
-import { changeConnectionStatus } from '@/state/app/appActions';
+import { appReturned, changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import {
   getMultipleCareRecipientRotasFailure as failure,
@@ -139,14 +138,8 @@ describe('the visits of a family member’s people', () => {
   });
 
   test('after a while in the background they are asked for anew', () => {
-    const listen = jest.spyOn(AppState, 'addEventListener');
     const { asked, put } = open();
-    const comeBack = () => act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
-    put(success([], new Date().toISOString()));
-    comeBack();
-    expect(asked()).toHaveLength(2);
-    put(success([], '2024-07-04T07:50:00Z'));
-    comeBack();
+    put(appReturned());
     expect(asked()).toHaveLength(4);
   });
 

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -32,9 +33,11 @@ function useKeyContacts(careRecipientId: string) {
   const isOnline = !!useSelector(isNetworkAvailable);
   const { VIEW_KEY_CONTACTS_IN_APPLICATION } = RecipientPermissionTemplate;
   const maySee = useHasPermission(VIEW_KEY_CONTACTS_IN_APPLICATION, careRecipientId);
-  useEffect(() => {
+  const download = useCallback(() => {
     if (isOnline && maySee) dispatch(getFamilyMembers(careRecipientId));
   }, [isOnline, maySee, careRecipientId, dispatch]);
+  useEffect(download, [download]);
+  useOnReturn(download);
   const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   if (!maySee) return [];
   const isOnItsWay = family ? family.loading : isOnline;

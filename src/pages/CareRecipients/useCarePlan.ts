@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getCarePlan } from '@/state/carePlan/carePlanActions';
@@ -19,14 +20,16 @@ export function useCarePlan(careRecipient: CareRecipientRecord) {
   useEffect(() => {
     if (canFetch) dispatch(getCarePlan(id));
   }, [careRecipient, id, canFetch, dispatch]);
+  const refresh = () => {
+    if (canFetch) dispatch(getCarePlan(id));
+  };
+  useOnReturn(refresh);
   return {
     carePlan,
     lastSyncAt,
     mayView,
     canFetch,
     isLoading: loading && isOnline,
-    refresh: () => {
-      if (canFetch) dispatch(getCarePlan(id));
-    },
+    refresh,
   };
 }

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -40,17 +41,27 @@ export function useVisitInSync(careRecipientId: string): () => void {
     dispatch(showSnackbar({ message, aboveCta: true, error: true }));
   }, [dispatch, getState, t]);
 
+  const fetch = useCallback(
+    (isQuiet = false) => {
+      const state = getState();
+      dispatch(getResident(careRecipientId));
+      dispatch(getResidentSettings(careRecipientId));
+      dispatch(getResidentBanner(careRecipientId));
+      dispatch(getCarePlan(careRecipientId));
+      const visitPlanId = getOngoingVisitOf(state, careRecipientId)?.visitPlanId;
+      if (visitPlanId) dispatch(refreshVisit(careRecipientId, visitPlanId));
+      if (!isRecipientPaperCareLogOnly(state, careRecipientId))
+        dispatch(getResidentTasks(careRecipientId, isQuiet));
+    },
+    [careRecipientId, dispatch, getState],
+  );
   const refresh = useCallback(() => {
     void AnalyticsService.track('Refresh visit - Visit screen');
-    const state = getState();
-    dispatch(getResident(careRecipientId));
-    dispatch(getResidentSettings(careRecipientId));
-    dispatch(getResidentBanner(careRecipientId));
-    dispatch(getCarePlan(careRecipientId));
-    const visitPlanId = getOngoingVisitOf(state, careRecipientId)?.visitPlanId;
-    if (visitPlanId) dispatch(refreshVisit(careRecipientId, visitPlanId));
-    if (!isRecipientPaperCareLogOnly(state, careRecipientId)) dispatch(getResidentTasks(careRecipientId));
-  }, [careRecipientId, dispatch, getState]);
+    fetch();
+  }, [fetch]);
+  useOnReturn(() => {
+    if (isLinked) fetch(true);
+  });
 
   useEffect(() => {
     if (isLinked) dispatch(addCareRecipientsToKeepSynced([careRecipientId]));

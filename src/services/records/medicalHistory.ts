@@ -15,5 +15,5 @@ export const useMedicalHistory = (recipientId: string, isOnline: boolean) =>
       (await fetchList<MedicalHistoryEntry>(buildPath`/resident/${recipientId}/medical-history`)).filter(
         ({ selected_term }) => selected_term,
       ),
-    isOnline,
+    { enabled: isOnline },
   );

@@ -1,17 +1,34 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-/** What a page reads from a service when it opens, and forgets when it closes. `key` says what is read; it waits until it is `enabled`. */
-export function useFetchedOnce<Data>(key: readonly string[], fetch: () => Promise<Data>, enabled = true) {
-  const { data, error, isFetching, refetch } = useQuery({
-    queryKey: ['fetched once', ...key],
+interface Options {
+  /** Until then it waits. */
+  enabled?: boolean;
+  /** What is open is not exchanged while the page shows it. */
+  isFixed?: boolean;
+}
+
+/** What a page reads from a service when it opens, and forgets when it closes. `key` says what is read. */
+export function useFetchedOnce<Data>(
+  key: readonly string[],
+  fetch: () => Promise<Data>,
+  { enabled = true, isFixed = false }: Options = {},
+) {
+  const queryKey = ['fetched once', ...key];
+  const cache = useQueryClient().getQueryCache();
+  const { data, error, refetch } = useQuery({
+    queryKey,
     queryFn: fetch,
     enabled,
     networkMode: 'always',
     retry: false,
     gcTime: 0,
-    staleTime: Infinity,
+    staleTime: isFixed ? 'static' : Infinity,
   });
-  const retry = () => void refetch();
-  // While it is tried again, what came before counts no longer.
-  return isFetching ? { data: undefined, error: null, retry } : { data, error, retry };
+  const retry = () => {
+    // What came before counts no longer.
+    cache.find({ queryKey })?.reset();
+    void refetch();
+  };
+  // Fetched again in vain, it still holds.
+  return { data, error: data === undefined ? error : null, retry };
 }

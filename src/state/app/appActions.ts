@@ -5,6 +5,7 @@ export const types = {
   CHANGE_CONNECTION_STATUS: 'CHANGE_CONNECTION_STATUS',
   SET_FAMILY_MEMBER_ON_BOARDING_STATUS: 'SET_FAMILY_MEMBER_ON_BOARDING_STATUS',
   APP_STATE_UPDATE: 'APP_STATE_UPDATE',
+  APP_RETURNED: 'APP_RETURNED',
   SET_KEYBOARD_HEIGHT: 'SET_KEYBOARD_HEIGHT',
   SET_CODE_PUSH_UPDATE_DOWNLOADED: 'SET_CODE_PUSH_UPDATE_DOWNLOADED',
 } as const;
@@ -23,6 +24,8 @@ export const changeConnectionStatus = ({ status, type }: ConnectionStatus) =>
 export const SetFamilyMemberOnBoardingStatus = (hasFamilyMemberBeenOnBoarded: boolean) =>
   ({ type: types.SET_FAMILY_MEMBER_ON_BOARDING_STATUS, hasFamilyMemberBeenOnBoarded }) as const;
 export const appStateUpdate = (appState: string) => ({ type: types.APP_STATE_UPDATE, appState }) as const;
+/** What the phone knows may be old: whatever shows something fetches it anew. */
+export const appReturned = () => ({ type: types.APP_RETURNED }) as const;
 export const setKeyboardHeight = (keyboardHeight: number) =>
   ({ type: types.SET_KEYBOARD_HEIGHT, keyboardHeight }) as const;
 export const setCodePushUpdateDownloaded = (status: boolean) =>

@@ -8,6 +8,7 @@ export const initialState: AppState = {
   isConnected: true,
   connectionType: 'unknown',
   hasFamilyMemberBeenOnBoarded: false,
+  returns: 0,
   keyboardHeight: 0,
   codePushUpdateDownloaded: false,
   areRecordsAtRisk: false,
@@ -23,6 +24,7 @@ export const appReducer = mappedReducer(initialState, {
     ...state,
     hasFamilyMemberBeenOnBoarded,
   }),
+  [types.APP_RETURNED]: (state) => ({ ...state, returns: state.returns + 1 }),
   [types.SET_KEYBOARD_HEIGHT]: (state, { keyboardHeight }) => ({
     ...state,
     keyboardHeight,

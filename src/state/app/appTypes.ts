@@ -5,6 +5,8 @@ export interface AppState {
   isConnected: boolean | null;
   connectionType: string;
   hasFamilyMemberBeenOnBoarded: boolean;
+  /** How often the app came back after a while, or into a new day. */
+  returns: number;
   keyboardHeight: number;
   /** An update has been downloaded and waits for a restart. */
   codePushUpdateDownloaded: boolean;

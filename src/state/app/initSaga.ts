@@ -3,9 +3,11 @@ import { getToday } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { registerPushToken } from '@/services/records/pushRegistration';
+import { queryClient } from '@/services/requests/queryClient';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { sizesOf } from '@/utils/calculateDataSize';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { fetchCaregiversOrManagers } from '../caregivers/caregiversSteps';
@@ -26,7 +28,7 @@ import { passcodeTimeoutState } from '../userSettings/userSettingsSelectors';
 import { attemptGetVisits } from '../visits/visitsActions';
 import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
 import { runUntilLogout } from '../watchers';
-import { types } from './appActions';
+import { appReturned, types } from './appActions';
 import { isNetworkAvailable } from './appSelectors';
 import { chooseFirstScreen, setFamilyMemberOnBoardingStatus } from './openingSteps';
 
@@ -124,13 +126,31 @@ export function createAppStateUpdateSaga() {
   };
 }
 
-/** Phones keep an app alive for days: what it fetches at its start, such as the day's tasks, is due every morning. */
-function* beginNewDay(change: ActionOf<'APP_STATE_UPDATE' | 'CHANGE_CONNECTION_STATUS'>) {
-  if ('appState' in change && change.appState !== 'active') return;
-  if (!(yield* select(isUserLoggedIn)) || !(yield* select(isNetworkAvailable))) return;
+/** In so long a colleague or the office may have changed what the open pages show. */
+const freshForMs = 10 * msPerMinute;
+
+/** Since when no news could arrive: the app lay in the background, or had no signal. */
+let awaySince: number | undefined;
+let isInFront = true;
+
+/**
+ * Phones keep an app alive for days: after a while in the pocket or without a signal, and every morning, what it fetches
+ * at its start is due again, and so is whatever the open pages show.
+ */
+function* followReturns(change: ActionOf<'APP_STATE_UPDATE' | 'CHANGE_CONNECTION_STATUS'>) {
+  if ('appState' in change) isInFront = change.appState === 'active';
+  if (!isInFront || !(yield* select(isNetworkAvailable))) {
+    awaySince ??= Date.now();
+    return;
+  }
+  // The clock may have been set back meanwhile.
+  const wasLongAway = awaySince !== undefined && Math.abs(Date.now() - awaySince) >= freshForMs;
+  awaySince = undefined;
   const today = yield* select(getTodaysDate);
-  if (upToDateOn === today) return;
+  if (!(yield* select(isUserLoggedIn)) || (upToDateOn === today && !wasLongAway)) return;
   upToDateOn = today;
+  yield* put(appReturned());
+  void queryClient.invalidateQueries();
   try {
     yield* call(initialize, true);
   } catch (error) {
@@ -164,6 +184,6 @@ export function* initSaga() {
   yield* takeEvery(
     [types.APP_STATE_UPDATE, types.CHANGE_CONNECTION_STATUS],
     runUntilLogout,
-    traceSaga('beginNewDay', beginNewDay),
+    traceSaga('followReturns', followReturns),
   );
 }

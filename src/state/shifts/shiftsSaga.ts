@@ -88,6 +88,7 @@ const deliveries = {
   [types.SHIFT_CHECK_IN]: traceSaga('shiftCheckIn', sendActualsIfNetworkAvailableSaga),
   [types.SHIFT_CHECK_OUT]: traceSaga('shiftCheckOut', sendActualsIfNetworkAvailableSaga),
   [appTypes.CHANGE_CONNECTION_STATUS]: traceSaga('retryIfNetworkAvailable', retryIfNetworkAvailable),
+  [appTypes.APP_RETURNED]: retryIfNetworkAvailable,
   [userTypes.LOGIN_SUCCESS]: tryAgain,
   [types.GET_SHIFTS]: tryAgain,
 };

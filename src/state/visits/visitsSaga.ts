@@ -2,7 +2,7 @@ import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
-import { fromISO, getNow } from '@/i18n/times/dates';
+import { fromISO, getNow, getToday } from '@/i18n/times/dates';
 import { apiClient } from '@/services/requests/apiClient';
 import { buildPath, buildQuery } from '@/services/requests/http';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -10,6 +10,7 @@ import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
+import { types as app } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventsForCollection, types as queue } from '../eventSender/eventSenderActions';
 import { refreshAgencies } from '../user/userActions';
@@ -24,7 +25,7 @@ import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
 import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
-import { getSelectedDate } from './visitsSelectors';
+import { areVisitsEnabledForAgency, getSelectedDate } from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
 import { dateOf, getVisitsFetchInterval } from './visitTimes';
 
@@ -114,6 +115,14 @@ function* attemptGetVisitsSaga({ payload, isManual }: ActionOf<'ATTEMPT_GET_VISI
   yield* put(actions.getVisits(payload.date, isManual));
 }
 
+/** Today's visits too when the list shows another day: the pages of a visit go by them. */
+function* onAppReturned() {
+  if (!(yield* select(areVisitsEnabledForAgency))) return;
+  const zone = yield* select(getCurrentTimezone);
+  const days = [dateOf(getToday(zone)), yield* select(getSelectedDate)];
+  for (const day of new Set(days)) yield* put(actions.getVisits(fromISO(day, zone), false));
+}
+
 /** A completed visit has reached the service: the list that the carer looks at follows. */
 function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
@@ -158,6 +167,7 @@ function* reportVisitTasks(report: Report) {
 export function* visitsSaga() {
   yield* takeEvery(types.SELECT_DATE, traceSaga('onDateSelected', onDateSelected));
   yield* takeEvery(types.ATTEMPT_GET_VISITS, traceSaga('attemptGetVisitsSaga', attemptGetVisitsSaga));
+  yield* takeEvery(app.APP_RETURNED, traceSaga('onAppReturned', onAppReturned));
   yield* takeLatestWhileOnline(
     types.GET_VISITS,
     traceSaga('getVisitsSaga', getVisitsSaga),

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getDeviceTime, readISO } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/deviceDates';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
+import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -63,6 +64,11 @@ function MedicationHistory() {
   };
   const open = useEffectEvent(refresh);
   useEffect(() => open(), [recipientId]);
+
+  useOnReturn(() => {
+    // Whoever has gone back further would lose the place.
+    if (pages <= 1) refresh();
+  });
 
   const latestFirst = useMemo(() => [...items].sort((a, b) => instant(b.date) - instant(a.date)), [items]);
   const isLow = useIsLow();
