@@ -1,5 +1,6 @@
 import { type CodeableConcept, codeableConceptToString } from '@/domain/codeableConcepts';
 import { EventType } from '@/domain/eventTypes';
+import { AgencyPermissions } from '@/domain/permissions';
 
 import { invalid, requiredTime, type Service, type SignedInCall } from '../http';
 import type { CollectedEvent, Person, Recipient, World } from '../world';
@@ -115,9 +116,17 @@ const pageOf = (call: SignedInCall, isWanted: (report: Report) => boolean): Repo
     .slice((page - 1) * pageSize, page * pageSize)
     .map((report) => ({
       ...report,
-      observations: report.observations.map((event) => withPhotos(call, event)),
+      observations: report.observations
+        .filter((event) => mayRead(call, event))
+        .map((event) => withPhotos(call, event)),
     }));
 };
+
+const mayRead = ({ me, membership }: SignedInCall, { event_type, privacy, caregiver_id }: CollectedEvent) =>
+  event_type !== EventType.concern_raised ||
+  privacy !== 'private' ||
+  caregiver_id === me.id ||
+  !!membership.permissions[AgencyPermissions.PRIVATE_CONCERNS_VIEW];
 
 /** A photo that has arrived is named by its address; one that has not keeps the sender's own reference. */
 const withPhotos = ({ sandbox, baseUrl }: SignedInCall, event: CollectedEvent): CollectedEvent => {

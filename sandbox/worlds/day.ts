@@ -80,7 +80,10 @@ export const dayWorld = (now: Date): World => {
   });
   employ(tobias, willowbrook, clients, { [AgencyPermissions.PASSCODE_VIEW]: true });
   employ(priya, willowbrook, clients);
-  employ(helen, willowbrook, clients, { [AgencyPermissions.CAREGIVERS_MANAGE]: true });
+  employ(helen, willowbrook, clients, {
+    [AgencyPermissions.CAREGIVERS_MANAGE]: true,
+    [AgencyPermissions.PRIVATE_CONCERNS_VIEW]: true,
+  });
   for (const { memberships } of [mara, tobias]) {
     const grants = memberships[willowbrook.id]?.recipients[samuel.record.id];
     if (grants) grants[RecipientPermissionTemplate.VISIT_WITH_GEO] = true;

@@ -1,5 +1,6 @@
 import { isRecord } from '@/utils/isObject';
 import { recordsOf } from '@/utils/recordsOf';
+import { EventType } from './eventTypes';
 import type { MedicationTaskInstance } from './taskInstances';
 
 /** A client or a carer, as a report names them. */
@@ -71,5 +72,16 @@ export const readCareLogItems = (answer: readonly object[]): CareLogItem[] =>
     uncompleted_tasks: recordsOf(item.uncompleted_tasks),
     medication_task_instances: recordsOf(item.medication_task_instances),
   }));
+
+/** "Only admin users will see this concern": anybody else reads only those that they raised. */
+export const withoutPrivateConcernsOfOthers =
+  (readerId: string | undefined) =>
+  (item: CareLogItem): CareLogItem => ({
+    ...item,
+    observations: item.observations.filter(
+      ({ event_type, privacy, caregiver_id }) =>
+        event_type !== EventType.concern_raised || privacy !== 'private' || caregiver_id === readerId,
+    ),
+  });
 
 export const isVisitReportLogItem = ({ event_type }: CareLogItem): boolean => event_type === 'visit_report';

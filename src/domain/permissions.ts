@@ -235,6 +235,7 @@ export const permissionsUsedInTheApp: readonly Permission[] = [
   AgencyPermissions.PARTNER_VISITS_LIST,
   AgencyPermissions.VISITS_EXECUTE,
   AgencyPermissions.VIEW_LOG_BEFORE_VISIT,
+  AgencyPermissions.PRIVATE_CONCERNS_VIEW,
   AgencyPermissions.COVID19_SYMPTOMS_REPORT,
   AgencyPermissions.NHS_111_COVID_19_SYMPTOMS_REPORT,
   AgencyPermissions.VISIT_PLAN_EXIT,
@@ -281,6 +282,12 @@ export const permissionsUsedInTheApp: readonly Permission[] = [
   RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_IN_APP,
   RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS,
 ];
+
+/** Only carers hold these, never a client's family. */
+export const carersRights = [
+  RecipientPermissionTemplate.VISIT_START,
+  RecipientPermissionTemplate.VISIT_CHECK_IN,
+] as const;
 
 export const composePermission = (template: string, careRecipientId: string): string =>
   template.replace('{{id}}', () => careRecipientId);

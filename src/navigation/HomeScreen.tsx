@@ -8,17 +8,17 @@ import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen
 import { bindQueryClientToConnection, queryClient } from '@/services/requests/queryClient';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
-import type { RootState } from '@/state/rootState';
+import { isLockedOut } from '@/state/user/userSelectors';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { MainNavigationStack } from './MainNavigationStack';
 
 /** The root of the signed-in app. */
 function HomeScreen() {
-  const isAccountInactive = useSelector((state: RootState) => state.user.isAccountInactive);
+  const isLocked = useSelector(isLockedOut);
   const popupsHidden = useSelector(shouldShowPasscodeScreen);
   const slots = useMemo(() => ({ SwitchAgencyButton, VisitPageHeading, popupsHidden }), [popupsHidden]);
   useEffect(bindQueryClientToConnection, []);
-  if (!isAccountInactive) {
+  if (!isLocked) {
     return (
       <KitSlotsContext value={slots}>
         <QueryClientProvider client={queryClient}>

@@ -1,9 +1,12 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { TranslationKey } from '@/i18n/i18n';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
+import { reinitializeApp } from '@/state/app/appActions';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { hasUnsentWork } from '@/state/logoutObstacle';
 import { askToLogOut } from '@/state/logoutObstaclePopup';
@@ -11,37 +14,63 @@ import { hidePasscodeScreen } from '@/state/passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { logout } from '@/state/user/userActions';
-import { getAgencies } from '@/state/user/userSelectors';
+import { getAgencies, hasBeenCareCircleMember, hasLostFamilyAccess } from '@/state/user/userSelectors';
 import { LogoutReason } from '@/state/user/userTypes';
 import { Button } from '@/ui/buttons/Button';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { I18nText } from '@/ui/text/I18nText';
+import { msPerMinute } from '@/utils/timeUnits';
 
 interface Explanation {
   texts: TranslationKey[];
+  /** How it comes to an end. */
+  prospect?: TranslationKey;
   reason: LogoutReason;
 }
 
-function explain({
-  hasPhoneNumberChanged,
-  hasBeenUnlinkedFromAllRecipients,
-}: RootState['user']): Explanation {
+function explain(state: RootState): Explanation {
+  const { hasPhoneNumberChanged, hasBeenUnlinkedFromAllRecipients } = state.user;
   if (hasPhoneNumberChanged) {
     return {
       texts: ['forbidden_access_screen.instructions1', 'forbidden_access_screen.instructions4'],
       reason: LogoutReason.PHONE_NUMBER_CHANGED,
     };
   }
-  return hasBeenUnlinkedFromAllRecipients
+  const isUnlinked = hasBeenUnlinkedFromAllRecipients || hasLostFamilyAccess(state);
+  if (isUnlinked && hasBeenCareCircleMember(state)) {
+    return {
+      texts: ['forbidden_access_screen.family', 'forbidden_access_screen.instructions6'],
+      reason: LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS,
+    };
+  }
+  return isUnlinked
     ? {
         texts: ['forbidden_access_screen.instructions2', 'forbidden_access_screen.instructions6'],
+        prospect: 'forbidden_access_screen.instructions8',
         reason: LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS,
       }
     : {
         texts: ['forbidden_access_screen.instructions3', 'forbidden_access_screen.instructions6'],
+        prospect: 'forbidden_access_screen.instructions7',
         reason: LogoutReason.ACCOUNT_INACTIVE,
       };
+}
+
+/** Asks again whenever somebody looks: the office may have linked a client, or given a right back. */
+function useOpenOnceLinked(reason: LogoutReason) {
+  const dispatch = useDispatch();
+  const canEnd = reason === LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS;
+  useEffect(() => {
+    if (!canEnd) return undefined;
+    const ask = () => void (AppState.currentState === 'active' && dispatch(reinitializeApp(true)));
+    const timer = setInterval(ask, msPerMinute);
+    const subscription = AppState.addEventListener('change', ask);
+    return () => {
+      clearInterval(timer);
+      subscription.remove();
+    };
+  }, [canEnd, dispatch]);
 }
 
 const longestSavingInMs = 60_000;
@@ -62,7 +91,8 @@ export default function ForbiddenAccessScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const { texts, reason } = explain(useSelector((state: RootState) => state.user));
+  const { texts, prospect, reason } = useSelector(explain, isEqual);
+  useOpenOnceLinked(reason);
   const isSaving = useSelector(hasUnsentWork);
   const isSavingInVain = useIsSavingInVain(isSaving);
   const hasOtherAgencies = useSelector((state: RootState) => getAgencies(state).length > 1);
@@ -91,9 +121,7 @@ export default function ForbiddenAccessScreen() {
         </>
       ) : (
         <>
-          {reason === LogoutReason.PHONE_NUMBER_CHANGED ? null : (
-            <I18nText i18n="forbidden_access_screen.instructions7" regular />
-          )}
+          {prospect ? <I18nText i18n={prospect} regular /> : null}
           {hasOtherAgencies && <SwitchAgencyButton />}
           <Button
             primary

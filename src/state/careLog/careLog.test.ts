@@ -148,6 +148,39 @@ test('nothing of an earlier session stays or is stored later', async () => {
   expect(phone.state.careLog).toEqual(initialState);
 });
 
+test("a private concern reaches nobody but the office and whoever raised it, and the report's other records everybody", async () => {
+  const { events, people } = await sandbox.world();
+  const [me, colleague] = Object.keys(people);
+  phone.dispatch(getCareLog(1));
+  await arrived();
+  const { visit_id, care_recipient } = list().items[0]!;
+  const concern = (id: string, caregiver_id: string, privacy: string) => ({
+    ...{ id, caregiver_id, privacy, visit_id, care_recipient_id: care_recipient.id },
+    event_type: 'concern_raised',
+    timestamp: new Date().toISOString(),
+  });
+  const raised = [
+    concern('mine', me!, 'private'),
+    concern('private', colleague!, 'private'),
+    concern('public', colleague!, 'public'),
+  ];
+  await sandbox.change({ events: [...events, ...raised] });
+  const concerns = () =>
+    list()
+      .items.find((item) => item.visit_id === visit_id)!
+      .observations.flatMap(({ id, event_type }) => (event_type === 'concern_raised' ? id : []));
+  phone.dispatch(getCareLog(1, {}, true));
+  await phone.until(() => concerns().length > 0);
+  expect(concerns()).toEqual(['mine', 'public']);
+
+  // A service may leave it to the app.
+  const body = [{ ...list().items[0]!, visit_id, observations: raised }];
+  await sandbox.rule({ path: 'care-log', status: 200, body });
+  phone.dispatch(getCareLog(1, {}, true));
+  await phone.until((state) => list({}, state).items.length === 1);
+  expect(concerns()).toEqual(['mine', 'public']);
+});
+
 test('a page that names a report twice shows it once', () => {
   const report = { id: 'a' } as never;
   const careLog = careLogReducer(undefined, getCareLogSuccess([report, report], 1, {}));

@@ -1,9 +1,12 @@
-import { call, put } from 'typed-redux-saga';
-import { readCareLogItems, type CareLogItem } from '@/domain/careLog';
+import { call, put, select } from 'typed-redux-saga';
+import { readCareLogItems, withoutPrivateConcernsOfOthers, type CareLogItem } from '@/domain/careLog';
+import { AgencyPermissions } from '@/domain/permissions';
 import { fetchList } from '@/services/requests/fetchList';
 import { buildPath, buildQuery } from '@/services/requests/http';
 import { traceSaga } from '@/services/vendors/tracing';
 import { updateCaregivers } from '../caregivers/caregiversActions';
+import { permissionResolver } from '../permissions/permissionsSelectors';
+import { getCurrentUser } from '../user/userSelectors';
 import { takeLatestWhileOnline } from '../watchers';
 import {
   getCareLogFailure,
@@ -29,9 +32,15 @@ function caregiversOf(items: readonly CareLogItem[]) {
   return [...new Map(caregivers.map((caregiver) => [caregiver.id, caregiver])).values()];
 }
 
+function* fetchPage(page: number, filters: CareLogFilters) {
+  const items = readCareLogItems(yield* call(fetchList<object>, addressOf(page, filters)));
+  if (yield* select(permissionResolver(AgencyPermissions.PRIVATE_CONCERNS_VIEW))) return items;
+  return items.map(withoutPrivateConcernsOfOthers((yield* select(getCurrentUser))?.id));
+}
+
 function* getCareLog({ meta: { page }, filters }: ReturnType<typeof getCareLogPage>) {
   try {
-    const items = readCareLogItems(yield* call(fetchList<object>, addressOf(page, filters)));
+    const items = yield* call(fetchPage, page, filters);
     yield* put(getCareLogSuccess(items, page, filters));
     const caregivers = caregiversOf(items);
     if (caregivers.length > 0) yield* put(updateCaregivers(caregivers));

@@ -1,11 +1,12 @@
 import { createSelector } from 'reselect';
-import { AgencyPermissions } from '@/domain/permissions';
+import { AgencyPermissions, carersRights, RecipientPermissionTemplate } from '@/domain/permissions';
 import { readISO } from '@/i18n/times/dates';
 import { daysDifference } from '@/i18n/times/deviceDates';
 import { isCarePlanDownloadLimitEnabled } from '@/services/vendors/featureFlags';
 import { traceSelector } from '@/services/vendors/tracing';
-import { isGranted } from '../permissions/permissionsSelectors';
+import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
+import { getIdentity, hasBeenCareCircleMember } from '../user/userSelectors';
 import type { CareRecipientRecord } from './careRecipientsTypes';
 
 type RecipientsById = Partial<Record<string, CareRecipientRecord>>;
@@ -18,9 +19,23 @@ export const getSyncedCareRecipients = traceSelector(
   (state: RootState) => state.careRecipients,
 );
 
+const rightsToKnowSomebody = [RecipientPermissionTemplate.CARE_CIRCLE_APP_VIEW, ...carersRights];
+
+/** Somebody's family knows only those whose care they may follow or give; the services may name others. */
+const getCheckForFamily = (state: RootState) =>
+  hasBeenCareCircleMember(state) && getIdentity(state)?.permissions
+    ? createCheckPermission(state)
+    : undefined;
+
 export const getAllRecipients = traceSelector(
   'getAllRecipients',
-  (state: RootState) => state.careRecipients.residents,
+  createSelector(
+    [(state: RootState) => state.careRecipients.residents, getCheckForFamily],
+    (residents, check) =>
+      check
+        ? residents.filter(({ id }) => rightsToKnowSomebody.some((right) => check(right, id)))
+        : residents,
+  ),
 );
 
 export const getAllCareRecipientsIds = traceSelector(

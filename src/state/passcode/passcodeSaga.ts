@@ -13,9 +13,8 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { needRelogin } from '../relogin/reloginActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
-import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { getCurrentUser } from '../user/userSelectors';
+import { getCurrentUser, isLockedOut } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import {
   hidePasscodeScreen,
@@ -100,7 +99,7 @@ function* checkReset() {
 
 /** Leads on from the passcode screen. A due relogin is opened by the App stack itself, at once or when it can. */
 function* handleHidePasscodeScreen() {
-  if (yield* select((state: RootState) => state.user.isAccountInactive)) return;
+  if (yield* select(isLockedOut)) return;
   const target = yield* select(getPasscodeRedirectScreen);
   if (target && !(yield* select(shouldShowReloginScreen))) {
     yield* put(removeDeepLinkPasscodeRedirect());

@@ -10,14 +10,16 @@ import { permissionResolver } from '../permissions/permissionsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
-import { getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
+import { getCurrentUser, hasBeenCareCircleMember, isLockedOut, isUserLoggedIn } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import { setHasPasscode, showPasscodeScreen } from './passcodeActions';
 
 const isPasscodeForUser = (state: RootState) =>
   isUserLoggedIn(state) &&
-  !state.user.isAccountInactive &&
-  (permissionResolver(AgencyPermissions.PASSCODE_VIEW)(state) || isCareCircleMember(state));
+  !isLockedOut(state) &&
+  (permissionResolver(AgencyPermissions.PASSCODE_VIEW)(state) ||
+    isCareCircleMember(state) ||
+    hasBeenCareCircleMember(state));
 
 /** Deletes the passcode when the agency has reset it; tells whether it did. Fails when the service cannot be asked. */
 export function* forgetPasscodeIfReset() {

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { carersRights, RecipientPermissionTemplate } from '@/domain/permissions';
 import { traceSelector } from '@/services/vendors/tracing';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { createCheckPermission } from '../permissions/permissionsSelectors';
@@ -29,3 +29,7 @@ export const isCareCircleMember = traceSelector(
       permissionTemplate: RecipientPermissionTemplate.CARE_CIRCLE_APP_VIEW,
     }),
 );
+
+/** Looks after a client, whether or not they are family of one. */
+export const isCarerOfAnyRecipient = (state: RootState): boolean =>
+  carersRights.some((permissionTemplate) => hasPermissionOnAnyRecipient(state, { permissionTemplate }));

@@ -10,6 +10,7 @@ import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
+import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { removeMedia, requestMediaUpload } from '../mediaSender/mediaSenderActions';
 import { loginSaga } from '../oAuth/loginSaga';
@@ -21,7 +22,7 @@ import { passcodeSaga } from '../passcode/passcodeSaga';
 import type { RootState } from '../rootState';
 import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
 import { userSaga } from './userSaga';
-import { getAgenciesWithInfo, getCurrentUser, isUserLoggedIn } from './userSelectors';
+import { getAgenciesWithInfo, getCurrentUser, isLockedOut, isUserLoggedIn } from './userSelectors';
 
 const mara = '+44 7400 123456';
 const tobias = '+44 7400 123457';
@@ -433,4 +434,43 @@ describe('family', () => {
     phone.dispatch(reinitializeApp());
     await phone.until((state) => state.app.hasFamilyMemberBeenOnBoarded);
   });
+});
+
+test('a new carer gets in as soon as the office has linked the first clients', async () => {
+  await sandbox.rule({ path: '/resident$', status: 200, body: [] });
+  await signIn();
+  expect(isLockedOut(phone.state)).toBe(true);
+  await sandbox.release();
+  phone.dispatch(reinitializeApp(true));
+  await phone.until((state) => !isLockedOut(state));
+  expect(firstnames()).toContain('Ivy');
+});
+
+test('whoever may follow nobody any more does not become a carer, also after a new sign-in', async () => {
+  await sandbox.reset('member');
+  const joan = '+44 7400 123460';
+  await signIn(joan);
+  const { id, agency_id } = getCurrentUser(phone.state)!;
+  const [edith, george] = phone.state.careRecipients.residents;
+  const follow = async (recipient: { id: string } | undefined, isAllowed: boolean) => {
+    const recipients = { [recipient!.id]: { 'cr:{{id}}:care_circle_app:view': isAllowed } };
+    await sandbox.change({ people: { [id]: { memberships: { [agency_id!]: { recipients } } } } });
+    const before = phone.count('LOGIN_SUCCESS');
+    phone.dispatch(refreshUser());
+    await phone.until(() => phone.count('LOGIN_SUCCESS') > before);
+  };
+  const seen = () => getAllRecipients(phone.state).map((one) => one.id);
+
+  await follow(edith, false);
+  expect(seen()).toEqual([george!.id]);
+  expect(isLockedOut(phone.state)).toBe(false);
+  await follow(george, false);
+  await phone.until(isLockedOut);
+  phone.dispatch(logout(true));
+  await phone.until((state) => !isUserLoggedIn(state) && !isLogoutRunning(), 6000);
+  await signIn(joan);
+  expect(isLockedOut(phone.state)).toBe(true);
+  await follow(edith, true);
+  await phone.until((state) => !isLockedOut(state));
+  expect(seen()).toEqual([edith!.id]);
 });

@@ -1,7 +1,7 @@
 import type { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { Agency, SignedInUser } from '@/domain/user';
 import type { AuthCode } from '@/services/requests/oauth';
-import type { LogoutReason } from './userTypes';
+import type { FamilyAccess, LogoutReason } from './userTypes';
 
 export const types = {
   LOGIN_WITH_PASSWORD: 'LOGIN_WITH_PASSWORD',
@@ -21,6 +21,7 @@ export const types = {
   UNLINKED_FROM_ALL_CARE_RECIPIENTS: 'UNLINKED_FROM_ALL_CARE_RECIPIENTS',
   ATTEMPT_DEACTIVATE_ACCOUNT: 'ATTEMPT_DEACTIVATE_ACCOUNT',
   DEACTIVATE_ACCOUNT: 'DEACTIVATE_ACCOUNT',
+  SET_FAMILY_ACCESS: 'SET_FAMILY_ACCESS',
 } as const;
 
 /** `password` is the code that was texted. */
@@ -54,3 +55,4 @@ export const unlinkedFromAllCareRecipients = () =>
 export const attemptDeactivateAccount = (reason: AutomaticVisitSubmissionReason) =>
   ({ type: types.ATTEMPT_DEACTIVATE_ACCOUNT, reason }) as const;
 export const deactivateAccount = () => ({ type: types.DEACTIVATE_ACCOUNT }) as const;
+export const setFamilyAccess = (access: FamilyAccess) => ({ type: types.SET_FAMILY_ACCESS, access }) as const;

@@ -1,5 +1,6 @@
 import type { CareCircleMember } from '@/domain/user';
 import { reuseMembers } from '@/utils/reuseRecords';
+import { types as recipients } from '../careRecipients/careRecipientsActions';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence } from '../persistence/persistenceActions';
 import { types as pictures } from '../profile/profileActions';
@@ -32,16 +33,22 @@ export const userReducer = mappedReducer(initialState, {
   }),
   // Whoever switches the agency has the same ones afterwards: without them there is no way back. And in the middle of it
   // the sign-in form must not flash up.
-  [types.LOGOUT]: ({ initLoading, agencies }, { reason }) =>
+  [types.LOGOUT]: ({ initLoading, agencies, familyAccess }, { reason }) =>
     reason === LogoutReason.SWITCHING_AGENCY
-      ? { ...initialState, initLoading, agencies }
-      : { ...initialState },
+      ? { ...initialState, familyAccess, initLoading, agencies }
+      : { ...initialState, familyAccess },
+  [types.SET_FAMILY_ACCESS]: (state, { access }) => ({ ...state, familyAccess: access }),
   [types.SET_AGENCIES]: (state, { agencies }) => ({ ...state, agencies }),
   [types.PHONE_NUMBER_CHANGED]: (state) => ({ ...state, hasPhoneNumberChanged: true }),
   [types.UNLINKED_FROM_ALL_CARE_RECIPIENTS]: (state) => ({
     ...state,
     hasBeenUnlinkedFromAllRecipients: true,
   }),
+  // To a new carer the office may link the first clients hours after the first sign-in.
+  [recipients.GET_RESIDENTS_LIST_SUCCESS]: (state, { payload }) =>
+    payload.length > 0 && state.hasBeenUnlinkedFromAllRecipients && !state.hasPhoneNumberChanged
+      ? { ...state, hasBeenUnlinkedFromAllRecipients: false, isAccountInactive: false }
+      : state,
   [types.DEACTIVATE_ACCOUNT]: (state) => ({ ...state, isAccountInactive: true }),
   [pictures.UPLOAD_PROFILE_PICTURE]: (state) => changeFamilyMember(state, { profilePictureIsLoading: true }),
   [pictures.CHANGE_PROFILE_PICTURE_SUCCESS]: (state, { payload }) =>

@@ -78,15 +78,23 @@ async function forgetClientsOnDevice() {
   await stateStorage.scrub();
 }
 
+/** The office may have put it right while the phone was still busy with it. */
+const isLinkedAgain = function* (reason: AutomaticVisitSubmissionReason) {
+  const isUnlinked = yield* select((state: RootState) => state.user.hasBeenUnlinkedFromAllRecipients);
+  return reason === AutomaticVisitSubmissionReason.USER_NOT_LINKED_TO_ANY_CARE_RECIPIENTS && !isUnlinked;
+};
+
 function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
   // What the carer is writing still belongs to the visit. A phone that was put away doesn't keep it open all day.
   if (isAnythingEntered()) yield* race([call(noFormOpen), delay(longestWaitForFormInMs)]);
+  if (yield* isLinkedAgain(reason)) return;
   try {
     yield* call(forceAutomaticVisitSubmission, forceSubmission(reason));
   } catch (error) {
     yield* put(reportError(error));
   }
+  if (yield* isLinkedAgain(reason)) return;
   yield* put(deactivateAccount());
   try {
     yield* call(forgetClientsOnDevice);

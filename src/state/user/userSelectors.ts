@@ -63,5 +63,22 @@ export const getAgency = traceSelector('getAgency', (state: RootState, agencyId:
   getAgencies(state)?.find(({ id }) => id === agencyId),
 );
 
+/** The signed-in person at the agency, for what is remembered of them. */
+export const getMember = (state: RootState): string => {
+  const user = getCurrentUser(state);
+  return `${user?.agency_id}/${user?.id}`;
+};
+
+/** Family or friend of a client, at the moment or before. */
+export const hasBeenCareCircleMember = (state: RootState): boolean =>
+  state.user.familyAccess?.member === getMember(state);
+
+export const hasLostFamilyAccess = (state: RootState): boolean =>
+  hasBeenCareCircleMember(state) && !!state.user.familyAccess?.isLost;
+
+/** Nothing of the app shows, but why. */
+export const isLockedOut = (state: RootState): boolean =>
+  state.user.isAccountInactive || hasLostFamilyAccess(state);
+
 /** Whether the access token allows something at another service. */
 export const hasScope = (scope: Scope) => (state: RootState) => getUser(state).scopes.includes(scope);

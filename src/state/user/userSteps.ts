@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { call, put, select, spawn } from 'typed-redux-saga';
 import type { CurrentUser, SignedInUser } from '@/domain/user';
 import { HttpError } from '@/services/HttpError';
@@ -32,8 +33,15 @@ import type { RootState } from '../rootState';
 import { setUserSettings } from '../userSettings/userSettingsActions';
 import type { UserSettingsState } from '../userSettings/userSettingsTypes';
 import { runUntilLogout } from '../watchers';
-import { loginSuccess, phoneNumberChanged, startLoading, unlinkedFromAllCareRecipients } from './userActions';
-import { getIdentity, isUserLoggedIn } from './userSelectors';
+import { isCarerOfAnyRecipient, isCareCircleMember } from './careCircleSelectors';
+import {
+  loginSuccess,
+  phoneNumberChanged,
+  setFamilyAccess,
+  startLoading,
+  unlinkedFromAllCareRecipients,
+} from './userActions';
+import { getIdentity, getMember, hasBeenCareCircleMember, isUserLoggedIn } from './userSelectors';
 
 /** The stored token, or nothing. That it is gone for good, the app has heard from the token store itself. */
 export function* getTokenFromStorage() {
@@ -118,6 +126,16 @@ function* fetchUserSettings(userId: string) {
   yield* put(setUserSettings(settings));
 }
 
+/** Whoever followed somebody's care doesn't become a carer once nobody lets them do so any more. */
+export function* followFamilyAccess() {
+  const state = yield* select((root: RootState) => root);
+  const isMember = isCareCircleMember(state);
+  // Without clients nothing can be said yet.
+  if (!isMember && !(hasBeenCareCircleMember(state) && state.careRecipients.residents.length)) return;
+  const access = { member: getMember(state), isLost: !isMember && !isCarerOfAnyRecipient(state) };
+  if (!isEqual(access, state.user.familyAccess)) yield* put(setFamilyAccess(access));
+}
+
 /** Brings the signed-in person, their rights and their settings up to date. */
 export function* refreshUser() {
   const stored = yield* call(getTokenFromStorage);
@@ -140,6 +158,7 @@ export function* refreshUser() {
     // What an answer leaves out, it doesn't take from a carer in the middle of a visit.
     const whole = { ...identity, ...user.identity, user: { ...known, ...fresh } };
     yield* put(loginSuccess({ ...user, identity: whole }, scopes));
+    yield* call(followFamilyAccess);
     // Only a renewed token proves that the sign-in still holds.
     if (isReloginDue && !isRenewed) yield* put(needRelogin());
 

@@ -13,6 +13,13 @@ export enum Scope {
   ABSENCES_SELF = 'absences.self',
 }
 
+export interface FamilyAccess {
+  /** Whose access it is, and at which agency. */
+  member: string;
+  /** They may follow nobody's care any more, and are no carer either. */
+  isLost: boolean;
+}
+
 export interface UserState {
   /** The app is being opened: nothing but a loading view shows. */
   initLoading: boolean;
@@ -28,4 +35,6 @@ export interface UserState {
   isAccountInactive: boolean;
   hasPhoneNumberChanged: boolean;
   hasBeenUnlinkedFromAllRecipients: boolean;
+  /** Absent for whoever has never been somebody's family here. Outlives a logout, as it says who is no carer. */
+  familyAccess?: FamilyAccess;
 }

@@ -22,6 +22,8 @@ const texts: Record<keyof typeof english, string> = {
   'care_recipient_unlinked.forbidden_access':
     'Sie haben keinen Zugriff auf diese Person. Bitte fragen Sie Ihre Einsatzleitung',
   'care_recipient_unlinked.back_to_visits': 'OK, zurück zu den Einsätzen',
+  'care_recipient_unlinked.family':
+    'Sie können die Betreuung dieser Person hier nicht mehr verfolgen. Bei Fragen wenden Sie sich bitte an den Pflegedienst.',
   'caregiver.zero_state': 'Hier gibt es gerade nichts anzuzeigen',
   'check_in_confirmation_page.confirm_check_in':
     'Möchten Sie einchecken und den Einsatz bei {{careRecipientName}} starten?',

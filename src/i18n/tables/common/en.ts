@@ -19,6 +19,8 @@ const texts = {
   'care_recipient_unlinked.forbidden_access':
     'You don’t have access to this care recipient. Please check with your care manager',
   'care_recipient_unlinked.back_to_visits': 'Ok, go back to visits',
+  'care_recipient_unlinked.family':
+    'You can no longer follow this person’s care here. If you have any questions, please contact the agency.',
   'caregiver.zero_state': "We don't have anything to display here at the moment",
   'check_in_confirmation_page.confirm_check_in':
     'Are you sure you want to check-in and start a visit with {{careRecipientName}}?',

@@ -20,6 +20,8 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan_limit_reached_popup.confirm': 'Confirmar',
   'care_recipient_unlinked.forbidden_access': 'No tiene acceso a este usuario. Consulte con coordinación',
   'care_recipient_unlinked.back_to_visits': 'Volver a las visitas',
+  'care_recipient_unlinked.family':
+    'Ya no puede seguir aquí la atención de esta persona. Si tiene alguna pregunta, póngase en contacto con la empresa.',
   'caregiver.zero_state': 'Ahora mismo no hay nada que mostrar',
   'check_in_confirmation_page.confirm_check_in':
     '¿Seguro que quiere fichar la entrada y empezar la visita con {{careRecipientName}}?',

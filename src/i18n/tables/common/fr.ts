@@ -21,6 +21,8 @@ const texts: Record<keyof typeof english, string> = {
   'care_recipient_unlinked.forbidden_access':
     'Vous n’avez pas accès à ce bénéficiaire. Voyez avec votre responsable',
   'care_recipient_unlinked.back_to_visits': 'OK, retour aux visites',
+  'care_recipient_unlinked.family':
+    'Vous ne pouvez plus suivre ici la prise en charge de cette personne. Pour toute question, contactez l’agence.',
   'caregiver.zero_state': 'Rien à afficher pour le moment',
   'check_in_confirmation_page.confirm_check_in':
     'Voulez-vous vraiment pointer votre arrivée et commencer une visite chez {{careRecipientName}} ?',
