@@ -133,6 +133,7 @@ describe('formats', () => {
     [undefined, 'en-GB', ''],
     [['Ann'], 'en-GB', 'Ann'],
     [['Ann', 'Bob', 'Cy'], 'en-GB', 'Ann, Bob and Cy'],
+    [['Ana', 'Inés'], 'es-ES', 'Ana e Inés'],
     [['Ann', 'Bob'], 'fr-FR', 'Ann et Bob'],
   ])('names %p in %s: "%s"', (caregiverNames, lng, names) => {
     const text = i18n.t('report_details.card_header.visited_by', { caregiverNames, lng });

@@ -34,6 +34,10 @@ test.each([['en', english] as const, ...translations])('%s fills the same places
   expect(Object.keys(texts).filter((key) => !texts[key]?.trim())).toEqual([]);
 });
 
+test('French sets its signs apart by a space that never ends a line', () => {
+  expect(Object.values(fr).filter((text) => / [?!:;»]|« /.test(text))).toEqual([]);
+});
+
 test('a singular that also stands for none says how many', () => {
   const french: Texts = fr;
   const holdsCount = (key: string) => french[key]?.includes('{{count}}');

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { i18n } from '@/i18n/i18n';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { HeaderMedicationButton } from '@/pages/Tasks/HeaderMedicationButton';
 import { RaiseConcernButton } from '@/pages/Visits/RaiseConcernButton';
@@ -10,6 +10,7 @@ import { LinkButton } from '@/ui/buttons/LinkButton';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { HeaderBackChevron } from '@/ui/header/HeaderBackChevron';
 import { getHeaderTitleOptions } from '@/ui/header/headerOptions';
+import { HeaderTitle } from '@/ui/header/HeaderTitle';
 import { theme } from '@/ui/theme';
 import { NavigationService } from './navigationService';
 import { MainStackScreen, type RouteName } from './routes';
@@ -65,6 +66,11 @@ const MedicationHistoryButton = ({ recipientId }: { recipientId: string }) => (
   />
 );
 
+/** Other languages need more room for what the app itself says than names and messages get. */
+const ownTitle = (key: TranslationKey) => ({
+  headerTitle: () => <HeaderTitle title={i18n.t(key)} isWhole />,
+});
+
 /** Leaving the proof of presence leads to the visit, wherever it was opened. */
 const presenceVerification: Options = ({ route }) =>
   backTo(() =>
@@ -78,9 +84,8 @@ const shift: Options = ({ route }) => getHeaderTitleOptions(route.params?.shiftN
 /** Header options of the routes that do not take the stack's defaults. */
 export const screenOptions: Partial<Record<RouteName, Options>> = {
   [MainStackScreen.FILTER_MODAL]: ({ navigation }) => {
-    const title = i18n.t('filter_modal.header_title.filter_options');
     return {
-      ...getHeaderTitleOptions(title),
+      ...ownTitle('filter_modal.header_title.filter_options'),
       headerLeft: noControl,
       headerRight: () => (
         <IconButton
@@ -104,10 +109,10 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
     headerRight: () => <HeaderMedicationButton careRecipientId={route.params?.recipientId} />,
   }),
   [MainStackScreen.CAREGIVER_LOG_PAGE]: ({ route }) => getHeaderTitleOptions(route.params?.title ?? ''),
-  [MainStackScreen.SEARCH_PAGE]: () => getHeaderTitleOptions(i18n.t('search_page.header_title.search')),
-  [MainStackScreen.MEDICATION_HISTORY]: () => getHeaderTitleOptions(i18n.t('medication.task_history.title')),
+  [MainStackScreen.SEARCH_PAGE]: () => ownTitle('search_page.header_title.search'),
+  [MainStackScreen.MEDICATION_HISTORY]: () => ownTitle('medication.task_history.title'),
   [MainStackScreen.TODAYS_MEDICATION]: ({ route }) => ({
-    ...getHeaderTitleOptions(i18n.t('medication.today.title')),
+    ...ownTitle('medication.today.title'),
     headerRight: () => <MedicationHistoryButton recipientId={route.params?.recipientId} />,
   }),
   // Its pages are swiped.
@@ -120,8 +125,7 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
     backTo(() => NavigationService.navigate(route.params?.onBackButtonPressed)),
   [MainStackScreen.JUSTIFY_VISIT_DISCREPANCY]: noWayBack,
   [MainStackScreen.CARE_RECIPIENT_UNLINKED]: noWayBack,
-  [MainStackScreen.UPCOMING_VISITS]: () =>
-    getHeaderTitleOptions(i18n.t('care_recipient.upcoming_visits.title')),
+  [MainStackScreen.UPCOMING_VISITS]: () => ownTitle('care_recipient.upcoming_visits.title'),
   [MainStackScreen.PROFILE_PAGE_CAMERA]: ({ navigation }) => ({
     headerStyle: { backgroundColor: theme.colors.black },
     headerLeft: () => <HeaderBackChevron color="white" onPress={() => navigation.goBack()} />,

@@ -1,6 +1,7 @@
 import { formatAdministrationTime } from './administrationTimes';
 // Dates speak the language that was applied last.
 import '@/i18n/i18n';
+import { Settings } from 'luxon';
 
 beforeAll(() => jest.useFakeTimers({ now: Date.parse('2024-03-05T10:00:00Z') }));
 afterAll(() => jest.useRealTimers());
@@ -14,4 +15,16 @@ test.each([
   ['2024-03-05T11:00:00Z', '5 Mar 2024 at 11:00'],
 ])('a dose of %s was given "%s"', (timestamp, text) => {
   expect(formatAdministrationTime({ timestamp })).toBe(text);
+});
+
+test.each([
+  ['de-DE', 'Gestern um 04:00', 'Vor 2h 0min um 08:00'],
+  ['es-ES', 'Ayer a las 04:00', 'Hace 2h 0min a las 08:00'],
+  ['fr-FR', 'Hier à 04:00', 'Il y a 2h 0min à 08:00'],
+])('%s: a dose of yesterday, and one of two hours ago', (locale, yesterday, today) => {
+  const english = Settings.defaultLocale;
+  Settings.defaultLocale = locale;
+  expect(formatAdministrationTime({ timestamp: '2024-03-04T04:00:00Z' })).toBe(yesterday);
+  expect(formatAdministrationTime({ timestamp: '2024-03-05T08:00:00Z' })).toBe(today);
+  Settings.defaultLocale = english;
 });

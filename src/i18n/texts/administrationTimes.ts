@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { EventType } from '@/domain/eventTypes';
 import { toTime } from '@/i18n/times/dates';
 import {
@@ -7,24 +7,29 @@ import {
   readDeviceTime,
   type Timestamped,
 } from '@/i18n/times/deviceDates';
+import { ago, atTime, dayWord } from '@/i18n/times/relativeTimeFormat';
 import { writeDate } from '@/i18n/times/writeDate';
+import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
 
-/** When a dose was given, in English whatever the app's language: "1h 5min ago at 09:30". */
+/** When a dose was given: "1h 5min ago at 09:30". */
 export function formatAdministrationTime({ timestamp }: Timestamped): string {
   const date = readDeviceTime(timestamp);
   if (!date) return '';
   const now = DateTime.local();
-  const time = toTime(date);
-  const onItsDate = `${writeDate(date, 'date')} at ${time}`;
+  const locale = Settings.defaultLocale;
+  const time = atTime(toTime(date), locale);
+  const since = (amount: string) => capitalise(ago(amount, locale));
+  const onItsDate = `${writeDate(date, 'date')} ${time}`;
   const elapsed = now.toMillis() - date.toMillis();
   if (elapsed < 0) return onItsDate;
   const minutes = Math.floor(elapsed / msPerMinute);
   const seconds = Math.floor((elapsed % msPerMinute) / 1000);
-  if (minutes < 1) return `${seconds}s ago at ${time}`;
-  if (minutes < 60) return `${minutes}min ${seconds}s ago at ${time}`;
-  if (minutes < 24 * 60) return `${Math.floor(minutes / 60)}h ${minutes % 60}min ago at ${time}`;
-  return date > now.startOf('day').minus({ days: 1 }) ? `Yesterday at ${time}` : onItsDate;
+  if (minutes < 1) return `${since(`${seconds}s`)} ${time}`;
+  if (minutes < 60) return `${since(`${minutes}min ${seconds}s`)} ${time}`;
+  if (minutes < 24 * 60) return `${since(`${Math.floor(minutes / 60)}h ${minutes % 60}min`)} ${time}`;
+  const isYesterday = date > now.startOf('day').minus({ days: 1 });
+  return isYesterday ? `${capitalise(dayWord(-1, locale))} ${time}` : onItsDate;
 }
 
 export function getAdministeredScheduleHistory<T extends EventRecord>(events: readonly T[]): T[] {

@@ -93,7 +93,10 @@ const descriptions: Partial<Record<ObservationGrouping, (records: Records) => st
   covid_19_symptoms: ([record]) => part('covid_symptoms_recorded', { count: record?.symptoms?.length ?? 0 }),
   nhs_covid_19_symptom_checker: () => part('observation_made'),
   fluid_intake: (records) =>
-    part('total_fluid_quantity', { totalFluidQuantity: writeNumber(sumFluidIntake(records)) }),
+    part('total_fluid_quantity', {
+      count: sumFluidIntake(records),
+      totalFluidQuantity: writeNumber(sumFluidIntake(records)),
+    }),
   medication_taken: describeMedication,
   toilet_visit_recorded: describeToilet,
   food_intake: describeFood,

@@ -21,10 +21,15 @@ export function relativeDate(value: DateTime | Date | string, locale = 'en-GB'):
 
 const conjunctions: Record<string, string> = { 'fr-FR': 'et', 'es-ES': 'y', 'de-DE': 'und' };
 
+/** "Ana e Inés", but "Ana y Hiedra". */
+const conjunctionBefore = (name: string, locale: string) =>
+  locale === 'es-ES' && /^(?:i|í|hi(?!e))/i.test(name) ? 'e' : (conjunctions[locale] ?? 'and');
+
 /** "Ann, Bob and Cy". */
 export function humanCaregiverNames(names: readonly string[] = [], locale = 'en-GB'): string {
   if (names.length < 2) return names.join('');
-  return `${names.slice(0, -1).join(', ')} ${conjunctions[locale] ?? 'and'} ${names.at(-1)}`;
+  const last = names.at(-1)!;
+  return `${names.slice(0, -1).join(', ')} ${conjunctionBefore(last, locale)} ${last}`;
 }
 
 /** What a text may name after a placeholder, as in "{{date, humanDate}}". */

@@ -6,6 +6,8 @@ interface Words {
   /** Yesterday, today and tomorrow. */
   days: readonly [string, string, string];
   past: (amount: string) => string;
+  /** Between a day and a time of 24 hours. */
+  at: (time: string) => string;
   /** One and many. */
   units: Record<Unit, readonly [string, string]>;
 }
@@ -13,6 +15,7 @@ interface Words {
 const english: Words = {
   days: ['yesterday', 'today', 'tomorrow'],
   past: (amount) => `${amount} ago`,
+  at: (time) => `at ${time}`,
   units: {
     second: ['second', 'seconds'],
     minute: ['minute', 'minutes'],
@@ -27,6 +30,7 @@ const otherLanguages: Record<string, Words> = {
   de: {
     days: ['gestern', 'heute', 'morgen'],
     past: (amount) => `vor ${amount}`,
+    at: (time) => `um ${time}`,
     units: {
       second: ['Sekunde', 'Sekunden'],
       minute: ['Minute', 'Minuten'],
@@ -39,6 +43,7 @@ const otherLanguages: Record<string, Words> = {
   es: {
     days: ['ayer', 'hoy', 'mañana'],
     past: (amount) => `hace ${amount}`,
+    at: (time) => (time.startsWith('01') ? `a la ${time}` : `a las ${time}`),
     units: {
       second: ['segundo', 'segundos'],
       minute: ['minuto', 'minutos'],
@@ -51,6 +56,7 @@ const otherLanguages: Record<string, Words> = {
   fr: {
     days: ['hier', 'aujourd’hui', 'demain'],
     past: (amount) => `il y a ${amount}`,
+    at: (time) => `à ${time}`,
     units: {
       second: ['seconde', 'secondes'],
       minute: ['minute', 'minutes'],
@@ -68,6 +74,12 @@ const wordsOf = (locale: string) => otherLanguages[locale.slice(0, 2)] ?? englis
 export function dayWord(days: -1 | 0 | 1, locale: string): string {
   return wordsOf(locale).days[days + 1]!;
 }
+
+/** "1h 5min ago", "vor 1h 5min". */
+export const ago = (amount: string, locale: string) => wordsOf(locale).past(amount);
+
+/** "at 09:30", "um 09:30". */
+export const atTime = (time: string, locale: string) => wordsOf(locale).at(time);
 
 const largestFirst: [Unit, ms: number][] = [
   ['year', 365 * msPerDay],

@@ -14,6 +14,9 @@ import { FactList, Facts, LabelledFact } from './FactList';
 export const isKeyContact = ({ relationship }: FamilyMember) =>
   !!relationship?.is_emergency_contact || !!relationship?.next_of_kin;
 
+/** "SON" reads "Son"; what holds names, such as "Son of Mrs Voss", stays as it was written. */
+const relationOf = (text: string) => capitalise(text === text.toUpperCase() ? text.toLowerCase() : text);
+
 function typeOfContact({ relationship }: FamilyMember) {
   if (!relationship?.is_emergency_contact) return 'nok';
   return relationship.next_of_kin ? 'nok_and_emergency_contact' : 'emergency_contact';
@@ -24,7 +27,7 @@ function factsOf(contact: FamilyMember, t: Translate): Fact[] {
   const texts = 'about_me.key_contacts';
   return [
     ...fact(t(`${texts}.full_name`), getFullname(contact)),
-    ...fact(t(`${texts}.relationship`), capitalise(textOf(relationship?.relation).toLowerCase())),
+    ...fact(t(`${texts}.relationship`), relationOf(textOf(relationship?.relation))),
     {
       label: t(`${texts}.phone_number`),
       text: phone_number ? internationalNumber(contact) : '',

@@ -1,5 +1,9 @@
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import {
+  MedicationScheduleType,
+  MedicationTimingType,
+  type MedicationSupportType,
+} from '@/domain/medication';
 import { getMedicationTimeSlotWithSplitNight, type SplitNightSlot } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
@@ -9,6 +13,18 @@ import { capitalise } from '@/utils/capitalise';
 /** "Nausea and vomiting" for a code like NAUSEA_AND_VOMITING. */
 export const normalizeCapitals = (text?: string | null): string =>
   capitalise((text ?? '').replaceAll('_', ' ').toLowerCase());
+
+const supportTexts = {
+  ADMINISTER: 'medication.support.administer',
+  ASSIST: 'medication.support.assist',
+  PROMPT: 'medication.support.prompt',
+} satisfies Record<MedicationSupportType, TranslationKey>;
+
+/** What the carer is to do, as the prescription has it. */
+export function directionsOf({ support_type }: MedicationTaskInstance): string {
+  const key: TranslationKey | undefined = supportTexts[support_type];
+  return key ? i18n.t(key) : normalizeCapitals(support_type);
+}
 
 export const titleOfSlot = (slot: SplitNightSlot) =>
   `tasks.sessions.${slot.toLowerCase().replace('midnight', '_midnight')}` as TranslationKey;

@@ -1,6 +1,9 @@
 import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
+  'medication.support.administer': 'Verabreichen',
+  'medication.support.assist': 'Bei der Einnahme helfen',
+  'medication.support.prompt': 'An die Einnahme erinnern',
   'medication.record_dose.dose_recorded': 'Ergebnis erfasst.',
   'medication.record_dose.error_message':
     'Das Medikament konnte nicht erfasst werden. Bitte erneut versuchen.',

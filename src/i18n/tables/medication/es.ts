@@ -1,6 +1,9 @@
 import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
+  'medication.support.administer': 'Administrar',
+  'medication.support.assist': 'Ayudar a tomarla',
+  'medication.support.prompt': 'Recordar la toma',
   'medication.record_dose.dose_recorded': 'Resultado registrado.',
   'medication.record_dose.error_message': 'No se ha podido registrar la medicación. Inténtelo de nuevo.',
   'medication.medication_details.subtitle': 'Lea con atención la información siguiente.',

@@ -1,6 +1,9 @@
 import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
+  'medication.support.administer': 'Administrer',
+  'medication.support.assist': 'Aider à la prise',
+  'medication.support.prompt': 'Rappeler la prise',
   'medication.record_dose.dose_recorded': 'Résultat noté.',
   'medication.record_dose.error_message': 'La prise n’a pas pu être notée. Réessayez.',
   'medication.medication_details.subtitle': 'Lisez attentivement les informations ci-dessous.',

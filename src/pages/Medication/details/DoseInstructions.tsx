@@ -7,7 +7,7 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
 import { theme } from '@/ui/theme';
-import { conceptsToText, normalizeCapitals, routeOf } from '../prescription';
+import { conceptsToText, directionsOf, routeOf } from '../prescription';
 import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
@@ -40,7 +40,7 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
         <Facts
           areKey
           facts={[
-            [t(`${text}.directions`), normalizeCapitals(medication.support_type) || missing],
+            [t(`${text}.directions`), directionsOf(medication) || missing],
             [t(`${text}.dose`), dose_size || missing],
             [t(`${text}.dose_range_additional_details`), dose_range?.text],
             [t(`${text}.route`), routeOf(medication)],

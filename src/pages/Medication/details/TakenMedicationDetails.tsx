@@ -11,7 +11,7 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
-import { normalizeCapitals, routeOf } from '../prescription';
+import { directionsOf, routeOf } from '../prescription';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { Facts, missing } from './Facts';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
@@ -43,7 +43,7 @@ function TakenMedicationDetails() {
         <MedicationTaskInstanceLog taskInstance={medication} />
         <Facts
           facts={[
-            [t('medication.taken_details.directions'), normalizeCapitals(medication.support_type) || missing],
+            [t('medication.taken_details.directions'), directionsOf(medication) || missing],
             [t('medication.taken_details.route'), routeOf(medication)],
             [t('medication.taken_details.dose'), medication.dose_size || missing],
             [t('medication.medication_details.dose_range_additional_details'), medication.dose_range?.text],

@@ -81,7 +81,7 @@ function CatheterInput() {
     >
       <ReadingSpace>
         <View style={styles.amounts}>
-          <Amount name="litres" unit={t('wellbeing_report.catheter.litres')} />
+          <Amount name="litres" unit={t('wellbeing_report.catheter.litres', { count: Number(litres) })} />
           <Amount name="ml" unit={t('wellbeing_report.catheter.ml')} />
         </View>
       </ReadingSpace>
