@@ -70,9 +70,10 @@ export class TestPhone {
 
   /** Resolves as soon as the state is as wanted. */
   async until(isReached: (state: RootState) => boolean, limitInMs = 5000) {
-    const end = Date.now() + limitInMs;
+    // The test may have stopped the clock.
+    const end = performance.now() + limitInMs;
     while (!isReached(this.state)) {
-      if (Date.now() > end)
+      if (performance.now() > end)
         throw new Error(`Not reached; last seen: ${this.seen.slice(-5).map(({ type }) => type)}`);
       await new Promise((resolve) => setTimeout(resolve, 5));
     }

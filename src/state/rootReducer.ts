@@ -32,6 +32,7 @@ import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
 import type { RootState } from './rootState';
 import { sessionsConfigReducer } from './sessionsConfig/sessionsConfigReducer';
+import { withRefusals } from './shifts/shiftsMigrations';
 import { shiftsReducer } from './shifts/shiftsReducer';
 import { snackbarReducer } from './snackbar/snackbarReducer';
 import { tasksReducer } from './tasks/tasksReducer';
@@ -62,7 +63,7 @@ const slices = {
   eventSender: makePersistedReducer('eventSender', eventSenderReducer),
   visit: makePersistedReducer('visit', visitReducer, visitStateMigration),
   visits: makePersistedReducer('visits', visitsReducer, visitsStateMigration),
-  shifts: makePersistedReducer('shifts', shiftsReducer),
+  shifts: makePersistedReducer('shifts', shiftsReducer, withRefusals),
   snackbar: snackbarReducer,
   popup: popupReducer,
   passcode: passcodeReducer,

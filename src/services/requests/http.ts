@@ -105,7 +105,8 @@ export function readAnswer(call: ServiceCall, { response, text }: Answer): unkno
     response: { url: response.url, status: response.status, ...(!isSignIn(path) && { body: text }) },
     body: json,
     // A page of a proxy or a public Wi-Fi says nothing about what the service did with the request.
-    status: !succeeded && (json !== undefined || !jsonHandling) ? response.status : undefined,
+    status:
+      !succeeded && (json !== undefined || (!jsonHandling && !isPage(text))) ? response.status : undefined,
   });
 }
 

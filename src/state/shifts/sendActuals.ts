@@ -9,7 +9,7 @@ import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { getCurrentTimezone, isUserLoggedIn } from '../user/userSelectors';
+import { getCurrentTimezone, getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
 import { sendShiftActualRefused, sendShiftActualSuccess } from './shiftsActions';
 import { getStagedActuals } from './shiftsSelectors';
 import type { ShiftActual } from './shiftsTypes';
@@ -24,9 +24,11 @@ const isRefusal = (error: unknown) =>
   error.status < 500 &&
   !aboutTheMoment.includes(error.status);
 
-/** Once: the carer and error reporting hear of it, and the page of the shift goes on saying it. */
-function* putAside({ id, type, timestamp }: ShiftActual) {
-  yield* put(sendShiftActualRefused(id));
+/** The carer and error reporting hear of it once, and the page of the shift goes on saying it. */
+function* putAside({ id, type, timestamp, refusal }: ShiftActual) {
+  const user = yield* select(getCurrentUser);
+  yield* put(sendShiftActualRefused(id, user?.id, user?.agency_id));
+  if (refusal) return;
   captureException(new Error('The service refused the time of a shift'), { id, type });
   const time = toTime(fromISOSetZone(timestamp, yield* select(getCurrentTimezone)));
   const message =
@@ -37,14 +39,14 @@ function* putAside({ id, type, timestamp }: ShiftActual) {
 }
 
 function* sendActual(actual: ShiftActual) {
-  const { id, type, shiftId, timestamp, isRefused } = actual;
+  const { id, type, shiftId, timestamp } = actual;
   try {
     const path = buildPath`/shifts/${shiftId}/${type === 'in' ? 'check-in' : 'check-out'}`;
     yield* call(() => apiClient.requestShifts(path, 'post', { timestamp }, { jsonHandling: false }));
     yield* put(sendShiftActualSuccess(id, shiftId, timestamp));
   } catch (error) {
     yield* put(reportError(error));
-    if (!isRefused && isRefusal(error)) yield* call(putAside, actual);
+    if (isRefusal(error)) yield* call(putAside, actual);
   }
 }
 

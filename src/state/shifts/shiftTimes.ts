@@ -30,7 +30,7 @@ export const getLatestTime = (
 export function isTimeMissing(state: ShiftsState, shiftId: string, type: ShiftTime['type']): boolean {
   const isMeant = (time: ShiftTime) => time.shiftId === shiftId && time.type === type;
   return (
-    state.stagedActuals.some((actual) => actual.isRefused && isMeant(actual)) &&
+    state.stagedActuals.some((actual) => actual.refusal && isMeant(actual)) &&
     !extractServerSideShiftActuals(getAllShifts(state)).some(isMeant)
   );
 }
@@ -48,3 +48,13 @@ export function getOpenShifts(state: ShiftsState): ScheduledShift[] {
     return shift && !isLongOver(shift) ? shift : [];
   });
 }
+
+/** The days of times that no download has told yet. */
+export const getUnprovenDays = ({ shiftsPerDay, sentActuals }: ShiftsState): string[] => {
+  const unproven = new Set(
+    sentActuals.flatMap(({ shiftId, timesMissed = 0 }) => (timesMissed > 1 ? [] : shiftId)),
+  );
+  return Object.keys(shiftsPerDay).filter((day) =>
+    shiftsPerDay[day]?.shifts.some(({ id }) => unproven.has(id)),
+  );
+};

@@ -6,7 +6,7 @@ import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
-import { logout } from '../user/userActions';
+import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { getVisitsFailure } from '../visits/visitsActions';
 import * as actions from './shiftsActions';
@@ -47,7 +47,7 @@ async function goTo(time: string) {
   setTime(at(time).toMillis());
   await sandbox.reset('day', at(`${today}T06:50`).toISO()!);
   // The services' clock does not follow the phone's.
-  await sandbox.change({ tokens: { accessSeconds: 5 * 86_400 } });
+  await sandbox.change({ tokens: { accessSeconds: 90 * 86_400 } });
   await TestPhone.wipe();
   phone = await openSignedIn(sandbox, shiftsSaga);
   phone.connect(true);
@@ -209,14 +209,14 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   jest.mocked(captureException).mockClear();
   await sandbox.rule({ path: '/check-in', status: 404, body: {} });
   phone.connect(true);
-  await phone.until((state) => !!getStagedActuals(state)[0]?.isRefused);
+  await phone.until((state) => !!getStagedActuals(state)[0]?.refusal);
   phone.connect(true);
   await phone.until(() => phone.count('REPORT_ERROR') > 2);
   phone.dispatch(shiftCheckOut(late.id, now()));
   await phone.until((state) => getStagedActuals(state).length === 1);
   expect(phone.count('SHOW_SNACKBAR')).toBe(1);
   expect(captureException).toHaveBeenCalledTimes(1);
-  expect(getStagedActuals(phone.state)).toMatchObject([{ type: 'in', isRefused: true }]);
+  expect(getStagedActuals(phone.state)).toMatchObject([{ type: 'in', refusal: {} }]);
   expect(getLogoutObstacle(phone.state)).toBeNull();
 
   const check_in = `${today}T17:25:00+01:00`;
@@ -226,24 +226,80 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   expect(getCheckInTimestamp(phone.state, late.id)).toBe(check_in);
 });
 
-test('times go with their day; a refused one is offered for a week', async () => {
+const refusal = { path: '/check-(in|out)$', status: 404, body: {} };
+
+test('times go with their day once the service has told them; a refused one when it was refused for a week', async () => {
   const [early, late] = day(today).shifts as [ScheduledShift, ScheduledShift];
   phone.dispatch(shiftCheckIn(early.id, now()));
   phone.dispatch(shiftCheckOut(early.id, now()));
   await allSent();
-  await sandbox.rule({ path: '/check-(in|out)$', status: 404, body: {} });
+  await sandbox.rule(refusal);
   phone.dispatch(shiftCheckIn(late.id, now()));
-  phone.dispatch(shiftCheckOut(late.id, now()));
-  await phone.until((state) => getStagedActuals(state).every(({ isRefused }) => isRefused));
-  const numberOfTimesOn = async (date: string) => {
-    setTime(at(`${date}T06:50`).toMillis());
-    phone.dispatch(getShifts(date));
-    await settled(date);
-    const { sentActuals, stagedActuals } = phone.state.shifts;
-    return [sentActuals.length, stagedActuals.length];
+  await phone.until((state) => getStagedActuals(state).every((actual) => actual.refusal));
+  const numberOfRefusedOn = async (date: string) => {
+    setTime(at(`${date}T07:00`).toMillis());
+    const refusals = phone.count(types.SEND_SHIFT_ACTUAL_REFUSED);
+    phone.connect(true);
+    await phone.until(() => phone.count(types.SEND_SHIFT_ACTUAL_REFUSED) > refusals);
+    await phone.until((state) => !state.shifts.sentActuals.length);
+    return getStagedActuals(phone.state).length;
   };
-  expect(await numberOfTimesOn('2026-05-18')).toEqual([0, 2]);
-  expect(await numberOfTimesOn('2026-05-20')).toEqual([0, 0]);
+  // The clock jumps ahead, which is one day.
+  expect(await numberOfRefusedOn('2026-07-01')).toBe(1);
+  for (let date = 2; date < 7; date++) expect(await numberOfRefusedOn(`2026-07-0${date}`)).toBe(1);
+  expect(await numberOfRefusedOn('2026-07-07')).toBe(0);
+  expect(Object.keys(phone.state.shifts.shiftsPerDay)).not.toContain(today);
+});
+
+test('a time that a strange network swallowed stays in sight, and reaches the service later', async () => {
+  const { id } = shiftOf(today, 'Early shift');
+  await sandbox.rule({ path: '/shifts/', status: 200, body: 'OK' });
+  const timestamp = now();
+  phone.dispatch(shiftCheckIn(id, timestamp));
+  await allSent();
+  phone.connect(true);
+  await phone.until(() => day(today).error);
+  await sandbox.release();
+  // The carer looks again the next day, and the service has a day without that time.
+  setTime(at(`${tomorrow}T06:50`).toMillis());
+  phone.connect(false);
+  phone.connect(true);
+  await phone.until((state) => getStagedActuals(state).length > 0);
+  expect(getCheckInTimestamp(phone.state, id)).toBe(timestamp);
+  phone.dispatch(getShifts(tomorrow));
+  await allSent();
+  const { shifts } = await sandbox.world();
+  expect(Object.values(shifts[id]!.actuals!)).toEqual([{ check_in: timestamp }]);
+  phone.connect(true);
+  await phone.until((state) => !state.shifts.sentActuals.length);
+  expect((await posts()).map(({ status }) => status)).toEqual([200, 204]);
+});
+
+test('a refused time outlives a logout, and goes out under the sign-in of its carer alone', async () => {
+  await sandbox.rule(refusal);
+  const { id } = shiftOf(today, 'Early shift');
+  phone.dispatch(shiftCheckIn(id, now()));
+  await phone.until((state) => !!getStagedActuals(state)[0]?.refusal);
+  const { user } = phone.state.user;
+  const signInAs = async (changes: object) => {
+    phone.dispatch(logout(true));
+    const { identity } = user!;
+    phone.dispatch(
+      loginSuccess({
+        ...user!,
+        identity: { ...identity!, user: { ...identity!.user, ...changes } },
+      } as never),
+    );
+  };
+  await sandbox.release();
+  for (const other of [{ id: 'somebody else' }, { agency_id: 'another agency' }]) {
+    await signInAs(other);
+    expect(getStagedActuals(phone.state)).toEqual([]);
+    expect(getCheckInTimestamp(phone.state, id)).toBeUndefined();
+  }
+  await signInAs({});
+  expect(getStagedActuals(phone.state)).toHaveLength(1);
+  await allSent();
 });
 
 test('a logout ends the download and the delivery under way', async () => {

@@ -35,5 +35,5 @@ export const shiftCheckOut = (shiftId: string, timestamp: string) =>
 
 export const sendShiftActualSuccess = (actualId: string, shiftId: string, timestamp: string) =>
   ({ type: types.SEND_SHIFT_ACTUAL_SUCCESS, actualId, shiftId, timestamp }) as const;
-export const sendShiftActualRefused = (actualId: string) =>
-  ({ type: types.SEND_SHIFT_ACTUAL_REFUSED, actualId }) as const;
+export const sendShiftActualRefused = (actualId: string, caregiverId?: string, agencyId?: string) =>
+  ({ type: types.SEND_SHIFT_ACTUAL_REFUSED, actualId, caregiverId, agencyId }) as const;

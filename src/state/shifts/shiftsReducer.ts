@@ -1,16 +1,20 @@
 import { extractServerSideShiftActuals } from '@/domain/shifts';
 import { getToday } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
-import { msPerDay } from '@/utils/timeUnits';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
+import { isGivenUp, refusedAgain } from '../refusals';
 import * as actions from './shiftsActions';
 import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
-import { getOpenShifts } from './shiftTimes';
+import { getOpenShifts, getUnprovenDays } from './shiftTimes';
 
 const { types } = actions;
 
-export const initialState: ShiftsState = { shiftsPerDay: {}, stagedActuals: [], sentActuals: [] };
+export const initialState: ShiftsState = {
+  shiftsPerDay: {},
+  stagedActuals: [],
+  sentActuals: [],
+  actualsOfOthers: [],
+};
 
 /** What is known of the day stays in sight until there is news. */
 const changeDay = (state: ShiftsState, date: string, change: Download & Partial<ShiftDay>): ShiftsState => ({
@@ -23,41 +27,44 @@ const changeDay = (state: ShiftsState, date: string, change: Download & Partial<
 
 type Downloaded = ReturnType<typeof actions.getShiftsSuccess>;
 
-/** A week later the office has entered a refused time, or never will. */
-const msOffered = 7 * msPerDay;
-
 /**
- * Keeps the days around now, the one on the screen, and those from which the carer has not checked out. What was sent for
- * the others, the services tell with them.
+ * Keeps the days around now, the one on the screen, and those from which the carer has not checked out or whose times are
+ * not proven. What was sent for the others, the services tell with them.
  */
 function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Downloaded): ShiftsState {
   const today = getToday(currentAgencyTimezone);
   const open = new Set(getOpenShifts(state).map(({ id }) => id));
   const kept = [date, today.toISODate(), today.plus({ days: 1 }).toISODate(), state.selectedDate];
+  const unproven = getUnprovenDays(state);
   const entries = Object.entries(state.shiftsPerDay).filter(
-    ([day, entry]) => kept.includes(day) || entry?.shifts.some(({ id }) => open.has(id)),
+    ([day, entry]) =>
+      kept.includes(day) || unproven.includes(day) || entry?.shifts.some(({ id }) => open.has(id)),
   );
   const known = new Set(entries.flatMap(([, entry]) => entry?.shifts.map(({ id }) => id)));
   return {
     ...state,
     shiftsPerDay: Object.fromEntries(entries),
     sentActuals: state.sentActuals.filter(({ shiftId }) => known.has(shiftId)),
-    stagedActuals: state.stagedActuals.filter(
-      ({ isRefused, timestamp }) => !isRefused || instant(timestamp) + msOffered > Date.now(),
-    ),
   };
 }
 
 function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
   const { shifts, date, lastSyncAt, known } = download;
-  const isInAnswer = ({ id, shiftId }: ShiftActual) =>
-    known.includes(id) && shifts.some((shift) => shift.id === shiftId);
-  const sentActuals = state.sentActuals.filter((actual) => !isInAnswer(actual));
   const times = extractServerSideShiftActuals(shifts);
-  // The office has entered the time that was refused: its own counts.
-  const isReplaced = ({ isRefused, shiftId, type }: ShiftActual) =>
-    isRefused && times.some((time) => time.shiftId === shiftId && time.type === type);
-  const stagedActuals = state.stagedActuals.filter((actual) => !isReplaced(actual));
+  // Also another one than that made here: the office's own counts.
+  const isTold = ({ shiftId, type }: ShiftActual) =>
+    times.some((time) => time.shiftId === shiftId && time.type === type);
+  const isMissed = ({ id, shiftId }: ShiftActual) =>
+    known.includes(id) && shifts.some((shift) => shift.id === shiftId);
+  const untold = state.sentActuals
+    .filter((actual) => !isTold(actual) || !known.includes(actual.id))
+    .map((actual) => (isMissed(actual) ? { ...actual, timesMissed: (actual.timesMissed ?? 0) + 1 } : actual));
+  const isToBeSentAgain = (actual: ShiftActual) => isMissed(actual) && actual.timesMissed === 1;
+  const sentActuals = untold.filter((actual) => !isToBeSentAgain(actual));
+  const stagedActuals = [
+    ...untold.filter(isToBeSentAgain),
+    ...state.stagedActuals.filter((actual) => !(actual.refusal && isTold(actual))),
+  ];
   const next = changeDay(state, date, { shifts, ...downloadDone(lastSyncAt) });
   return withoutOldDays({ ...next, sentActuals, stagedActuals }, download);
 }
@@ -89,17 +96,36 @@ export const shiftsReducer = mappedReducer(initialState, {
   [types.SEND_SHIFT_ACTUAL_SUCCESS]: (state, { actualId }) => {
     const accepted = state.stagedActuals.find(({ id }) => id === actualId);
     if (!accepted) return state;
-    const { isRefused: _, ...actual } = accepted;
+    const { refusal: _, ...actual } = accepted;
     return {
       ...state,
       stagedActuals: state.stagedActuals.filter(({ id }) => id !== actualId),
       sentActuals: [...state.sentActuals, actual],
     };
   },
-  [types.SEND_SHIFT_ACTUAL_REFUSED]: (state, { actualId }) => ({
+  [types.SEND_SHIFT_ACTUAL_REFUSED]: (state, { actualId, caregiverId, agencyId }) => ({
     ...state,
-    stagedActuals: state.stagedActuals.map((actual) =>
-      actual.id === actualId ? { ...actual, isRefused: true } : actual,
-    ),
+    stagedActuals: state.stagedActuals
+      .map((actual) => {
+        if (actual.id !== actualId) return actual;
+        const refusal = actual.refusal ?? { refusedAt: new Date().toISOString() };
+        return { ...actual, refusal: { ...refusedAgain(refusal), caregiverId, agencyId } };
+      })
+      .filter(({ refusal }) => !refusal || !isGivenUp(refusal)),
   }),
+  LOGOUT: ({ stagedActuals, actualsOfOthers }) => ({
+    ...initialState,
+    actualsOfOthers: [...actualsOfOthers, ...stagedActuals.filter(({ refusal }) => refusal?.caregiverId)],
+  }),
+  LOGIN_SUCCESS: (state, { user }) => {
+    const { id, agency_id } = user.identity.user;
+    const isOwn = ({ refusal }: ShiftActual) => refusal?.caregiverId === id && refusal.agencyId === agency_id;
+    const own = state.actualsOfOthers.filter(isOwn);
+    if (!own.length) return state;
+    return {
+      ...state,
+      stagedActuals: [...own, ...state.stagedActuals],
+      actualsOfOthers: state.actualsOfOthers.filter((actual) => !isOwn(actual)),
+    };
+  },
 });

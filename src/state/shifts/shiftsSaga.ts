@@ -17,8 +17,9 @@ import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { types as visitsTypes } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
+import { getUnprovenDays } from './shiftTimes';
 import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
-import { getSelectedDate, hasUnsentActuals, isDayMissing } from './shiftsSelectors';
+import { getSelectedDate, getShiftsPerDay, isActualDue, isDayMissing } from './shiftsSelectors';
 
 async function fetchShifts(start: DateTime, end: DateTime, userId: string): Promise<ScheduledShift[]> {
   const query = buildQuery({
@@ -58,6 +59,7 @@ function* onDateSelected() {
   yield* put(getShifts(yield* select(getSelectedDate)));
 }
 
+const getSlice = ({ shifts }: RootState) => shifts;
 const canDownload = (state: RootState) => !!isNetworkAvailable(state) && mayViewShifts(state);
 const getTodaysDate = (state: RootState) => getToday(getCurrentTimezone(state)).toISODate();
 
@@ -66,18 +68,27 @@ function* retryIfNetworkAvailable() {
   yield* call(sendActualsIfNetworkAvailableSaga);
   if (!(yield* select(canDownload))) return;
   const days = [yield* select(getTodaysDate), yield* select(getSelectedDate)];
-  for (const date of new Set(days)) yield* put(getShifts(date));
+  const unproven = getUnprovenDays(yield* select(getSlice));
+  for (const date of new Set([...days, ...unproven])) yield* put(getShifts(date));
 }
 
-/** Where the shift begins there may be no signal any more, and its page not have been opened yet. */
-function* getTodaysShiftsInTime() {
+/**
+ * Where the shift begins there may be no signal any more, and its page not have been opened yet. Days whose times were
+ * sent tell whether these have arrived.
+ */
+function* getShiftsInTime() {
+  if (!(yield* select(canDownload))) return;
   const today = yield* select(getTodaysDate);
-  if ((yield* select(canDownload)) && (yield* select(isDayMissing, today))) yield* put(getShifts(today));
+  const missing = (yield* select(isDayMissing, today)) ? [today] : [];
+  const unproven = getUnprovenDays(yield* select(getSlice));
+  for (const date of new Set([...missing, ...unproven])) {
+    if (!(yield* select(getShiftsPerDay, date)).loading) yield* put(getShifts(date));
+  }
 }
 
-/** After a failure of the service. The carer can bring it about too: by signing in again, or with a look at the shifts. */
+/** After a failure of the service. The carer can bring it about too, with a look at the shifts. */
 function* tryAgain() {
-  if (yield* select(hasUnsentActuals)) yield* call(sendActualsIfNetworkAvailableSaga);
+  if (yield* select(isActualDue)) yield* call(sendActualsIfNetworkAvailableSaga);
 }
 
 /** The longest that a time waits for its next chance. */
@@ -89,7 +100,7 @@ const deliveries = {
   [types.SHIFT_CHECK_OUT]: traceSaga('shiftCheckOut', sendActualsIfNetworkAvailableSaga),
   [appTypes.CHANGE_CONNECTION_STATUS]: traceSaga('retryIfNetworkAvailable', retryIfNetworkAvailable),
   [appTypes.APP_RETURNED]: retryIfNetworkAvailable,
-  [userTypes.LOGIN_SUCCESS]: tryAgain,
+  [userTypes.LOGIN_SUCCESS]: sendActualsIfNetworkAvailableSaga,
   [types.GET_SHIFTS]: tryAgain,
 };
 
@@ -104,7 +115,7 @@ export function* shiftsSaga() {
   // After the visits, which the carer waits for.
   yield* takeEvery(
     [visitsTypes.GET_VISITS_SUCCESS, visitsTypes.GET_VISITS_FAILURE, appTypes.APP_STATE_UPDATE],
-    traceSaga('getTodaysShiftsInTime', getTodaysShiftsInTime),
+    traceSaga('getShiftsInTime', getShiftsInTime),
   );
   // One after the other: a time that is on its way must not be sent again.
   const triggers = yield* actionChannel(Object.keys(deliveries));

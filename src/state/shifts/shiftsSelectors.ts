@@ -1,6 +1,7 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
 import { fromISO, getToday, readISO } from '@/i18n/times/dates';
 import { traceSelector } from '@/services/vendors/tracing';
+import { msPerDay } from '@/utils/timeUnits';
 import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
@@ -42,8 +43,14 @@ export const getStagedActuals = traceSelector(
 
 /** Times that only this phone has, and that the service may still take. */
 export const hasUnsentActuals = traceSelector('hasUnsentActuals', (state: RootState) =>
-  getStagedActuals(state).some(({ isRefused }) => !isRefused),
+  getStagedActuals(state).some(({ refusal }) => !refusal),
 );
+
+/** Whether a time waits for its next chance: each day also one that was refused. */
+export const isActualDue = (state: RootState) =>
+  getStagedActuals(state).some(
+    ({ refusal }) => !refusal || Math.abs(Date.now() - Date.parse(refusal.refusedAt)) >= msPerDay,
+  );
 
 export const getCheckInTimestamp = traceSelector('getCheckInTimestamp', (state: RootState, shiftId: string) =>
   getLatestTime(state.shifts, shiftId, 'in'),

@@ -1,11 +1,20 @@
 import type { ScheduledShift, ShiftTime } from '@/domain/shifts';
 import type { Download } from '../download';
+import type { Refusal } from '../refusals';
 
 /** A check-in or check-out made on this phone. */
 export interface ShiftActual extends ShiftTime {
   id: string;
   /** The service did not take it. It is offered again, but the office may have to enter the time. */
-  isRefused?: boolean;
+  refusal?: RefusalOfTime;
+  /** How many downloads knew nothing of it after the service had taken it. After the first it is sent again. */
+  timesMissed?: number;
+}
+
+export interface RefusalOfTime extends Refusal {
+  /** Whose time it is; unknown for those of older versions of the app until the next refusal. */
+  caregiverId?: string;
+  agencyId?: string;
 }
 
 export interface ShiftDay extends Download {
@@ -20,6 +29,8 @@ export interface ShiftsState {
   selectedDate?: string;
   /** Not yet accepted by the service, the oldest first. */
   stagedActuals: ShiftActual[];
-  /** Accepted, but not yet seen in a download. */
+  /** Accepted, but not yet seen in a download: a strange network accepts everything. */
   sentActuals: ShiftActual[];
+  /** Refused ones of carers who have logged out, or work for another agency just now. */
+  actualsOfOthers: ShiftActual[];
 }

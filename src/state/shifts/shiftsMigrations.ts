@@ -1,0 +1,12 @@
+import type { Slice } from '../persistence/entries';
+import type { ShiftActual } from './shiftsTypes';
+
+type StoredActual = ShiftActual & { isRefused?: boolean };
+
+/** Older versions only stored that a time was refused. */
+export const withRefusals = (stored: Slice): Slice => ({
+  ...stored,
+  stagedActuals: ((stored.stagedActuals ?? []) as StoredActual[]).map(({ isRefused, ...actual }) =>
+    isRefused ? { ...actual, refusal: { refusedAt: new Date().toISOString() } } : actual,
+  ),
+});
