@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import type { Visit } from '../sandbox/world';
-import { nameOfButton } from './Day';
+import { Day, nameOfButton } from './Day';
 import { expect, test } from './fixtures';
 import type { Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
@@ -22,55 +22,52 @@ const home = { latitude: 52.2012, longitude: -1.4021 };
 const northOf = (metres: number) => ({ ...home, latitude: home.latitude + metres / 111_195 });
 const isoTime = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
 
-const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+const options = {
+  /** What the QR code in the home says. */
+  qr_code_content: testContent,
+  /** Whoever stays too long or not long enough is asked why. */
+  asksWhy: false,
+};
 
-/** Mara at Ivy's door, in a visit that asks for these proofs. */
+/** Mara at Ivy's door, at lunchtime, in a visit that asks for these proofs. */
 async function arrive(
   phone: Phone,
   sandbox: SandboxControl,
   methods: Method[],
-  qr_code_content = testContent,
+  { qr_code_content, asksWhy }: Partial<typeof options> = options,
 ) {
-  const { people, recipients, tasks, visits } = await sandbox.world();
-  const mara = Object.values(people).find(({ firstname }) => firstname === 'Mara')!;
-  const ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record;
-  const today = new Date().toLocaleDateString('sv');
-  const visit = Object.values(visits).find(
-    ({ care_recipient_id, start_at }) => care_recipient_id === ivy.id && start_at.startsWith(today),
-  )!;
-  const grants = {
-    [RecipientPermissionTemplate.VISIT_DURATION_DISCREPANCY_JUSTIFY]: false,
+  // Nothing is left to do: the check-out asks for presence alone.
+  const day = await Day.begin(phone, sandbox, '12:30');
+  const lunch = day.visit('Ivy', '12:30');
+  await day.allow(lunch, {
+    [RecipientPermissionTemplate.VISIT_DURATION_DISCREPANCY_JUSTIFY]: !!asksWhy,
     ...Object.fromEntries(methods.map((method) => [permissions[method], true])),
-  };
+  });
   await sandbox.change({
-    people: { [mara.id]: { memberships: { [ivy.agency_id]: { recipients: { [ivy.id]: grants } } } } },
     recipients: {
-      [ivy.id]: {
+      [lunch.care_recipient_id]: {
         record: { address: { coordinates: home }, otp_device: { id: 'hall', secret: 'KVKFKRCPNZQUYMLX' } },
         settings: [
           { type: 'QR_CHECK_IN', value: { qr_code_content } },
           { type: 'GEO_CHECK_IN_ZONE_RADIUS', value: '50' },
+          { type: 'VISIT_DURATION_DISCREPANCY_THRESHOLD', value: '15' },
         ],
       },
     },
-    visits: { [visit.id]: { start_at: inMinutes(0), end_at: inMinutes(45) } },
-    // Nothing is left to do: the check-out asks for presence alone.
-    tasks: Object.fromEntries(Object.keys(tasks).map((id) => [id, null])),
   });
   await phone.signIn();
-  await phone.page.getByTestId(`visit-${visit.id}`).tap();
-  return new Door(phone, sandbox, visit);
+  await day.open(lunch);
+  return new Door(day, lunch);
 }
 
 class Door {
   constructor(
-    private readonly phone: Phone,
-    private readonly sandbox: SandboxControl,
+    readonly day: Day,
     private readonly visit: Visit,
   ) {}
 
   get page() {
-    return this.phone.page;
+    return this.day.page;
   }
 
   checkIn = () => this.page.getByTestId('Check in').tap();
@@ -85,7 +82,7 @@ class Door {
 
   /** The visit's events as they have arrived, each with exactly these fields beside those of every event. */
   async hasDelivered(...expected: Record<string, unknown>[]) {
-    const delivered = async () => (await this.sandbox.events()).events;
+    const delivered = async () => (await this.day.sandbox.events()).events;
     await expect.poll(async () => (await delivered()).length).toBe(expected.length);
     const envelope = {
       id: expect.any(String),
@@ -167,7 +164,9 @@ test('the carer is there: a position, a code and a QR code prove it', async ({ p
 
 test('what does not match is recorded, not refused', async ({ phone, sandbox }) => {
   stand(phone, northOf(300));
-  const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr'], 'the code of this home');
+  const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr'], {
+    qr_code_content: 'the code of this home',
+  });
 
   await door.checkIn();
   await door.tap('Check in to visit');
@@ -273,4 +272,113 @@ test('the camera is allowed after all, and a visit that was left goes on where i
   await phone.context.grantPermissions(['camera']);
   await door.scan();
   await door.isThrough('Checked in at');
+});
+
+interface Gps {
+  report(latitude: number, longitude: number): void;
+}
+
+/** Tells its last position first, however old, as phones do, and then each new one. */
+async function simulateGps(phone: Phone) {
+  await phone.context.addInitScript(() => {
+    let last: GeolocationPosition | undefined;
+    const watches = new Map<number, PositionCallback>();
+    navigator.geolocation.watchPosition = (onFix) => {
+      const id = Math.random();
+      watches.set(id, onFix);
+      if (last) onFix(last);
+      return id;
+    };
+    navigator.geolocation.clearWatch = (id) => void watches.delete(id);
+    const report = (latitude: number, longitude: number) => {
+      last = { coords: { latitude, longitude, accuracy: 20 }, timestamp: Date.now() } as GeolocationPosition;
+      watches.forEach((onFix) => onFix(last!));
+    };
+    Object.assign(window, { gps: { report } satisfies Gps });
+  });
+  return ({ latitude, longitude }: typeof home) =>
+    phone.page.evaluate(([lat, long]) => (window as unknown as { gps: Gps }).gps.report(lat, long), [
+      latitude,
+      longitude,
+    ] as const);
+}
+
+test('a position of half an hour ago proves nothing, and one that settles at the door alarms nobody', async ({
+  phone,
+  sandbox,
+}) => {
+  const report = await simulateGps(phone);
+  const door = await arrive(phone, sandbox, ['geo']);
+  const { page } = phone;
+  const locating = () => page.getByText('Checking your location').waitFor();
+  const map = () => page.getByText('Confirm your location on the map below.').waitFor();
+  await door.checkIn();
+  await locating();
+  await report(northOf(300));
+  await map();
+  await door.tap('Check in to visit');
+  await page.getByText('Trigger force check-in alert?').waitFor();
+  // While the carer reads, the phone finds out that this is the door.
+  await report(northOf(10));
+  await door.tap('Yes, continue');
+  await door.isThrough('Checked in at');
+
+  await door.day.pass(15);
+  await door.checkOut();
+  await locating();
+  await report(northOf(300));
+  await map();
+  await report(northOf(10));
+  // In the pocket, on the way.
+  await door.day.pass(30);
+  await door.tap('Check out from visit');
+  await locating();
+  await report(northOf(900));
+  await door.tap('Yes, continue');
+  await door.isThrough('Checked out at');
+
+  await expect.poll(async () => (await sandbox.events()).events.length).toBe(2);
+  expect((await sandbox.events()).events).toMatchObject([
+    { event_type: 'check_in', geo_verified: true, latitude: northOf(10).latitude },
+    {
+      event_type: 'check_out',
+      geo_verified: false,
+      latitude: northOf(900).latitude,
+      timestamp: door.day.about('13:15'),
+    },
+  ]);
+});
+
+test('a proved check-out outlives the app that ends while its reason is asked for', async ({
+  phone,
+  sandbox,
+}) => {
+  const report = await simulateGps(phone);
+  const door = await arrive(phone, sandbox, ['geo'], { ...options, asksWhy: true });
+  const { page } = phone;
+  await door.checkIn();
+  await page.getByText('Checking your location').waitFor();
+  await report(northOf(10));
+  await door.isThrough('Checked in at');
+  await door.day.pass(10);
+  await door.checkOut();
+  await page.getByText('Checking your location').waitFor();
+  await report(northOf(10));
+  await page.getByText('Why was your visit shorter than expected?').waitFor();
+  await page.waitForTimeout(500);
+  await phone.killAndReopen();
+
+  await door.day.pass(50);
+  await door.day.banner().tap();
+  await door.checkOut();
+  await phone.page.getByTestId('the note text input').fill('She was asleep.');
+  await door.tap('Submit note');
+  await door.isThrough('Checked out at');
+  await expect.poll(async () => (await sandbox.events()).events.length).toBe(2);
+  expect((await sandbox.events()).events.at(-1)).toMatchObject({
+    event_type: 'check_out',
+    geo_verified: true,
+    timestamp: door.day.about('12:40'),
+    visit_duration_discrepancy_reason: 'She was asleep.',
+  });
 });

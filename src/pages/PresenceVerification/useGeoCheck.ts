@@ -23,7 +23,10 @@ import { geolocationTexts } from './geolocationTexts';
 import { useLocationPermission } from './useLocationPermission';
 import { usePresenceCheck } from './usePresenceCheck';
 
-type Fix = Position & Pick<PositionFix, 'timestamp'>;
+type Fix = Position & Pick<PositionFix, 'timestamp'> & { receivedAt: number };
+
+/** So long after it came, a position says where the carer was, not where the carer is. */
+const currentForMs = 10_000;
 
 /** The first position inside the zone answers by itself. After one outside, the carer looks at the map and decides. */
 export function useGeoCheck(params: PresenceParams) {
@@ -41,7 +44,6 @@ export function useGeoCheck(params: PresenceParams) {
   );
   const [position, setPosition] = useState<Fix>();
   const [showsMap, setShowsMap] = useState(false);
-  // The popup answers with the position of that moment.
   const latest = useRef<Fix>(undefined);
 
   const track = (event: string, extra?: object) =>
@@ -82,17 +84,52 @@ export function useGeoCheck(params: PresenceParams) {
     return true;
   };
 
-  const receive = useEffectEvent(({ accuracy, ...fix }: PositionFix) => {
-    const isFirst = !latest.current;
-    latest.current = { ...fix, accuracy: acceptedAccuracy(accuracy) };
-    setPosition(latest.current);
-    if (!isFirst || submitWhenInZone(latest.current)) return;
+  const showMap = () => {
     setShowsMap(true);
     track('Location map viewed', { automatic_flow: false });
+  };
+  const confirm = (fix: Fix) => {
+    if (submitWhenInZone(fix)) return;
+    track(`${verificationType} map CTA selected`);
+    dispatch(
+      showGenericPopup({
+        title: t(geolocationTexts[verificationType].outsideZone),
+        subtitle: t('presence_verification.geolocation.location_does_not_match'),
+        confirmText: t('presence_verification.geolocation.continue'),
+        isHarmful: true,
+        dismissText: t('presence_verification.geolocation.refresh_location'),
+        dismissOnTouchOutside: true,
+        onConfirm: () => act('force'),
+      }),
+    );
+  };
+  const force = (fix: Fix) => {
+    // The position may have settled while the carer read the question.
+    if (submitWhenInZone(fix)) return;
+    if (submit(true, fix)) track(`Force ${verificationType} with location`);
+  };
+
+  /** What the carer wants to do as soon as it is known where. */
+  const [waiting, setWaiting] = useState<'confirm' | 'force'>();
+  const receive = useEffectEvent(({ accuracy, ...fix }: PositionFix) => {
+    const isFirst = !latest.current;
+    const current = { ...fix, accuracy: acceptedAccuracy(accuracy), receivedAt: Date.now() };
+    latest.current = current;
+    setPosition(current);
+    setWaiting(undefined);
+    if (waiting) ({ confirm, force })[waiting](current);
+    else if (isFirst && !submitWhenInZone(current)) showMap();
   });
+  function act(what: 'confirm' | 'force') {
+    const fix = latest.current;
+    if (fix && Date.now() - fix.receivedAt < currentForMs) ({ confirm, force })[what](fix);
+    else setWaiting(what);
+  }
 
   const isWatching = useIsFocused() && isVisitActive && !isAnswered && permission === 'granted';
-  useEffect(() => (isWatching ? watchPosition((fix) => receive(fix)) : undefined), [isWatching]);
+  // Whoever waits for a position gets a new one, also from a phone that tells only of changes.
+  const isWaiting = !!waiting;
+  useEffect(() => (isWatching ? watchPosition((fix) => receive(fix)) : undefined), [isWatching, isWaiting]);
 
   return {
     ids,
@@ -102,26 +139,12 @@ export function useGeoCheck(params: PresenceParams) {
     home,
     zoneRadius,
     /** On the map; before there is one, nothing. */
-    mapPosition: showsMap ? position : undefined,
+    mapPosition: showsMap && !waiting ? position : undefined,
 
     confirmPosition() {
       // A second tap on the button, while its question is being drawn.
       if (!latest.current || getState().popup.displayGenericPopup) return;
-      if (submitWhenInZone(latest.current)) return;
-      track(`${verificationType} map CTA selected`);
-      dispatch(
-        showGenericPopup({
-          title: t(geolocationTexts[verificationType].outsideZone),
-          subtitle: t('presence_verification.geolocation.location_does_not_match'),
-          confirmText: t('presence_verification.geolocation.continue'),
-          isHarmful: true,
-          dismissText: t('presence_verification.geolocation.refresh_location'),
-          dismissOnTouchOutside: true,
-          onConfirm: () => {
-            if (submit(true, latest.current)) track(`Force ${verificationType} with location`);
-          },
-        }),
-      );
+      act('confirm');
     },
 
     forceWithoutPosition() {

@@ -13,6 +13,7 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
+import { isCheckInHalfDone } from '@/state/visit/attemptRecords';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
 import { clearVisit } from '@/state/visit/visitActions';
 import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitOf } from '@/state/visit/visitSelectors';
@@ -29,7 +30,7 @@ import { useVisitInSync } from './useVisitInSync';
 import { nextStepOf, useVisitSteps } from './useVisitSteps';
 import { VisitSteps } from './VisitSteps';
 
-/** A visit that was opened but not begun ends with its page. */
+/** A visit that was opened but not begun ends with its page. A half-done check-in can be gone on with for a while. */
 function useClearingUnstartedVisit(visitId: string | undefined) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -40,7 +41,8 @@ function useClearingUnstartedVisit(visitId: string | undefined) {
   useEffect(
     () => () => {
       const active = getOngoingVisit(getState());
-      if (active && active.visitId === shown.current && !checkVisitHasStarted(active)) dispatch(clearVisit());
+      if (active?.visitId !== shown.current || checkVisitHasStarted(active) || !active) return;
+      if (!isCheckInHalfDone(active)) dispatch(clearVisit());
     },
     [dispatch, getState],
   );

@@ -80,12 +80,15 @@ it('goes on after an iPhone has given up, until the screen closes', async () => 
 });
 
 it.each([
-  ['the last position of an hour ago', [-3_600_000, 1000], [1000]],
-  ['a phone whose clock is ahead', [-90_000, -89_000], [-89_000]],
-])('takes no remembered position: %s', (_, times, expected) => {
+  ['the last positions of an hour ago', [-3_600_000, -3_599_000, 2000], 0, [2000]],
+  ['a phone whose clock is ahead', [-90_000, -89_000], 1000, [-89_000]],
+])('takes no remembered position: %s', (_, times, pause, expected) => {
   const onFix = jest.fn();
   watchPosition(onFix);
-  for (const time of times) started[0]!.report({ ...place, timestamp: begin + time });
+  for (const time of times) {
+    started[0]!.report({ ...place, timestamp: begin + time });
+    jest.advanceTimersByTime(pause);
+  }
   expect(onFix.mock.calls.map(([{ timestamp }]) => timestamp - begin)).toEqual(expected);
 });
 

@@ -23,14 +23,18 @@ export const askForLocation = async (): Promise<boolean> =>
 
 export const getLocationProviderStatus = Location.getProviderStatusAsync;
 
-/** A phone may begin with the position it had an hour ago. One that follows another is new, whatever the clock says. */
+/**
+ * A phone may begin with positions of an hour ago, several at once. Where its clock is ahead, new ones look old too, but
+ * take their time to come.
+ */
 function createFreshnessCheck() {
   const begin = Date.now();
-  let previous = Infinity;
-  return ({ timestamp }: PositionFix) => {
-    const isFresh = timestamp >= begin || timestamp > previous;
-    previous = timestamp;
-    return isFresh;
+  let previous = { takenAt: Infinity, receivedAt: begin };
+  return ({ timestamp: takenAt }: PositionFix) => {
+    const receivedAt = Date.now();
+    const since = { taken: takenAt - previous.takenAt, received: receivedAt - previous.receivedAt };
+    previous = { takenAt, receivedAt };
+    return takenAt >= begin || (since.taken > 0 && since.taken <= 2 * since.received);
   };
 }
 

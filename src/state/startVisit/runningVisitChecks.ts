@@ -20,7 +20,7 @@ function* openCareRecipient(careRecipientId: string, visitId: string | null) {
 }
 
 /** The planned visit, with what waits to be sent: the report of a completed one may not have arrived yet. */
-function* getVisitAsRecorded(visitId: string | null) {
+export function* getVisitAsRecorded(visitId: string | null) {
   const enriched = yield* select(getVisitsEnrichedWithPendingEvents);
   return enriched.find(({ id }) => id === visitId) ?? (yield* select(getScheduledVisit, visitId));
 }

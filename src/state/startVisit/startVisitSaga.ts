@@ -1,12 +1,14 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { type Check, passesAll } from '../passesAll';
+import { isCheckInHalfDone } from '../visit/attemptRecords';
 import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
 import { resumeVisit, startVisit, types } from '../visit/visitActions';
-import { getOngoingVisit } from '../visit/visitSelectors';
+import { checkVisitHasStarted, getOngoingVisit } from '../visit/visitSelectors';
 import { isVisitInCurrentAgencyOrAct } from './agencyCheck';
 import {
   determineHandlingOfVisitStartAttempt,
@@ -15,6 +17,7 @@ import {
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import {
   fastTrackCurrentVisit,
+  getVisitAsRecorded,
   hasNoCurrentVisitOrAct,
   navigateToCareRecipientIfRequired,
 } from './runningVisitChecks';
@@ -57,11 +60,22 @@ function openVisitPage(careRecipientId: string) {
   NavigationService.close(MainStackScreen.SELECT_VISIT_PLAN);
 }
 
+/** What the services tell of the visit: when it is planned, and whether the carer has begun it on another phone. */
+function* getWhatIsKnown({ visitId, careGiverId }: StartAttempt) {
+  const visit = yield* call(getVisitAsRecorded, visitId);
+  if (!visit) return {};
+  const { start_at, end_at, caregivers } = visit;
+  const isInProgress = getVisitStatus(visit, careGiverId) === VisitStatus.IN_PROGRESS;
+  const carer = isInProgress ? caregivers?.find(({ user }) => user.id === careGiverId) : undefined;
+  return { planned: { start_at, end_at }, arrivedAt: carer?.actual_start_at };
+}
+
 function* attemptSingleClientVisitStart(attempt: StartAttempt) {
   if (!(yield* passesAll(singleClientChecks, attempt))) return false;
   const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
   void AnalyticsService.track('Go To Visit', { visit_id: visitId, caregiver_id: careGiverId });
-  yield* put(startVisit(careRecipientId, careGiverId, visitId, visitPlanId));
+  const known = yield* call(getWhatIsKnown, attempt);
+  yield* put(startVisit(careRecipientId, careGiverId, visitId, visitPlanId, null, known));
   openVisitPage(careRecipientId);
   return true;
 }
@@ -71,10 +85,11 @@ function* startMultiClientVisit(attempt: StartAttempt) {
   const parked = yield* select(getStartedInactiveOngoingVisit, visitId);
   if (!(yield* passesAll(parked ? resumeChecks : multiClientChecks, attempt))) return false;
   const previous = yield* select(getOngoingVisit);
+  const known = yield* call(getWhatIsKnown, attempt);
   yield* put(
     parked
       ? resumeVisit(parked, previous)
-      : startVisit(careRecipientId, careGiverId, visitId, visitPlanId, previous),
+      : startVisit(careRecipientId, careGiverId, visitId, visitPlanId, previous, known),
   );
   void AnalyticsService.track(parked ? 'Resumed multi-client visit' : 'Started multi-client visit', {
     previous_visit_id: previous?.visitId,
@@ -88,8 +103,20 @@ function* startMultiClientVisit(attempt: StartAttempt) {
   return true;
 }
 
+/** Whoever comes back to a half-done check-in goes on with it: all that is asked before it has been answered. */
+function* resumesCheckIn({ careRecipientId, visitId }: StartAttempt) {
+  const active = yield* select(getOngoingVisit);
+  if (!active || active.careRecipientId !== careRecipientId) return false;
+  const isMeant = visitId ? visitId === active.visitId : !active.planned;
+  return isMeant && !checkVisitHasStarted(active) && isCheckInHalfDone(active);
+}
+
 /** True when a visit was started or resumed. */
 function* attemptStartVisit(attempt: StartAttempt) {
+  if (yield* call(resumesCheckIn, attempt)) {
+    openVisitPage(attempt.careRecipientId);
+    return true;
+  }
   const handling = yield* select(determineHandlingOfVisitStartAttempt, attempt);
   switch (handling.outcome) {
     case VisitStartAttemptResult.ATTEMPT_SINGLE_CLIENT_VISIT_START:

@@ -27,11 +27,7 @@ import type { CheckInOrOutEvent } from './visitTypes';
  * again with the answer: all checks then run anew.
  */
 const checkInValidators = [validateScheduledSameDayOrAct, validatePresenceVerificationOrAct];
-const checkOutValidators = [
-  validateTaskCompletionOrAct,
-  validatePresenceVerificationOrAct,
-  validateDurationDiscrepancyOrAct,
-];
+const checkOutValidators = [validateTaskCompletionOrAct, validatePresenceVerificationOrAct];
 
 const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: care_recipient_id });
@@ -60,12 +56,6 @@ export function* attemptCheckIn(attempt: ActionOf<'ATTEMPT_CHECK_IN'>) {
   void AnalyticsService.track('Check in - Report Submission', idsOf(checkIn.event));
 }
 
-/** Goes on with the check-out that had asked something. Any other attempt was begun by the carer. */
-const isAnswer = ({ options }: ActionOf<'ATTEMPT_CHECK_OUT'>) =>
-  !!options?.presence_verification ||
-  !!options?.skip_visit_task_validation ||
-  !!options?.visit_duration_discrepancy_reason;
-
 export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
   const visit = yield* call(getVisitOrThrowError);
   const { checkOut } = visit;
@@ -80,17 +70,10 @@ export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
     return;
   }
 
-  const { visitId, careRecipientId } = visit;
-  // A later check had held it back, and care went on: those proofs, and their time, are of a leaving that was none.
-  const isOutdated = yield* select(isPresenceProved, careRecipientId, EventType.check_out);
-  // The report was to be handed in with it, which the carer does not ask for this time.
-  const wasSubmission = checkOut.automatic_visit_submission && !attempt.options?.automatic_visit_submission;
-  if (!isAnswer(attempt) && (isOutdated || wasSubmission)) {
-    yield* put(actions.discardCheckOut(visitId));
-    yield* put(attempt);
-    return;
-  }
-  if (!(yield* passesAll(checkOutValidators, visit, attempt))) return;
+  const mayLeave = yield* passesAll(checkOutValidators, visit, attempt);
+  if (mayLeave || (yield* select(isPresenceProved, visit.careRecipientId, EventType.check_out)))
+    yield* put(actions.checkOutProved(visit.visitId));
+  if (!mayLeave || !(yield* call(validateDurationDiscrepancyOrAct, visit, attempt))) return;
   returnToVisitPage(checkOut.event);
   yield* put(queueEventForCollection(checkOut.event));
   void AnalyticsService.track('Check out - Report Submission', idsOf(checkOut.event));

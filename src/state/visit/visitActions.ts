@@ -4,7 +4,7 @@ import type { News2Values } from '@/domain/news2';
 import type { EventFields, ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import type { SbardValues } from '@/domain/sbard';
 import type { Destination } from '@/navigation/routeParams';
-import type { OngoingVisit, VisitValidationOptions } from './visitTypes';
+import type { OngoingVisit, PlannedTimes, VisitValidationOptions } from './visitTypes';
 
 export const types = {
   ATTEMPT_START_VISIT: 'ATTEMPT_START_VISIT',
@@ -16,7 +16,7 @@ export const types = {
   VISIT_COMPLETED: 'VISIT_COMPLETED',
   ATTEMPT_CHECK_IN: 'ATTEMPT_CHECK_IN',
   ATTEMPT_CHECK_OUT: 'ATTEMPT_CHECK_OUT',
-  DISCARD_CHECK_OUT: 'DISCARD_CHECK_OUT',
+  CHECK_OUT_PROVED: 'CHECK_OUT_PROVED',
   ADD_OBSERVATION: 'ADD_OBSERVATION',
   ADD_OBSERVATIONS: 'ADD_OBSERVATIONS',
   CLEAR_OBSERVATIONS: 'CLEAR_OBSERVATIONS',
@@ -46,6 +46,12 @@ export const continueVisit = (visit: Pick<OngoingVisit, 'careRecipientId' | 'car
     skip_navigate_to_care_recipient: true,
   });
 
+interface KnownOfVisit {
+  planned?: PlannedTimes;
+  /** When the carer came, as the services tell it: the visit was begun on another phone. */
+  arrivedAt?: string | null;
+}
+
 /** `visitToMakeInactive` is parked: the carer goes on with it later. */
 export const startVisit = (
   careRecipientId: string,
@@ -53,6 +59,7 @@ export const startVisit = (
   visitId: string | null,
   visitPlanId: string | null,
   visitToMakeInactive?: OngoingVisit | null,
+  known: KnownOfVisit = {},
 ) =>
   ({
     type: types.START_VISIT,
@@ -61,6 +68,7 @@ export const startVisit = (
     visitId: visitId || uuid(),
     visitPlanId,
     visitToMakeInactive,
+    known,
   }) as const;
 /** Brings a parked visit back. */
 export const resumeVisit = (visit: OngoingVisit, visitToMakeInactive?: OngoingVisit | null) =>
@@ -85,8 +93,8 @@ export const attemptCheckIn = (options?: VisitValidationOptions, visitId?: strin
   ({ type: types.ATTEMPT_CHECK_IN, options, visitId }) as const;
 export const attemptCheckOut = (options?: VisitValidationOptions, visitId?: string) =>
   ({ type: types.ATTEMPT_CHECK_OUT, options, visitId }) as const;
-/** Forgets a check-out that was begun and never recorded. */
-export const discardCheckOut = (visitId: string) => ({ type: types.DISCARD_CHECK_OUT, visitId }) as const;
+/** The carer has left. Until something else is recorded in the visit, its end has the time of that. */
+export const checkOutProved = (visitId: string) => ({ type: types.CHECK_OUT_PROVED, visitId }) as const;
 /** Says that the carer has to check in before going on. */
 export const promptCheckIn = () => ({ type: types.PROMPT_CHECK_IN }) as const;
 export const displayRequiredCheckInPopup = () => ({ type: types.DISPLAY_REQUIRED_CHECK_IN_POPUP }) as const;

@@ -54,11 +54,39 @@ test('the check-in has the time of the first proof, and gathers all of them', ()
 
 test.each<[string, VisitValidationOptions[], string]>([
   ['the latest proof', [proof('geo', '17:05'), proof('qr', '17:02'), {}], '17:05'],
-  ['now, after a plain confirmation', [proof('geo', '17:05'), proof('none')], '17:30'],
-  ['now, without any proof', [{}, {}], '17:30'],
+  ['now, after a plain confirmation', [proof('geo', '17:05'), proof('none')], '17:06'],
+  ['now, without any proof', [{}, {}], '17:06'],
 ])('the check-out has the time of %s', (_, attempts, time) => {
-  const steps = attempts.map((options): [string, UnknownAction] => ['17:30', attemptCheckOut(options)]);
+  const steps = attempts.map((options): [string, UnknownAction] => ['17:06', attemptCheckOut(options)]);
   expect(play(steps, started).checkOut?.event.timestamp).toBe(at(time));
+});
+
+test.each([
+  // What was half done at 17:00 is gone on with at the second time.
+  ['17:09', ['qr', 'geo'], '17:09'],
+  ['17:11', ['geo'], '17:11'],
+])('a half-done check-out at %s', (time, methods, leftAt) => {
+  const { checkOut } = play(
+    [
+      ['17:00', attemptCheckOut(proof('qr', '17:00'))],
+      [time, attemptCheckOut(proof('geo', time))],
+    ],
+    started,
+  );
+  expect(checkOut).toMatchObject({ completed_verification_steps: methods, event: { timestamp: at(leftAt) } });
+});
+
+test('a check-in that was begun in bed and is finished at the door has the time of the door', () => {
+  const { checkIn } = play(
+    [
+      ['06:41', attemptCheckIn(proof('geo', '06:41'))],
+      ['07:56', attemptCheckIn()],
+      ['07:56', attemptCheckIn(proof('geo', '07:56'))],
+      ['07:57', attemptCheckIn(proof('otp', '07:57'))],
+    ],
+    started,
+  );
+  expect(checkIn?.event).toMatchObject({ timestamp: at('07:56'), geo_timestamp: at('07:56') });
 });
 
 test('what a check-out attempt brings stays, but for its reason', () => {

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import type { News2FormKeys } from '@/domain/news2';
 import type { ActionOf } from '../actionOf';
@@ -5,14 +6,10 @@ import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
 import { types as visits } from '../visits/visitsActions';
+import { checkInOfOtherPhone, nextCheckIn, nextCheckOut, recordOf } from './attemptRecords';
 import * as actions from './visitActions';
-import {
-  createCheckinEvent,
-  createCheckoutEvent,
-  isVisitObservation,
-  mergeCheckInOrOutEventOptions,
-} from './visitEvents';
-import type { AttemptRecord, CheckInOrOutEvent, OngoingVisit, VisitState } from './visitTypes';
+import { isVisitObservation } from './visitEvents';
+import type { AttemptRecord, OngoingVisit, VisitState } from './visitTypes';
 
 const { types } = actions;
 
@@ -36,13 +33,6 @@ const withRequiredCheckInPopup = (displayRequiredCheckInPopup: boolean) => (stat
   displayRequiredCheckInPopup,
 });
 
-/** What an attempt leaves in the visit. It is complete only when its event has been queued. */
-const attempted = (event: CheckInOrOutEvent) => ({
-  event,
-  is_complete: false,
-  completed_verification_steps: event.presence_verification_method ?? [],
-});
-
 const isOfAnotherVisit = ({ visitId }: VisitState, writtenIn?: string) =>
   !!writtenIn && writtenIn !== visitId;
 
@@ -53,42 +43,30 @@ const isTooLate = (state: VisitState, attempt?: AttemptRecord, writtenIn?: strin
 function attemptCheckIn(state: VisitState, { options, visitId }: ActionOf<'ATTEMPT_CHECK_IN'>): VisitState {
   if (isTooLate(state, state.checkIn, visitId)) return state;
   const visit = requireVisit(state, 'A visitId is required to check in');
-  const { checkIn } = visit;
-  return {
-    ...visit,
-    checkIn: {
-      ...attempted(
-        checkIn
-          ? mergeCheckInOrOutEventOptions(checkIn.event, options)
-          : createCheckinEvent(visit, visit.visitId, options),
-      ),
-      skip_scheduled_same_day_warning:
-        options?.skip_scheduled_same_day_warning ?? checkIn?.skip_scheduled_same_day_warning ?? false,
-    },
-  };
+  return { ...visit, checkIn: nextCheckIn(visit, options) };
 }
 
 function attemptCheckOut(state: VisitState, { options, visitId }: ActionOf<'ATTEMPT_CHECK_OUT'>): VisitState {
   if (isTooLate(state, state.checkOut, visitId)) return state;
   const visit = requireVisit(state, 'A Visit must be started before checking out');
-  const { checkOut } = visit;
   return {
     ...visit,
     hasDisplayedMedicationWarning: options?.skip_visit_task_validation ?? visit.hasDisplayedMedicationWarning,
-    checkOut: {
-      ...attempted(
-        checkOut
-          ? mergeCheckInOrOutEventOptions(checkOut.event, options)
-          : createCheckoutEvent(visit, visit.visitId, options),
-      ),
-      automatic_visit_submission:
-        options?.automatic_visit_submission ?? checkOut?.automatic_visit_submission ?? false,
-    },
+    checkOut: nextCheckOut(visit, options),
   };
 }
 
-const discardCheckOut = (state: VisitState, { visitId }: ActionOf<'DISCARD_CHECK_OUT'>): VisitState =>
-  isTooLate(state, state.checkOut, visitId) ? state : { ...state, checkOut: undefined };
+const proveCheckOut = (state: VisitState, { visitId }: ActionOf<'CHECK_OUT_PROVED'>): VisitState =>
+  !state.checkOut || isTooLate(state, state.checkOut, visitId)
+    ? state
+    : { ...state, checkOut: { ...state.checkOut, is_proved: true } };
+
+/** Whoever records something has not left yet. */
+const withRecord = (state: VisitState): VisitState => ({
+  ...state,
+  recordedAt: new Date().toISOString(),
+  checkOut: state.checkOut?.is_complete ? state.checkOut : undefined,
+});
 
 const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_completed];
 
@@ -103,12 +81,12 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
     return state;
 
   const visit = { ...state, hasAlreadyQueuedEvents: true };
-  if (isVisitObservation(event)) return { ...visit, observations: [...visit.observations, event] };
   if (event.event_type === EventType.check_in)
-    return { ...visit, checkIn: { ...(visit.checkIn ?? attempted(event)), is_complete: true } };
+    return { ...visit, checkIn: { ...(visit.checkIn ?? recordOf(event)), is_complete: true } };
   if (event.event_type === EventType.check_out)
-    return { ...visit, checkOut: { ...(visit.checkOut ?? attempted(event)), is_complete: true } };
-  return visit;
+    return { ...visit, checkOut: { ...(visit.checkOut ?? recordOf(event)), is_complete: true } };
+  const observations = isVisitObservation(event) ? [...visit.observations, event] : visit.observations;
+  return withRecord({ ...visit, observations });
 }
 
 const clear = (): VisitState => ({ ...initialState });
@@ -118,30 +96,45 @@ function recordNews2(state: VisitState, action: ActionOf<'RECORD_NEWS2_VITAL_SIG
   const { form, visitId, timestamp } = action;
   if (isOfAnotherVisit(state, visitId)) return state;
   const changed = (Object.keys(form) as News2FormKeys[]).filter((key) => form[key] !== state.news2?.[key]);
+  if (!changed.length) return state;
   const times = Object.fromEntries(changed.map((key) => [key, timestamp]));
-  return { ...state, news2: { ...state.news2, ...form }, news2Times: { ...state.news2Times, ...times } };
+  return {
+    ...withRecord(state),
+    news2: { ...state.news2, ...form },
+    news2Times: { ...state.news2Times, ...times },
+  };
+}
+
+function recordSbard(state: VisitState, { form, visitId }: ActionOf<'RECORD_SBARD_CONCERN'>): VisitState {
+  const sbard = { ...state.sbard, ...form };
+  return isOfAnotherVisit(state, visitId) || isEqual(sbard, state.sbard ?? {})
+    ? state
+    : { ...withRecord(state), sbard };
+}
+
+/** On another phone the carer may have come to the client already. */
+function start(_: VisitState, action: ActionOf<'START_VISIT'>): VisitState {
+  const { careRecipientId, careGiverId, visitId, visitPlanId, known } = action;
+  const { planned, arrivedAt } = known;
+  const visit = { ...initialState, careRecipientId, careGiverId, visitId, visitPlanId, planned };
+  return arrivedAt
+    ? { ...visit, checkIn: checkInOfOtherPhone(visit, arrivedAt), hasAlreadyQueuedEvents: true }
+    : { ...visit, recordedAt: null };
 }
 
 export const visitReducer = mappedReducer(initialState, {
-  [types.START_VISIT]: (_, { careRecipientId, careGiverId, visitId, visitPlanId }) => ({
-    ...initialState,
-    careRecipientId,
-    careGiverId,
-    visitId,
-    visitPlanId,
-  }),
+  [types.START_VISIT]: start,
   [types.RESUME_VISIT]: (_, { visit }) => ({ ...visit }),
   [types.CLEAR_VISIT]: clear,
   [types.CANCEL_VISIT]: clear,
   [types.VISIT_COMPLETED]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
-  [types.DISCARD_CHECK_OUT]: discardCheckOut,
+  [types.CHECK_OUT_PROVED]: proveCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
   [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,
-  [types.RECORD_SBARD_CONCERN]: (state, { form, visitId }) =>
-    isOfAnotherVisit(state, visitId) ? state : { ...state, sbard: { ...state.sbard, ...form } },
+  [types.RECORD_SBARD_CONCERN]: recordSbard,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => handleQueuedEvent(state, event),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(handleQueuedEvent, state),
   [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (state, { partnerVisitId, orvaneVisitId }) =>

@@ -9,6 +9,7 @@ import { SettingType } from '@/domain/settings';
 import { getResidentSettingsSuccess } from '../careRecipientSettings/careRecipientSettingsActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { updateNetworkState } from '../networkState/networkStateActions';
+import { getLogoutObstacle } from '../logoutObstacle';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { attemptDeactivateAccount } from '../user/userActions';
 import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
@@ -277,7 +278,66 @@ test('a closed account submits every visit in progress with what it holds, also 
   ]);
 });
 
-test('an arrival that was proved in part is handed in without the carer; one that was only asked about is none', async () => {
+test.each([
+  ['the proved leaving', '09:40', true, '09:40'],
+  ['the planned end, which comes after the last record', '09:10', false, '09:30'],
+  ['the last record, which comes after the planned end', '10:20', false, '10:20'],
+  ['now, before the planned end', '', false, '09:12'],
+])('a visit that nobody ends has as its end %s', async (_, recordedAt, isProved, leftAt) => {
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: isProved }, 'Edith'));
+  const edith = day.visitOf('Edith');
+  day.setClock('09:00');
+  day.tap(edith);
+  const proof = { presence_verification_method: ['geo' as const, 'none' as const] };
+  dispatch(actions.attemptCheckIn({ presence_verification: proof }));
+  if (recordedAt) day.setClock(recordedAt);
+  if (isProved) {
+    const geo = { geo_verified: true, geo_timestamp: day.at(recordedAt).toUTC().toISO()! };
+    // Open tasks hold it back.
+    dispatch(
+      actions.attemptCheckOut({ presence_verification: { presence_verification_method: ['geo'], geo } }),
+    );
+  } else if (recordedAt) dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
+  jest.setSystemTime(
+    day
+      .at('09:12')
+      .plus({ days: recordedAt ? 1 : 0 })
+      .toMillis(),
+  );
+  // The office has taken the client, and the visit, from the carer.
+  await sandbox.change({ visits: { [edith.id]: null } });
+  await day.fetch();
+  const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
+  dispatch(actions.forceAutomaticVisitSubmission(reason, edith.id));
+  const checkOut = (await day.sent()).find(({ event_type }) => event_type === 'check_out');
+  expect(checkOut).toMatchObject({
+    automatic_submission_reason: reason,
+    timestamp: day.at(leftAt).toUTC().toISO(),
+  });
+});
+
+test('a second phone goes on with the visit from its beginning', async () => {
+  day = await VisitDay.begin(sandbox, async () => {
+    const [person] = Object.values((await sandbox.world()).people);
+    const { id, caregivers } = Object.values((await sandbox.world()).visits).find(
+      (visit) => visit.start_at.includes('2026-05-12T07:30') && visit.caregivers[0]?.id === person!.id,
+    )!;
+    const [carer, ...others] = caregivers;
+    const actual_start_at = '2026-05-12T07:31:00+01:00';
+    await sandbox.change({ visits: { [id]: { caregivers: [{ ...carer, actual_start_at }, ...others] } } });
+  });
+  day.tap(day.visitOf('Ivy', 'T07:30'));
+  expect(day.active.checkIn).toMatchObject({
+    is_complete: true,
+    event: { timestamp: '2026-05-12T07:31:00+01:00' },
+  });
+  day.checkOut();
+  expect(day.screen![1]).toMatchObject({ durationDiscrepancy: expect.any(Number) });
+  dispatch(actions.attemptCheckOut({ visit_duration_discrepancy_reason: 'She fell' }));
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual(['check_out']);
+});
+
+test('a half-done check-in is no arrival: it holds nobody, and is never handed in', async () => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];
   const reason = AutomaticVisitSubmissionReason.USER_MADE_INACTIVE;
@@ -285,17 +345,18 @@ test('an arrival that was proved in part is handed in without the carer; one tha
   day.tap(morning);
   const presence_verification: PresenceVerification = { presence_verification_method: ['geo'], geo };
   dispatch(actions.attemptCheckIn({ presence_verification }, morning.id));
+  expect(getLogoutObstacle(day.phone.state)).toBeNull();
   dispatch(actions.forceAutomaticVisitSubmission(reason));
 
+  // Whoever comes back to it soon goes on with it.
+  day.tap(morning);
+  expect(day.active.checkIn?.completed_verification_steps).toEqual(['geo']);
   day.setClock('12:30');
   day.tap(lunch);
   dispatch(actions.attemptCheckIn(undefined, lunch.id));
   dispatch(actions.recordSbardConcern({ situation: 'Nobody opens' }));
   dispatch(actions.forceAutomaticVisitSubmission(reason));
   expect((await day.sent()).map(({ event_type, visit_id }) => [event_type, visit_id])).toEqual([
-    ['check_in', morning.id],
-    ['check_out', morning.id],
-    ['visit_completed', morning.id],
     ['sbard_concern_raised', lunch.id],
     ['visit_completed', lunch.id],
   ]);
@@ -361,7 +422,7 @@ test('presence is proved in every way that applies, one after the other, and goe
   ]);
 });
 
-test('a check-out that was proved but held back is proved and stamped anew once care went on', async () => {
+test('a proved check-out that waits for its reason outlives the app, until care goes on', async () => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const ivy = day.visitOf('Ivy');
   day.tap(ivy);
@@ -387,12 +448,15 @@ test('a check-out that was proved but held back is proved and stamped anew once 
   attempt('10:00');
   prove('geo', '10:00');
   await day.restart();
+  attempt('10:37');
+  expect(day.active.checkOut?.event.timestamp).toBe(day.at('10:00').toUTC().toISO());
+  dispatch(actions.addObservation({ event_type: 'general_observation', note: 'She fell' }, ivy.id));
   attempt('10:39', { automatic_visit_submission: true });
   prove('qr', '10:40');
   prove('geo', '10:40');
   attempt('10:42', { visit_duration_discrepancy_reason: 'She fell' });
   const [geo, qr, justify] = ['GeolocationPage', 'QRPresenceVerification', 'JustifyVisitDiscrepancy'];
-  expect(asked).toEqual([qr, geo, geo, justify, qr, geo, justify, 'Home']);
+  expect(asked).toEqual([qr, geo, geo, justify, justify, qr, geo, justify, 'Home']);
   const [, checkOut] = (await day.sent()).filter(({ event_type }) => /^check_/.test(event_type));
   expect(checkOut).toMatchObject({
     timestamp: day.at('10:40').toUTC().toISO(),
@@ -420,10 +484,12 @@ test.each([
   ['one that is too short', '09:29', -16, ''],
   ['one left in time, for whose check-out the app is opened again at night', '22:00', undefined, '09:45'],
 ])('%s: a check-out at %s', async (_, time, durationDiscrepancy, provedAt) => {
-  day = await VisitDay.begin(sandbox);
+  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: !!provedAt }, 'Ivy'));
   day.tap(day.visitOf('Ivy'));
   day.setClock('09:00');
-  day.checkIn();
+  dispatch(
+    actions.attemptCheckIn({ presence_verification: { presence_verification_method: ['geo', 'none'] } }),
+  );
   if (provedAt) {
     day.setClock(provedAt);
     const geo = { geo_verified: true, geo_timestamp: day.at(provedAt).toUTC().toISO()! };

@@ -9,10 +9,10 @@ import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import type { OngoingVisit } from './visitTypes';
 
-/** Whether anything was recorded that leaving the visit would lose. */
+/** Whether anything was recorded that leaving the visit would lose. An unfinished check-in is nothing. */
 export const checkVisitHasStarted = (visit?: OngoingVisit | null): boolean =>
   !!visit &&
-  (!!visit.checkIn?.completed_verification_steps.length ||
+  (!!visit.checkIn?.is_complete ||
     !!visit.hasAlreadyQueuedEvents ||
     Object.values(visit.news2 ?? {}).some(isReading) ||
     Object.values(visit.sbard ?? {}).some((text) => !!text?.trim()));

@@ -1,13 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
+import { instant } from '@/i18n/times/deviceDates';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { getScheduledVisit } from '../visits/visitsSelectors';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
+import type { OngoingVisit } from './visitTypes';
 
 /** For what was written in a visit that is no longer the active one. */
 export const notRecorded = (context: Record<string, unknown>) =>
@@ -32,6 +35,14 @@ function* getVisitsToSubmit(visitId?: string) {
   );
 }
 
+/** When the carer was there last, as far as anybody knows: whoever notices it later was not there until then. */
+function* getLeavingTime({ visitId, planned, checkIn, recordedAt, observations }: OngoingVisit) {
+  const { end_at } = (yield* select(getScheduledVisit, visitId)) ?? planned ?? {};
+  const signs = [end_at, checkIn?.event.timestamp, recordedAt, observations.at(-1)?.timestamp];
+  const last = Math.max(...signs.map(instant).filter((time) => !Number.isNaN(time)));
+  return new Date(Math.min(last, Date.now())).toISOString();
+}
+
 /** Submits a visit without the carer, or all that are in progress, the active one first. */
 export function* forceAutomaticVisitSubmission({
   reason,
@@ -40,11 +51,15 @@ export function* forceAutomaticVisitSubmission({
   const submission = { automatic_submission_reason: reason };
   for (const visit of yield* call(getVisitsToSubmit, visitId)) {
     const { checkIn, checkOut } = visit;
-    // Who proved the arrival in part has arrived. Whoever was only asked for a proof has nothing to check out of.
-    const hasArrived = !!checkIn && (checkIn.is_complete || checkIn.completed_verification_steps.length > 0);
-    if (hasArrived && !checkIn.is_complete) yield* put(queueEventForCollection(checkIn.event));
-    if (hasArrived && !checkOut?.is_complete) {
-      yield* put(queueEventForCollection(createCheckoutEvent(visit, visit.visitId, submission)));
+    // Whoever has not come has nothing to check out of.
+    if (checkIn?.is_complete && !checkOut?.is_complete) {
+      const event = checkOut?.is_proved
+        ? { ...checkOut.event, ...submission }
+        : {
+            ...createCheckoutEvent(visit, visit.visitId, submission),
+            timestamp: yield* call(getLeavingTime, visit),
+          };
+      yield* put(queueEventForCollection(event));
     }
     yield* call(submitReport, visit, submission);
   }

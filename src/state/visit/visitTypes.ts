@@ -31,6 +31,14 @@ export interface CheckInRecord extends AttemptRecord {
 export interface CheckOutRecord extends AttemptRecord {
   /** The visit is to be completed as soon as the event has been queued. */
   automatic_visit_submission?: boolean;
+  /** The carer has left, at the event's time: nothing but a reason may be missing. */
+  is_proved?: boolean;
+}
+
+/** ISO 8601. */
+export interface PlannedTimes {
+  start_at: string;
+  end_at: string;
 }
 
 /** A visit that a carer has opened, from its start to the submitted report. */
@@ -44,6 +52,10 @@ export interface OngoingVisit {
   displayRequiredCheckInPopup: boolean;
   hasDisplayedMedicationWarning: boolean;
   hasAlreadyQueuedEvents?: boolean;
+  /** As it was planned when it began: the office may have taken it from the carer's list since. */
+  planned?: PlannedTimes;
+  /** When something other than coming and leaving was last recorded; null until then. Older versions kept none. */
+  recordedAt?: string | null;
   checkIn?: CheckInRecord;
   checkOut?: CheckOutRecord;
   /** What waits for the report to be submitted. */

@@ -1,0 +1,87 @@
+import { msPerMinute } from '@/utils/timeUnits';
+import { createCheckinEvent, createCheckoutEvent, mergeCheckInOrOutEventOptions } from './visitEvents';
+import type {
+  AttemptRecord,
+  CheckInOrOutEvent,
+  CheckInRecord,
+  CheckOutRecord,
+  OngoingVisit,
+  VisitValidationOptions,
+} from './visitTypes';
+
+/*
+ * The life of a check-in or a check-out:
+ *
+ *   begun      the carer has pressed the button. It holds nobody and nothing.
+ *   half done  some of the proofs are there. It can be gone on with for ten minutes, then it begins anew.
+ *   proved     a leaving alone: nothing but a reason is missing. It holds, with its time, until care goes on.
+ *   complete   its event has been queued.
+ */
+
+const resumableInMs = 10 * msPerMinute;
+
+const isRecent = ({ timestamp }: CheckInOrOutEvent) => {
+  const age = Date.now() - Date.parse(timestamp);
+  return age >= 0 && age < resumableInMs;
+};
+
+/** Nothing when it is to begin anew. */
+const toGoOnWith = <Attempt extends AttemptRecord & Pick<CheckOutRecord, 'is_proved'>>(attempt?: Attempt) =>
+  attempt && (attempt.is_proved || isRecent(attempt.event)) ? attempt : undefined;
+
+/** Whoever comes back soon finds a check-in where it was left. */
+export const isCheckInHalfDone = ({ checkIn }: Pick<OngoingVisit, 'checkIn'>): boolean =>
+  !checkIn?.is_complete && !!toGoOnWith(checkIn)?.completed_verification_steps.length;
+
+/** Whether an attempt goes on with what was asked. Any other was begun by the carer. */
+const isAnswer = (options?: VisitValidationOptions): boolean =>
+  !!options?.presence_verification ||
+  !!options?.skip_visit_task_validation ||
+  !!options?.visit_duration_discrepancy_reason;
+
+export const recordOf = (event: CheckInOrOutEvent): AttemptRecord => ({
+  event,
+  is_complete: false,
+  completed_verification_steps: event.presence_verification_method ?? [],
+});
+
+export function nextCheckIn(visit: OngoingVisit, options?: VisitValidationOptions): CheckInRecord {
+  const begun = toGoOnWith(visit.checkIn);
+  const event = begun
+    ? mergeCheckInOrOutEventOptions(begun.event, options)
+    : createCheckinEvent(visit, visit.visitId, options);
+  return {
+    ...recordOf(event),
+    skip_scheduled_same_day_warning:
+      options?.skip_scheduled_same_day_warning ?? begun?.skip_scheduled_same_day_warning ?? false,
+  };
+}
+
+export function nextCheckOut(visit: OngoingVisit, options?: VisitValidationOptions): CheckOutRecord {
+  const begun = toGoOnWith(visit.checkOut);
+  const event = begun
+    ? mergeCheckInOrOutEventOptions(begun.event, options)
+    : createCheckoutEvent(visit, visit.visitId, options);
+  // However long the carer thinks about an answer, the leaving was when it was asked for.
+  const isUnproved = !event.presence_verification_method?.length;
+  const isTimeKnown = begun?.is_proved || (isAnswer(options) && isUnproved);
+  // Whoever only checks out this time does not hand in the report.
+  const automatic_visit_submission =
+    options?.automatic_visit_submission ??
+    (isAnswer(options) && !!visit.checkOut?.automatic_visit_submission);
+  return {
+    ...recordOf({
+      ...event,
+      timestamp: (isTimeKnown && begun?.event.timestamp) || event.timestamp,
+      automatic_visit_submission: automatic_visit_submission || undefined,
+    }),
+    automatic_visit_submission,
+    is_proved: begun?.is_proved,
+  };
+}
+
+/** Of a visit that the carer has begun on another phone. */
+export const checkInOfOtherPhone = (visit: OngoingVisit, arrivedAt: string): CheckInRecord => ({
+  ...recordOf({ ...createCheckinEvent(visit, visit.visitId), timestamp: arrivedAt }),
+  is_complete: true,
+});
