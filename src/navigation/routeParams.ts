@@ -5,7 +5,7 @@ import type { UnknownAction } from 'redux';
 import type { AssessmentSummary, AssessmentType } from '@/domain/assessments';
 import type { CareLogItem } from '@/domain/careLog';
 import type { CarePlanFile } from '@/domain/carePlan';
-import type { MedicationTaskInstance, RegularTaskInstance } from '@/domain/taskInstances';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 import type { CarePlanCategoryGroup } from '@/pages/CarePlan/groupCarePlan';
 import type { SectionKeys } from '@/pages/CareRecipients/aboutMe';
@@ -16,6 +16,16 @@ import type { MainStackScreen, RouteName } from './routes';
 
 interface Client {
   careRecipient: CareRecipientRecord;
+}
+
+/** Names doses of one client, never holds them: a page shows the newest that the phone knows of them. */
+export interface NamedDoses {
+  careRecipientId: string;
+  doseIds: readonly string[];
+}
+interface NamedPack extends NamedDoses {
+  /** The number that the pack has that day. */
+  count: number;
 }
 
 /** For the proof of presence of one check-in or check-out. */
@@ -111,13 +121,13 @@ export interface RouteParams extends TabParams, Assessments {
     /** 0 for scheduled medicines, 1 for those as needed. */
     initialTab?: 0 | 1;
   };
-  MedicationDetails: { medication: MedicationTaskInstance };
-  BodyMapMedicationDetails: { medication: MedicationTaskInstance };
-  TakenMedicationDetails: { medication: MedicationTaskInstance };
-  RecordDose: { medication: MedicationTaskInstance };
-  BlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
-  TakenBlisterPackDetails: { medications: readonly MedicationTaskInstance[]; count: number };
-  RecordBlisterPackDose: { medications: readonly MedicationTaskInstance[]; count: number };
+  MedicationDetails: NamedDoses;
+  BodyMapMedicationDetails: NamedDoses;
+  TakenMedicationDetails: NamedDoses;
+  RecordDose: NamedDoses;
+  BlisterPackDetails: NamedPack;
+  TakenBlisterPackDetails: NamedPack;
+  RecordBlisterPackDose: NamedPack;
   MedicationHistory: { recipientId: string };
 
   CareRecipient: { careRecipientId: string; fullname: string; visitId?: string | null };

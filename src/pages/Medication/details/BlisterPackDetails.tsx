@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -12,28 +11,24 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
 import { LastDose } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { RecordDoseButton } from './RecordDoseButton';
 import { StoppedNotice } from './StoppedNotice';
-import { useDosesOnPage } from './useDosesOnPage';
+import { useGivenMeanwhile } from './useGivenMeanwhile';
 import { useScheduleHistory } from './useScheduleHistory';
 
 /** What to know before the medicines of a pack are given. */
-function BlisterPackDetails() {
+function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
   const { t } = useTranslation();
-  const { params } = useRoute<PageRoute<'BlisterPackDetails'>>();
-  const { count } = params;
-  const openRecord = useCallback(
-    (recorded: readonly MedicationTaskInstance[]) =>
-      void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
-        medications: recorded,
-        count,
-      }),
-    [count],
+  const { count } = useRoute<PageRoute<'BlisterPackDetails'>>().params;
+  const named = { ...nameDoses(medications), count };
+  useGivenMeanwhile(
+    medications,
+    () => void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, named),
   );
-  const { doses: medications, areStopped } = useDosesOnPage(params.medications, openRecord);
   const scheduleHistory = useScheduleHistory(medications);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
@@ -52,14 +47,12 @@ function BlisterPackDetails() {
         <BlisterPackContents medications={medications} />
       </ReadingScrollView>
       <RecordDoseButton
-        careRecipientId={medications[0]?.care_recipient_id}
+        careRecipientId={medications[0].care_recipient_id}
         accessibilityLabel="Record blister pack dose"
-        onRecord={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
-        }
+        onRecord={() => void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, named)}
       />
     </PageContainer>
   );
 }
 
-export default withProfiler(BlisterPackDetails, { name: 'BlisterPackDetails' });
+export default withProfiler(withNewestDoses(BlisterPackDetails), { name: 'BlisterPackDetails' });

@@ -1,24 +1,29 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { Carousel, type CarouselHandle } from '@/ui/media/Carousel';
 import { PageContainer } from '@/ui/page/PageContainer';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { bodySitePages } from './bodySitePages';
 import { DoseInstructions } from './DoseInstructions';
-import { useDoseOnPage } from './useDosesOnPage';
+import { useGivenMeanwhile } from './useGivenMeanwhile';
 
 /** For a medicine that is applied to the skin: the prescription first, then each place. */
-function BodyMapMedicationDetails() {
+function BodyMapMedicationDetails({ medications, areStopped }: DosePageProps) {
+  const [medication] = medications;
+  const named = nameDoses(medications);
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { params } = useRoute<PageRoute<'BodyMapMedicationDetails'>>();
-  const { medication, isStopped } = useDoseOnPage(params.medication);
+  useGivenMeanwhile(
+    medications,
+    () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
+  );
   const mayRecord = useMayRecordDose(medication.care_recipient_id);
   const carousel = useRef<CarouselHandle>(null);
 
@@ -31,14 +36,14 @@ function BodyMapMedicationDetails() {
   }, [navigation]);
 
   const record = () => {
-    if (mayRecord()) NavigationService.navigate(MainStackScreen.RECORD_DOSE, { medication });
+    if (mayRecord()) NavigationService.navigate(MainStackScreen.RECORD_DOSE, named);
   };
   return (
     <PageContainer>
       <Carousel
         ref={carousel}
         items={[
-          <DoseInstructions key="instructions" medication={medication} isStopped={isStopped} />,
+          <DoseInstructions key="instructions" medication={medication} isStopped={areStopped} />,
           ...bodySitePages(medication),
         ]}
         finishButtonText={t('medication.medication_details.record_dose')}
@@ -48,4 +53,4 @@ function BodyMapMedicationDetails() {
   );
 }
 
-export default withProfiler(BodyMapMedicationDetails, { name: 'BodyMapMedicationDetails' });
+export default withProfiler(withNewestDoses(BodyMapMedicationDetails), { name: 'BodyMapMedicationDetails' });

@@ -1,31 +1,35 @@
-import { useRoute } from '@react-navigation/native';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { DoseInstructions } from './DoseInstructions';
 import { RecordDoseButton } from './RecordDoseButton';
-import { useDoseOnPage } from './useDosesOnPage';
+import { useGivenMeanwhile } from './useGivenMeanwhile';
 
 /** What to know before a dose is given. */
-function MedicationDetails() {
-  const { params } = useRoute<PageRoute<'MedicationDetails'>>();
-  const { medication, isStopped } = useDoseOnPage(params.medication);
-  const about = useMedicationTracking([medication]);
+function MedicationDetails({ medications, areStopped }: DosePageProps) {
+  const [medication] = medications;
+  const named = nameDoses(medications);
+  useGivenMeanwhile(
+    medications,
+    () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
+  );
+  const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
     <PageContainer>
-      <DoseInstructions hasButton medication={medication} isStopped={isStopped} />
+      <DoseInstructions hasButton medication={medication} isStopped={areStopped} />
       <RecordDoseButton
         careRecipientId={medication.care_recipient_id}
         accessibilityLabel="Record scheduled dose"
-        onRecord={() => void NavigationService.navigate(MainStackScreen.RECORD_DOSE, { medication })}
+        onRecord={() => void NavigationService.navigate(MainStackScreen.RECORD_DOSE, named)}
       />
     </PageContainer>
   );
 }
 
-export default withProfiler(MedicationDetails, { name: 'MedicationDetails' });
+export default withProfiler(withNewestDoses(MedicationDetails), { name: 'MedicationDetails' });

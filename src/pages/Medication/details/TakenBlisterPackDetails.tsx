@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -11,15 +12,16 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
 import { PlannedTime } from './PlannedTime';
 import { Readministration } from './Readministration';
 
 /** What became of the medicines of a pack. */
-function TakenBlisterPackDetails() {
+function TakenBlisterPackDetails({ medications }: DosePageProps) {
   const { t } = useTranslation();
-  const { medications, count } = useRoute<PageRoute<'TakenBlisterPackDetails'>>().params;
+  const { count } = useRoute<PageRoute<'TakenBlisterPackDetails'>>().params;
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
@@ -41,13 +43,16 @@ function TakenBlisterPackDetails() {
         medications={medications}
         texts="blister_taken_details"
         onConfirm={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { medications, count })
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, {
+            ...nameDoses(medications),
+            count,
+          })
         }
       />
     </PageContainer>
   );
 }
 
-export default withProfiler(TakenBlisterPackDetails, { name: 'TakenBlisterPackDetails' });
+export default withProfiler(withNewestDoses(TakenBlisterPackDetails), { name: 'TakenBlisterPackDetails' });
 
 const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

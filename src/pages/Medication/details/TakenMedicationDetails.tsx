@@ -1,9 +1,7 @@
-import { useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -13,16 +11,16 @@ import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { directionsOf, routeOf } from '../prescription';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { Facts, missing } from './Facts';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
 import { PlannedTime } from './PlannedTime';
 import { Readministration } from './Readministration';
 
 /** What became of a dose. */
-function TakenMedicationDetails() {
+function TakenMedicationDetails({ medications }: DosePageProps) {
   const { t } = useTranslation();
-  const { medication } = useRoute<PageRoute<'TakenMedicationDetails'>>().params;
-  const medications = useMemo(() => [medication], [medication]);
+  const [medication] = medications;
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
 
@@ -30,7 +28,7 @@ function TakenMedicationDetails() {
     const screen = medication.body_sites?.length
       ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
       : MainStackScreen.RECORD_DOSE;
-    NavigationService.navigate(screen, { medication });
+    NavigationService.navigate(screen, nameDoses(medications));
   };
   return (
     <PageContainer>
@@ -56,6 +54,6 @@ function TakenMedicationDetails() {
   );
 }
 
-export default withProfiler(TakenMedicationDetails, { name: 'TakenMedicationDetails' });
+export default withProfiler(withNewestDoses(TakenMedicationDetails), { name: 'TakenMedicationDetails' });
 
 const styles = StyleSheet.create({ page: { paddingBottom: theme.space.lg } });

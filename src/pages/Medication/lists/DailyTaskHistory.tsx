@@ -11,6 +11,7 @@ import { formatDate } from '@/i18n/times/deviceDates';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
 import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { RootState } from '@/state/rootState';
@@ -28,7 +29,7 @@ function MedicationHistoryCard({ medication }: { medication: MedicationTaskInsta
       recordedAt={latest?.timestamp}
       hasBeenAmended={medication.events.length > 1}
       onSelected={() =>
-        void NavigationService.navigate(MainStackScreen.TAKEN_MEDICATION_DETAILS, { medication })
+        void NavigationService.navigate(MainStackScreen.TAKEN_MEDICATION_DETAILS, nameDoses([medication]))
       }
     />
   );
@@ -46,7 +47,10 @@ function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup
       recordedAt={getLatestEvent(events)?.timestamp}
       hasBeenAmended={medications.some((medication) => medication.events.length > 1)}
       onSelected={() =>
-        void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, { medications, count })
+        void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
+          ...nameDoses(medications),
+          count,
+        })
       }
     />
   );

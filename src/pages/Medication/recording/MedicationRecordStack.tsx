@@ -4,6 +4,7 @@ import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { capitalise } from '@/utils/capitalise';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackMedicationNotTakenSelection } from './BlisterPackMedicationNotTakenSelection';
 import { useDose } from './doseContext';
 import { buildPackObservations, type PackValues, sameForAll } from './doseEvents';
@@ -33,9 +34,9 @@ const screens = {
 };
 
 /** What became of the medicines of a blister pack: one answer, or one for each. */
-function MedicationRecordStack() {
+function MedicationRecordStack({ medications }: DosePageProps) {
   const { t } = useTranslation();
-  const { medications, count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
+  const { count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
   return (
     <DoseFlow<PackValues>
       dose={{ name: withNumber(t('medication.blister_pack_card.title'), count), medications }}
@@ -46,4 +47,4 @@ function MedicationRecordStack() {
   );
 }
 
-export default withProfiler(MedicationRecordStack, { name: 'RecordBlisterPackDose' });
+export default withProfiler(withNewestDoses(MedicationRecordStack), { name: 'RecordBlisterPackDose' });

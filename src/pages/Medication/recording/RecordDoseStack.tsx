@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { capitalise } from '@/utils/capitalise';
+import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { useDose } from './doseContext';
 import { buildObservations, type SingleDoseValues } from './doseEvents';
 import { DoseFlow } from './DoseFlow';
@@ -26,11 +25,11 @@ function MedicationOutcomeSelection() {
 const screens = { MedicationOutcomeSelection };
 
 /** What became of one dose. */
-function RecordDoseStack() {
-  const { medication } = useRoute<PageRoute<'RecordDose'>>().params;
+function RecordDoseStack({ medications }: DosePageProps) {
+  const [medication] = medications;
   return (
     <DoseFlow<SingleDoseValues>
-      dose={{ name: medication.product.full_name, medications: [medication] }}
+      dose={{ name: medication.product.full_name, medications }}
       initialValues={{ note: '' }}
       screens={screens}
       createObservations={(values) => buildObservations(medication, values)}
@@ -38,4 +37,4 @@ function RecordDoseStack() {
   );
 }
 
-export default withProfiler(RecordDoseStack, { name: 'RecordDose' });
+export default withProfiler(withNewestDoses(RecordDoseStack), { name: 'RecordDose' });

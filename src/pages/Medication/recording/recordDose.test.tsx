@@ -6,8 +6,10 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { takeEvery } from 'typed-redux-saga';
 import { exampleDose, exampleDoseEvent } from '../../../../test/basics/exampleTasks';
+import { setTime } from '../../../../test/basics/setTime';
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { nameDoses } from '@/modules/Medication/openDetails';
 import { navigationRef } from '@/navigation/navigationService';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import rootReducer from '@/state/rootReducer';
@@ -25,6 +27,9 @@ const dose = exampleDose({ care_recipient_id: 'edith' });
 const download = (...tasks: MedicationTaskInstance[]) =>
   getResidentTasksSuccess(tasks, 'edith', '2026-05-12T00:00Z', '2026-05-13T00:00Z', dose.timestamp);
 
+beforeEach(() => setTime('2026-05-12T07:32:00+01:00'));
+afterEach(() => jest.useRealTimers());
+
 /** The page of a dose of Edith's, while the visit of that client is the active one. */
 function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   const saga = createSagaMiddleware();
@@ -36,7 +41,7 @@ function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
   });
   store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
   store.dispatch(download(dose));
-  const params = { medication: dose };
+  const params = nameDoses([dose]);
   render(
     <Provider store={store}>
       <NavigationContainer
@@ -87,7 +92,7 @@ test.each([
     }),
   ]);
   expect([told(), navigationRef.getCurrentRoute()]).toEqual([
-    'Ramipril 5mg capsules, 12 May 2026, Morning\nDose recorded.',
+    'Ramipril 5mg capsules, Morning\nDose recorded.',
     expect.objectContaining(list),
   ]);
 });
@@ -99,7 +104,7 @@ test('the page for the note says which dose of which day it is about, and what w
   await press('Medication not administered reason - refused');
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   const head = texts.slice(texts.indexOf('Briefly describe what happened.') - 3);
-  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, 12 May 2026, Morning', 'Not taken', 'Refused']);
+  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, Morning', 'Not taken', 'Refused']);
 });
 
 test('the page follows the plan, and gives way to what somebody else has recorded', async () => {
@@ -114,7 +119,7 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   act(() => void store.dispatch(download(given)));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'TakenMedicationDetails',
-    params: { medication: given },
+    params: { careRecipientId: 'edith', doseIds: [dose.id] },
   });
 });
 

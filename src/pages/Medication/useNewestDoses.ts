@@ -1,0 +1,88 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { MedicationScheduleType } from '@/domain/medication';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { isMedicationTaskInstance } from '@/domain/tasks';
+import { instant } from '@/i18n/times/deviceDates';
+import type { NamedDoses } from '@/navigation/routeParams';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getDosesOfHistory } from '@/state/medicationTaskHistory/medicationTaskHistorySelectors';
+import type { RootState } from '@/state/rootState';
+import { getResidentTasks } from '@/state/tasks/tasksActions';
+import {
+  areRecipientTasksLoading,
+  getLastSyncAt,
+  getRecipientTasks,
+  getRecipientZone,
+} from '@/state/tasks/tasksSelectors';
+import { useToday } from '@/ui/timing/useToday';
+
+/** The page is drawn first. */
+const drawnInMs = 100;
+
+/** Two carers may be with the client: what the phone knows of a dose is made sure of when its page opens. */
+function useFreshTasks(recipientId: string) {
+  const { dispatch, getState } = useStore<RootState>();
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const state = getState();
+      if (isNetworkAvailable(state) && !areRecipientTasksLoading(state, recipientId))
+        dispatch(getResidentTasks(recipientId, true));
+    }, drawnInMs);
+    return () => clearTimeout(timer);
+  }, [dispatch, getState, recipientId]);
+}
+
+type Doses = readonly MedicationTaskInstance[];
+
+const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.PRN;
+
+interface NewestDoses {
+  /** Those that are gone stay as they were last. */
+  medications: Doses;
+  /** The office has taken them from the plan while the page was open. */
+  areStopped: boolean;
+}
+
+/** The doses for which a page was opened, as the phone knows them by now. */
+export function useNewestDoses({ careRecipientId, doseIds }: NamedDoses): NewestDoses {
+  useFreshTasks(careRecipientId);
+  const tasks = useSelector((state: RootState) => getRecipientTasks(state, careRecipientId));
+  const planned = useMemo(() => tasks.filter(isMedicationTaskInstance), [tasks]);
+  const history = useSelector((state: RootState) => getDosesOfHistory(state, careRecipientId));
+  const today = useToday(useSelector((state: RootState) => getRecipientZone(state, careRecipientId)));
+  const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
+  const isTodayKnown = !!lastSyncAt && lastSyncAt >= today;
+
+  const [opened] = useState(() => {
+    const choose = (doses: Doses) => doseIds.flatMap((id) => doses.find((dose) => dose.id === id) ?? []);
+    const [inPlan, inHistory] = [choose(planned), choose(history)];
+    // Only the history tells of an as-needed dose by itself; today's tasks tell of all that were given.
+    const isPast = !inPlan.length || inHistory.some((dose) => isAsNeeded(dose) && dose.events.length > 0);
+    return { isPast, doses: isPast ? inHistory : inPlan };
+  });
+  const found = useMemo(() => {
+    const midnight = today.toMillis();
+    const doses = opened.isPast ? history : planned;
+    return opened.doses.flatMap((known) => {
+      const dose = doses.find(({ id }) => id === known.id);
+      if (opened.isPast || !isAsNeeded(known) || instant(known.timestamp) >= midnight) return dose ?? [];
+      // A medicine that is taken as needed goes on after midnight, with another id.
+      const schedule = known.medication_schedule_id;
+      const ofToday = doses.find(
+        (one) => one.medication_schedule_id === schedule && instant(one.timestamp) === midnight,
+      );
+      return ofToday ?? (isTodayKnown ? [] : (dose ?? []));
+    });
+  }, [opened, history, planned, today, isTodayKnown]);
+
+  const [last, setLast] = useState(opened.doses);
+  if (found.length && found !== last) setLast(found);
+  // What is over leaves the phone, too.
+  const isDue = (dose: MedicationTaskInstance) =>
+    isAsNeeded(dose) ? isTodayKnown : instant(dose.timestamp) >= today.toMillis();
+  return {
+    medications: found.length ? found : last,
+    areStopped: !opened.isPast && !found.length && last.every(isDue),
+  };
+}
