@@ -100,6 +100,8 @@ test('a report shows every kind of record', async ({ phone, sandbox }) => {
     '11 May 26 at 12:00 pm',
     'This note has been edited. Edit history is available in the Halvery.',
     'Left her lunch',
+    'Drank 5~10 ml every 3~4 hours',
+    'Took 2*500mg paracetamol at 8, then 1*500mg at noon.',
     '4 of 7 observations completed',
     '97% (scale 1)',
     'She breathes fast.',

@@ -84,12 +84,12 @@ export const everyKindOfRecord = (visitStart: DateTime): Observation[] => [
   {
     event_type: EventType.nhs_covid_19_assessment_note_added,
     assessment_id: 'assessment',
-    note: 'Asked together with her niece.',
+    note: 'Took 2*500mg paracetamol at 8, then 1*500mg at noon.',
   },
   { event_type: EventType.nhs_covid_19_assessment_completed, assessment_id: 'assessment' },
   {
     event_type: EventType.soft_signs_of_deterioration_observed,
-    note: '**Eating or drinking less**\n\n- Left her lunch\n- Drank half a cup',
+    note: '**Eating or drinking less**\n\n- Left her lunch\n- Drank 5~10 ml every 3~4 hours',
   },
   { event_type: EventType.inspired_oxygen_observation, inspired_oxygen: 'breathing_room_air' },
   {

@@ -1,5 +1,6 @@
 import { EventType } from '@/domain/eventTypes';
 import { compareEventsByTimestampAsc, type Timestamped } from '@/i18n/times/deviceDates';
+import { escapeMarkdown } from '@/utils/markdown';
 
 /** An event of the 111 symptom checker. */
 export interface NHSAssessmentEvent extends Timestamped {
@@ -26,12 +27,14 @@ export function formatNHSCovidAssessmentDetails(
   const inOrder = [...events].sort(compareEventsByTimestampAsc);
   const ofType = (type: EventType) => inOrder.filter(({ event_type }) => event_type === type);
 
-  const notes = ofType(EventType.nhs_covid_19_assessment_note_added).map(({ note }) => `"${note ?? ''}"`);
+  const notes = ofType(EventType.nhs_covid_19_assessment_note_added).map(
+    ({ note }) => `"${escapeMarkdown(note ?? '')}"`,
+  );
   const recommendations = ofType(EventType.nhs_covid_19_assessment_recommendation_given)
     .reverse()
     .map(({ recommendation = '' }, index) => recommendationBlock(recommendation, index + 1));
   const answers = latestAnswers(ofType(EventType.nhs_covid_19_assessment_question_answered)).map(
-    ({ question = '', answer = '' }) => `**${question}**\n${answer}`,
+    ({ question = '', answer = '' }) => `**${escapeMarkdown(question)}**\n${escapeMarkdown(answer)}`,
   );
 
   return [
@@ -56,8 +59,8 @@ const latestAnswers = (answers: readonly NHSAssessmentEvent[]) =>
 
 /** "Heading=text" becomes a numbered heading above its text. */
 function recommendationBlock(recommendation: string, number: number): string {
-  const parts = recommendation.split('=');
+  const parts = recommendation.split('=').map(escapeMarkdown);
   const text = parts.length > 1 && parts.at(-1);
-  const content = text ? `# ${number}. ${parts[0]}\n\n${text}\n\n` : recommendation;
+  const content = text ? `# ${number}. ${parts[0]}\n\n${text}\n\n` : escapeMarkdown(recommendation);
   return `${content}${space}\n ___${space}`;
 }

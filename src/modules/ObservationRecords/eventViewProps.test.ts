@@ -49,7 +49,7 @@ test('an assessment tells the newest advice first and the last answer to each qu
     of('early', 'completed', '2024-05-01T12:00:00.000Z'),
     of('late', 'completed', '2024-05-01T11:30:00.000Z'),
     // As text this one would be the later of the two.
-    of('early', 'note_added', '2024-05-01T11:10:00+01:00', { note: 'Looks pale' }),
+    of('early', 'note_added', '2024-05-01T11:10:00+01:00', { note: 'Took 2*500mg, then 1*500mg' }),
     of('late', 'note_added', '2024-05-01T10:30:00.000Z'),
     of('early', 'question_answered', '2024-05-01T10:11:00.000Z', { question: 'Fever?', answer: 'No' }),
     of('early', 'question_answered', '2024-05-01T10:12:00.000Z', { question: 'Cough?', answer: 'Yes' }),
@@ -60,7 +60,7 @@ test('an assessment tells the newest advice first and the last answer to each qu
   expect(later?.details?.endsWith('## *Questions answered by caregiver*\n\n—\n\n')).toBe(true);
   expect(earlier?.details).toBe(
     [
-      `*"Looks pale"*\n\n${NHS_ASSESSMENT_DISCLAIMER_NOTICE}\n\n`,
+      `*"Took 2\\*500mg, then 1\\*500mg"*\n\n${NHS_ASSESSMENT_DISCLAIMER_NOTICE}\n\n`,
       '## *Instructions shown to caregiver*\n&nbsp;\n',
       '# 1. Call 111\n\nNow\n\n\n&nbsp;\n\n ___\n&nbsp;\n',
       'Rest\n&nbsp;\n\n ___\n&nbsp;\n\n\n\n\n',

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { getNhsNumber } from '@/domain/nhsNumber';
 import { getFullname } from '@/domain/personNames';
 import { readISO } from '@/i18n/times/dates';
 import { BaseContent } from '@/modules/InProgressVisits/BaseContent';
@@ -24,10 +25,11 @@ interface Props {
 /** Tells the client from the others in the house; in a low window in as few lines as that takes. */
 export function CareRecipientContent({ careRecipient, isTitle }: Props) {
   const { t } = useTranslation();
-  const { image_url, nhs_number } = careRecipient;
+  const { image_url } = careRecipient;
+  const number = getNhsNumber(careRecipient);
   const dateOfBirth = readISO(careRecipient.date_of_birth)?.toFormat('dd/MM/yyyy');
   const born = dateOfBirth && t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth });
-  const nhsNumber = nhs_number ? <Detail testID="nhs-no" text={`NHS no: ${nhs_number}`} /> : null;
+  const nhsNumber = number ? <Detail testID="nhs-no" text={`NHS no: ${number}`} /> : null;
   const Name = isTitle ? PageTitle : ThemedText;
   if (useIsLow()) {
     return (
@@ -48,7 +50,7 @@ export function CareRecipientContent({ careRecipient, isTitle }: Props) {
         name={getFullname(careRecipient)}
         isTitle={isTitle}
         additionalInfo={
-          dateOfBirth || nhs_number ? (
+          dateOfBirth || number ? (
             <View style={styles.details}>
               {born ? <Detail testID="dob" text={born} /> : null}
               {nhsNumber}

@@ -17,7 +17,7 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
-import { Header } from './SectionHeader';
+import { Header, withoutRepeatedTitle } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
 interface ScoreProps {
@@ -69,14 +69,12 @@ function AssessmentWithScore() {
     <PageContainer>
       <CareRecipientHeading {...page} />
       <SectionList
-        sections={newestFirst(assessments).map((assessment) => ({
-          name: getAssessmentTitle(assessment, careRecipient),
+        sections={newestFirst(assessments).map((assessment, index) => ({
+          name: withoutRepeatedTitle(getAssessmentTitle(assessment, careRecipient), index, title),
           data: [assessment],
         }))}
         keyExtractor={(assessment) => assessment.id}
-        renderSectionHeader={({ section: { name } }) => (
-          <Header header={name} pageTitle={title} type={assessmentType.type} />
-        )}
+        renderSectionHeader={({ section: { name } }) => <Header header={name} type={assessmentType.type} />}
         renderItem={({ item }) => <Score assessment={item} careRecipient={careRecipient} />}
         stickySectionHeadersEnabled
         // Nothing here can be pressed, so a keyboard scrolls the list itself.

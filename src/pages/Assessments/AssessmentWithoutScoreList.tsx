@@ -23,7 +23,7 @@ import { ReadingText } from '@/ui/text/ReadingText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { ErrorMessage, Loading, NoAssessment } from './AssessmentStates';
-import { Header } from './SectionHeader';
+import { Header, withoutRepeatedTitle } from './SectionHeader';
 import { useReportedError } from './useReportedError';
 
 interface Props {
@@ -32,7 +32,9 @@ interface Props {
 }
 
 function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: QuestionWithAnswer }) {
+  const { t } = useTranslation();
   const text = getAnswerText(row, writeNumber);
+  const unknown = t('assessments.assessments_without_score_list.answer_not_shown');
   if (text === undefined)
     reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });
   return (
@@ -40,7 +42,9 @@ function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: 
       <ThemedText fontWeight="bold" color="black">
         {interpolateValuesIntoText(row.question.title, careRecipient)}
       </ThemedText>
-      <ReadingText>{text ?? '–'}</ReadingText>
+      <ReadingText>
+        {text ?? [unknown, row.hasNote && row.answer?.note].filter(Boolean).join('\n\n')}
+      </ReadingText>
     </Card>
   );
 }
@@ -80,10 +84,10 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
         : t('assessments.assessments_without_score_list.information_not_available')
     }`,
   ];
-  const sections = groupBySection(assessment).map(({ label, isMedicalCondition, rows }) => ({
+  const sections = groupBySection(assessment).map(({ label, isMedicalCondition, rows }, index) => ({
     title: isMedicalCondition
       ? t('assessments.assessments_without_score_list.medical_condition', { sectionlabel: label })
-      : label,
+      : withoutRepeatedTitle(label, index, title),
     data: rows,
   }));
   return (
@@ -92,7 +96,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
         sections={sections}
         keyExtractor={({ question }, index) => `${question.id} ${index}`}
         ListHeaderComponent={<CareRecipientHeading {...page} subtitle={about.filter(Boolean).join('\n')} />}
-        renderSectionHeader={({ section }) => <Header header={section.title} pageTitle={title} />}
+        renderSectionHeader={({ section }) => <Header header={section.title} />}
         renderItem={({ item }) => <Question row={item} careRecipient={careRecipient} />}
         stickySectionHeadersEnabled
         // Nothing here can be pressed, so a keyboard scrolls the list itself.

@@ -13,14 +13,16 @@ const icons: Partial<Record<string, string>> = {
 
 interface Props {
   header: string;
-  /** Not said twice. */
-  pageTitle: string;
   type?: string;
 }
 
+/** Only the first section may go without a heading, right below the page's title that says the same. */
+export const withoutRepeatedTitle = (name: string, index: number, pageTitle: string) =>
+  index === 0 && name === pageTitle ? '' : name;
+
 /** Names a section of an assessment, and stays at the top while the section scrolls. */
-export function Header({ header, pageTitle, type }: Props) {
-  if (header === pageTitle) return null;
+export function Header({ header, type }: Props) {
+  if (!header) return null;
   const icon = type && icons[type];
   return (
     <View style={styles.ground}>

@@ -19,6 +19,7 @@ import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { MarkdownText } from '@/ui/text/MarkdownText';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { keepAmounts } from '@/utils/markdown';
 import { News2ScoreRecordedDetails } from './News2ScoreRecordedDetails';
 import { Notes } from './Notes';
 import { ReportObservations } from './ReportObservations';
@@ -84,7 +85,7 @@ function ReportDetails() {
             key={id}
             head={{ text: t('report_details.has_soft_signs.soft_signs_deterioration_observed') }}
           >
-            <MarkdownText>{String(note || '—')}</MarkdownText>
+            <MarkdownText>{keepAmounts(String(note || '—'))}</MarkdownText>
           </Card>
         ))}
         {ofType(EventType.news2_score_recorded).map((score) => (

@@ -26,6 +26,7 @@ import { theme } from '@/ui/theme';
 import {
   groupCarePlanByAdditionalAssessmentCategories,
   groupCarePlanByCategory,
+  groupOtherRisks,
   type CarePlanCategoryGroup,
 } from './groupCarePlan';
 import { NoContent } from './NoContent';
@@ -42,7 +43,10 @@ function Categories({ careRecipient, title, carePlan }: Plan) {
   const { t } = useTranslation();
   const stickyHead = useStickyHead();
   const initial = useMemo(() => groupCarePlanByCategory(carePlan), [carePlan]);
-  const additional = useMemo(() => groupCarePlanByAdditionalAssessmentCategories(carePlan), [carePlan]);
+  const additional = useMemo(() => {
+    const ofAssessments = groupCarePlanByAdditionalAssessmentCategories(carePlan);
+    return [...ofAssessments, ...groupOtherRisks(carePlan, [...initial, ...ofAssessments])];
+  }, [carePlan, initial]);
   if (![...initial, ...additional].some(hasContent)) {
     const careRecipientFirstname = getCallName(careRecipient);
     const subtitle = t('care_plan.beta_care_plan.no_content_in_care_plan', { careRecipientFirstname });

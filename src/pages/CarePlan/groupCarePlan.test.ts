@@ -1,6 +1,10 @@
 import { ORVANE_CARE_PLAN_CATEGORY_SYSTEM, readCarePlan, type RiskAssessment } from '@/domain/carePlan';
 import { SNOMED_CT_SYSTEM, snomedConceptUri } from '@/domain/snomed';
-import { groupCarePlanByAdditionalAssessmentCategories, groupCarePlanByCategory } from './groupCarePlan';
+import {
+  groupCarePlanByAdditionalAssessmentCategories,
+  groupCarePlanByCategory,
+  groupOtherRisks,
+} from './groupCarePlan';
 
 const clinical = (...codes: string[]) => ({
   coding: codes.map((code) => ({ system: SNOMED_CT_SYSTEM, code })),
@@ -53,12 +57,18 @@ test('a plan is filed under its eight categories, and what fits none under none'
   ]);
 });
 
-test('additional assessments show where there are risks, also those filed elsewhere', () => {
+test('additional assessments show where there are risks, also those filed elsewhere; no risk is left out', () => {
   const groups = groupCarePlanByAdditionalAssessmentCategories(plan);
   expect(
     groups.map(({ title, risk_assessments }) => [title, ...risk_assessments.map(({ id }) => id)]),
   ).toEqual([
     ['Waterlow', 'skin'],
     ['Dysphagia', 'choking'],
+  ]);
+  const [others] = groupOtherRisks(plan, [...groupCarePlanByCategory(plan), ...groups]);
+  expect(others?.risk_assessments.map(({ id }) => id)).toEqual([
+    'second coding',
+    'another system',
+    'no category',
   ]);
 });

@@ -9,6 +9,7 @@ import {
 } from '@/domain/carePlan';
 import type { Coding } from '@/domain/codeableConcepts';
 import { snomedConceptUri } from '@/domain/snomed';
+import { i18n } from '@/i18n/i18n';
 import { getAssessmentName } from '@/i18n/texts/assessmentNames';
 import { textOrElse } from '@/i18n/texts/textOrElse';
 
@@ -59,3 +60,15 @@ export const groupCarePlanByAdditionalAssessmentCategories = (
     const title = getAssessmentName({ type });
     return [{ title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true }];
   });
+
+/** Whatever is filed under no category that the app knows, or under none at all: a risk is never hidden. */
+export function groupOtherRisks(
+  plan: CarePlanRecord,
+  groups: readonly CarePlanCategoryGroup[],
+): CarePlanCategoryGroup[] {
+  const filed = new Set(groups.flatMap(({ risk_assessments }) => risk_assessments));
+  const risk_assessments = plan.risk_assessments.filter((risk) => !filed.has(risk));
+  if (!risk_assessments.length) return [];
+  const title = i18n.t('care_plan.beta_care_plan.other_risks');
+  return [{ title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true }];
+}

@@ -22,13 +22,13 @@ import { HeadSheet } from '@/ui/page/HeadSheet';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { theme } from '@/ui/theme';
 import { getAboutMe, SectionKeys } from './aboutMe';
-import { isKeyContact } from './KeyContacts';
+import { isKeyContact, type LoadedContacts } from './KeyContacts';
 import { Section } from './Section';
 import { SectionNav } from './SectionNav';
 import { useNewestRecord } from './useNewestRecord';
 
-/** Those whom the carer may see; nothing when they could not be had, so that nobody takes it for none. */
-function useKeyContacts(careRecipientId: string) {
+/** Those whom the carer may see. While they load, and when they could not be had, nobody is to take it for none. */
+function useKeyContacts(careRecipientId: string): LoadedContacts {
   const dispatch = useDispatch();
   const isOnline = !!useSelector(isNetworkAvailable);
   const { VIEW_KEY_CONTACTS_IN_APPLICATION } = RecipientPermissionTemplate;
@@ -41,8 +41,8 @@ function useKeyContacts(careRecipientId: string) {
   const family = useSelector((state: RootState) => getRecipientFamilyMembers(state, careRecipientId));
   if (!maySee) return [];
   const isOnItsWay = family ? family.loading : isOnline;
-  if (!family?.lastSyncAt && !isOnItsWay) return undefined;
-  return (family?.familyMembers ?? []).filter(isKeyContact);
+  if (!family?.lastSyncAt) return isOnItsWay ? 'loading' : 'not loaded';
+  return family.familyMembers.filter(isKeyContact);
 }
 
 /** What the agency knows about a client as a person. */
@@ -66,7 +66,7 @@ function AboutMe() {
   });
   useEffect(() => trackOpening(), []);
 
-  const hasKeyContacts = keyContacts?.length !== 0;
+  const hasKeyContacts = keyContacts.length > 0;
   const sections = getAboutMe(careRecipient, t, { country, hidesPhoneNumbers, hasKeyContacts });
   return (
     <PageContainer>

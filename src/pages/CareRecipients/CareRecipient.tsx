@@ -11,7 +11,6 @@ import { useLeaveUnlinked } from '@/modules/ClientAccess/useLeaveUnlinked';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
-import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NextVisitCard } from '@/modules/UpcomingVisits/NextVisitCard';
 import { useRota } from '@/modules/UpcomingVisits/useRota';
@@ -86,6 +85,8 @@ function LinkedCareRecipient({ careRecipient }: Client) {
   );
   const startedVisit = useSelector((state: RootState) => getStartedOngoingVisitForCareRecipient(state, id));
   const visitId = params.visitId ?? startedVisit?.visitId;
+  // Of a planned visit, the way to it says why it is closed.
+  const mayStart = useHasPermission(VISIT_START, id);
   const log = useCareLog({ recipientId: id });
   const { rota, refresh: refreshRota } = useRota(id);
   useScreenView('View Care Recipient Page - Clients', () => ({
@@ -122,9 +123,9 @@ function LinkedCareRecipient({ careRecipient }: Client) {
             </>
           }
         />
-        <PermissionControl has={VISIT_START} forCareRecipientId={id}>
+        {mayStart || visitId ? (
           <VisitButton hasStarted={hasStarted} hasVisitId={!!visitId} onPress={start} />
-        </PermissionControl>
+        ) : null}
       </View>
       <InProgressActivitiesBanner />
     </PageContainer>

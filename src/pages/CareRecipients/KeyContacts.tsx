@@ -6,6 +6,7 @@ import type { Translate } from '@/i18n/i18n';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { getFamilyMembers } from '@/state/familyMembers/familyMembersActions';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { Entries } from '@/ui/lists/Entries';
 import { capitalise } from '@/utils/capitalise';
 import { fact, textOf, type Fact } from './clientFacts';
@@ -42,17 +43,20 @@ function factsOf(contact: FamilyMember, t: Translate): Fact[] {
   ];
 }
 
+export type LoadedContacts = readonly FamilyMember[] | 'loading' | 'not loaded';
+
 interface Props {
   recipientId: string;
-  /** Nothing when they could not be downloaded. */
-  keyContacts?: readonly FamilyMember[];
+  keyContacts: LoadedContacts;
 }
 
 /** Whom to call when something happens. */
 export function KeyContacts({ recipientId, keyContacts }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  if (!keyContacts) return <NotLoaded onRetry={() => dispatch(getFamilyMembers(recipientId))} />;
+  if (keyContacts === 'loading') return <LoadingIndicator />;
+  if (keyContacts === 'not loaded')
+    return <NotLoaded onRetry={() => dispatch(getFamilyMembers(recipientId))} />;
   return (
     <LabelledFact>
       <Entries>

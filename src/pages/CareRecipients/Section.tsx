@@ -1,17 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
 import { Heading } from '@/ui/text/Heading';
 import { theme } from '@/ui/theme';
 import type { Subsection } from './aboutMe';
 import { FactList, Facts } from './FactList';
-import { KeyContacts } from './KeyContacts';
+import { KeyContacts, type LoadedContacts } from './KeyContacts';
 import { MedicalHistory } from './MedicalHistory';
 
 interface Props {
   subsections: readonly Subsection[];
   recipient: CareRecipientRecord;
-  keyContacts?: readonly FamilyMember[];
+  keyContacts: LoadedContacts;
 }
 
 interface RowProps extends Omit<Props, 'subsections'> {

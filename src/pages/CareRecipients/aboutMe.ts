@@ -1,9 +1,9 @@
 import { codeableConceptToString } from '@/domain/codeableConcepts';
+import { getNhsNumber } from '@/domain/nhsNumber';
 import { getCallName } from '@/domain/personNames';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { readISO } from '@/i18n/times/dates';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { recordsOf } from '@/utils/recordsOf';
 import type { ValueOf } from '@/utils/ValueOf';
 import { contactPoint, fact, keyValueToText, pronouns, textOf, type Fact } from './clientFacts';
 
@@ -62,12 +62,6 @@ const advanceCarePlanningInPlaceText: Codes = {
   not_in_place: 'global.no',
   unknown: 'global.dont_know',
 };
-
-const nhsNumberSystem = 'https://fhir.nhs.uk/Id/nhs-number';
-
-const nhsNumberOf = ({ identifiers, nhs_number }: CareRecipientRecord) =>
-  recordsOf<{ system: string; value: string }>(identifiers).find(({ system }) => system === nhsNumberSystem)
-    ?.value || nhs_number;
 
 /** All that the agency knows about a client as a person. What has nothing to show is left out, with its heading. */
 export function getAboutMe(
@@ -153,7 +147,7 @@ export function getAboutMe(
         ? subsection('health_details', row('care_grade', care_grade && codeableConceptToString(care_grade)))
         : subsection(
             'health_details',
-            row('nhs_number', nhsNumberOf(client)),
+            row('nhs_number', getNhsNumber(client)),
             ['medical_history'],
             row('medicines_support', medicinesSupport),
           )),

@@ -111,7 +111,7 @@ function Visits() {
   const lastSyncAt = useSelector((state: RootState) => getLastVisitsSynchronisationTime(state, date));
   const latestVisibleText = useSelector(getFutureVisitVisibilityDate);
   const latestVisibleDay = useMemo(
-    () => readISO(latestVisibleText, zone) ?? today,
+    () => readISO(latestVisibleText, zone)?.setZone(zone) ?? today,
     [latestVisibleText, zone, today],
   );
   const isOnline = !!useSelector(isNetworkAvailable);

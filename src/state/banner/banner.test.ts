@@ -48,7 +48,7 @@ test('each client’s banner is fetched on its own; what is no banner counts as 
   await sandbox.rule({ path: `/${ann}/carer-application`, status: 500 });
   phone.dispatch(getResidentBanner(ann));
   await phone.until(() => phone.count('REPORT_ERROR') > 0);
-  expect(bannersOf()[ann]).toEqual(banner('Ann'));
+  expect(bannersOf()[ann]).toMatchObject(banner('Ann'));
 });
 
 test('a notice once folded stays so until its text changes, and for this carer alone', async () => {
@@ -60,6 +60,7 @@ test('a notice once folded stays so until its text changes, and for this carer a
   phone = await openSignedIn(sandbox, userSaga, bannerSaga);
   expect(isBannerFolded(phone.state, { ...notice })).toBe(true);
   expect(isBannerFolded(phone.state, { ...notice, message: 'From Monday' })).toBe(false);
+  expect(isBannerFolded(phone.state, { ...notice, care_recipient_id: 'ann' })).toBe(false);
   phone.dispatch({ type: 'LOGOUT' });
   expect(isBannerFolded(phone.state, notice)).toBe(false);
 });

@@ -14,7 +14,10 @@ export const bannerReducer = mappedReducer(initialState, {
   }),
   [types.GET_RESIDENT_BANNER_SUCCESS]: (state, { recipientId, banner }) => ({
     ...state,
-    bannersByCareRecipient: { ...state.bannersByCareRecipient, [recipientId]: banner },
+    bannersByCareRecipient: {
+      ...state.bannersByCareRecipient,
+      [recipientId]: banner && { ...banner, care_recipient_id: recipientId },
+    },
   }),
   [types.FOLD_BANNER]: (state, { banner, isFolded }) => {
     const text = textOfBanner(banner);

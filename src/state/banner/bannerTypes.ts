@@ -5,6 +5,8 @@ export interface CarerApplicationBanner {
   title: string;
   message?: string | null;
   link?: { type: string; value: string } | null;
+  /** Only of a notice about one client. */
+  care_recipient_id?: string;
 }
 
 export interface BannerState {
@@ -14,5 +16,6 @@ export interface BannerState {
   folded: readonly string[];
 }
 
-/** Once it changes, the notice is a new one. */
-export const textOfBanner = ({ title, message }: CarerApplicationBanner) => `${title}\n${message ?? ''}`;
+/** Once it changes, the notice is a new one. The same words about another client are another notice. */
+export const textOfBanner = ({ title, message, care_recipient_id }: CarerApplicationBanner) =>
+  [title, message ?? '', ...(care_recipient_id ? [care_recipient_id] : [])].join('\n');

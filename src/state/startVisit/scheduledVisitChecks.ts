@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
-import { AgencyPermissions } from '@/domain/permissions';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { fromISO, getToday, toTime } from '@/i18n/times/dates';
@@ -13,7 +13,11 @@ import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getCurrentTimezone } from '../user/userSelectors';
-import { getIncompleteVisitsToExecute, getScheduledVisit } from '../visits/visitsSelectors';
+import {
+  areVisitsEnabledForAgency,
+  getIncompleteVisitsToExecute,
+  getScheduledVisit,
+} from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -30,6 +34,8 @@ export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
   const { careRecipientId, visitId, options } = attempt;
   if (visitId || options.skip_unscheduled_visit_warning) return true;
   if (!(yield* select(isGranted, AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT))) return true;
+  // Without the list nobody could open them.
+  if (!(yield* select(areVisitsEnabledForAgency))) return true;
   // The day that the visits list shows, whatever the phone's clock says.
   const today = getToday(yield* select(getCurrentTimezone));
   const planned = (yield* select(getIncompleteVisitsToExecute, today)).filter(
@@ -61,6 +67,22 @@ export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
         },
         { name: i18n.t('visit_start.cancel'), type: 'tertiary', handle: () => undefined },
       ],
+    }),
+  );
+  return false;
+}
+
+/** The client's page says the same in the place of its button. */
+export function* mayStartVisitOrAct({ careRecipientId }: StartAttempt) {
+  if (yield* select(isGranted, RecipientPermissionTemplate.VISIT_START, careRecipientId)) return true;
+  const recipient = yield* select(getRecipientById, careRecipientId);
+  const firstname = getFirstname(recipient, i18n.t('visit_start.this_care_recipient'));
+  yield* put(
+    showGenericPopup({
+      title: i18n.t('visit_start.not_allowed', { firstname }),
+      subtitle: i18n.t('visit_start.not_allowed_hint'),
+      confirmText: i18n.t('visit_start.ok'),
+      dismissText: null,
     }),
   );
   return false;

@@ -2,7 +2,7 @@ import { Settings } from 'luxon';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
-import { AgencyPermissions } from '@/domain/permissions';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
@@ -286,6 +286,30 @@ test('where the agency wants it, the care log is read before a visit', async () 
   const options = { skip_navigate_to_care_recipient: true };
   dispatch(attemptStartVisit(ivy.care_recipient_id, day.me, ivy.id, null, options));
   expect(day.active.visitId).toBe(ivy.id);
+});
+
+test('a visit that the carer may not start says so, with and without the care log before it', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  const { people } = await sandbox.world();
+  const recipients = { [ivy.care_recipient_id]: { 'cr:{{id}}:visit:start': false } };
+  const memberships = { [ivy.agency_id]: { recipients } };
+  await sandbox.change({ people: { [Object.keys(people)[0]!]: { memberships } } });
+  dispatch(refreshUser());
+  const { VISIT_START } = RecipientPermissionTemplate;
+  await day.phone.until((state) => !isGranted(state, VISIT_START, ivy.care_recipient_id));
+  for (const options of [{}, { skip_navigate_to_care_recipient: true }]) {
+    dispatch(attemptStartVisit(ivy.care_recipient_id, day.me, ivy.id, null, options));
+    expect(day.popup.title).toBe("You aren't allowed to start visits with Ivy");
+    day.press('confirm');
+  }
+  expect(day.phone.count(types.START_VISIT)).toBe(0);
+});
+
+test('an agency without a list of visits warns of none', async () => {
+  day = await VisitDay.begin(sandbox, grant({ [AgencyPermissions.VISITS_LIST]: false }));
+  startUnplanned(day.visitOf('Ivy'));
+  expect(day.popup.displayGenericPopup).toBe(false);
 });
 
 test.each([

@@ -24,6 +24,7 @@ import {
 import {
   hasCorrectCareRecipientIdOrAct,
   hasNoIncompleteScheduledVisitsOrAct,
+  mayStartVisitOrAct,
   showPairedVisitPopupIfRequired,
 } from './scheduledVisitChecks';
 import type { StartAttempt } from './startVisitTypes';
@@ -34,6 +35,7 @@ const singleClientChecks: Check<[StartAttempt]>[] = [
   hasNoCurrentVisitOrAct,
   isVisitInCurrentAgencyOrAct,
   navigateToCareRecipientIfRequired,
+  mayStartVisitOrAct,
   hasNoIncompleteScheduledVisitsOrAct,
   showPairedVisitPopupIfRequired,
   hasVisitPlanOrAct,
@@ -48,6 +50,7 @@ const resumeChecks: Check<[StartAttempt]>[] = [
 /** Whatever keeps the records of the next client from the wrong visit. */
 const multiClientChecks = [
   ...resumeChecks,
+  mayStartVisitOrAct,
   hasNoIncompleteScheduledVisitsOrAct,
   hasVisitPlanOrAct,
   hasAlignedVisitPlanOrAct,

@@ -67,6 +67,7 @@ export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
     returnToVisitPage(checkOut.event);
     yield* put(queueEventForCollection(checkOut.event));
     void AnalyticsService.track('Check out - Interaction Carer', idsOf(checkOut.event));
+    if (attempt.options?.automatic_visit_submission) yield* call(completeVisit);
     return;
   }
 

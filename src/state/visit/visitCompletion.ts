@@ -52,8 +52,11 @@ export function* submitReport(
 /** A missing check-out comes first: once it has passed its checks, this runs again. */
 export function* completeVisit() {
   const visit = yield* call(getVisitOrThrowError);
-  const { visitId, careRecipientId, checkOut, observations } = visit;
-  const usesCheckIn = yield* select(isGranted, RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId);
+  const { visitId, careRecipientId, checkIn, checkOut, observations } = visit;
+  const usesCheckIn =
+    // The right may have gone since.
+    checkIn?.is_complete ||
+    (yield* select(isGranted, RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId));
   if (usesCheckIn && !checkOut?.is_complete) {
     yield* put(actions.attemptCheckOut({ automatic_visit_submission: true }, visitId));
     return;

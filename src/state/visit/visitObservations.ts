@@ -54,14 +54,21 @@ const longestSilenceInMs = 5_000;
  * Whoever believes that the office knows of a fall doesn't call it. A signal alone says little: the services may be slow,
  * or refuse.
  */
-function* tellOfAlert(eventId: string) {
+function* tellWhenAlertWaits(eventId: string) {
   const { isSent } = (yield* select(isNetworkAvailable))
     ? yield* race({ isSent: call(hasArrived, eventId), isLate: delay(longestSilenceInMs) })
     : {};
-  const message = i18n.t(
-    isSent ? 'visit_saga.concern_raised.alert_raised' : 'visit_saga.concern_raised.alert_waits',
-  );
-  yield* put(showSnackbar({ message, aboveCta: true, error: !isSent }));
+  const message = i18n.t('visit_saga.concern_raised.alert_waits');
+  if (!isSent) yield* put(showSnackbar({ message, aboveCta: true, error: true }));
+}
+
+/** Also hours later, and after a restart: until then the carer was told that nobody knows. */
+export function* tellOfAlert({ events }: ActionOf<'EVENTS_COLLECTED'>) {
+  const withdrawn = new Set(events.map((event) => 'rejected_event_id' in event && event.rejected_event_id));
+  const isAlert = ({ id, event_type }: (typeof events)[number]) =>
+    event_type === EventType.concern_raised && !withdrawn.has(id);
+  const message = i18n.t('visit_saga.concern_raised.alert_raised');
+  if (events.some(isAlert)) yield* put(showSnackbar({ message, aboveCta: true }));
 }
 
 export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVATION'>) {
@@ -70,7 +77,8 @@ export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVAT
   yield* put(queueEventForCollection(event));
   const media = 'media' in observation ? observation.media : undefined;
   yield* all((media ?? []).map((photo) => put(requestUploadOf(event, photo))));
-  if (event.event_type === EventType.concern_raised) yield* fork(runUntilLogout, tellOfAlert, event.id);
+  if (event.event_type === EventType.concern_raised)
+    yield* fork(runUntilLogout, tellWhenAlertWaits, event.id);
 }
 
 export function* addObservations({ observations, visitId }: ActionOf<'ADD_OBSERVATIONS'>) {

@@ -11,7 +11,8 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { updateNetworkState } from '../networkState/networkStateActions';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
-import { attemptDeactivateAccount } from '../user/userActions';
+import { isGranted } from '../permissions/permissionsSelectors';
+import { attemptDeactivateAccount, refreshUser } from '../user/userActions';
 import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
 import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
@@ -84,10 +85,13 @@ test('only of a concern that has arrived the carer is told that the office knows
   const unknown = { message: expect.stringContaining("the office doesn't know"), error: true };
   // A weak signal may do.
   dispatch(updateNetworkState(NetworkStateValues.TryingToConnect));
-  expect(await toldAfterRaising()).toMatchObject({ message: 'An alert has been raised.', error: false });
+  const known = { message: 'An alert has been raised.', error: false };
+  expect(await toldAfterRaising()).toMatchObject(known);
   await sandbox.rule({ path: '/core/collect', hold: true });
   expect(await toldAfterRaising()).toMatchObject(unknown);
   await sandbox.release();
+  // Whoever was told that nobody knows hears of it, however late.
+  await day.phone.until(({ snackbar }) => snackbar?.message === known.message);
   day.phone.connect(false);
   expect(await toldAfterRaising()).toMatchObject(unknown);
 });
@@ -571,8 +575,24 @@ test('who is there for something else checks out without questions', async () =>
   day.tap(ivy);
   day.checkIn();
   dispatch(actions.completeVisit(ivy.id));
-  expect([day.popup.displayGenericPopup, day.active.checkOut?.is_complete]).toEqual([false, true]);
-  dispatch(actions.completeVisit(ivy.id));
+  expect(day.popup.displayGenericPopup).toBe(false);
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
+    'check_in',
+    'check_out',
+    'visit_completed',
+  ]);
+});
+
+test('what was checked in is checked out, also when the right to it has gone meanwhile', async () => {
+  day = await VisitDay.begin(sandbox);
+  const edith = day.visitOf('Edith');
+  day.tap(edith);
+  day.checkIn();
+  await grant({ [VISIT_CHECK_IN]: false }, 'Edith');
+  dispatch(refreshUser());
+  await day.phone.until((state) => !isGranted(state, VISIT_CHECK_IN, edith.care_recipient_id));
+  dispatch(actions.completeVisit(edith.id));
+  day.checkOut();
   expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
     'check_in',
     'check_out',

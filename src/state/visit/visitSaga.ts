@@ -1,5 +1,6 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga';
 import { traceSaga } from '@/services/vendors/tracing';
+import { types as collection } from '../eventSender/eventSenderActions';
 import { types as visits } from '../visits/visitsActions';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
@@ -11,6 +12,7 @@ import {
   addObservations,
   clearObservation,
   clearObservations,
+  tellOfAlert,
   tellWhenOfAnotherVisit,
 } from './visitObservations';
 import { promptCheckIn, validateDoubleUpVisit } from './visitPrompts';
@@ -21,6 +23,7 @@ export function* visitSaga() {
   yield* takeLatest(types.COMPLETE_VISIT, inItsVisit(traceSaga('completeVisit', completeVisit)));
   yield* takeEvery(types.ADD_OBSERVATION, traceSaga('addObservation', addObservation));
   yield* takeEvery(types.ADD_OBSERVATIONS, traceSaga('addObservations', addObservations));
+  yield* takeEvery(collection.EVENTS_COLLECTED, traceSaga('tellOfAlert', tellOfAlert));
   yield* takeEvery([types.RECORD_NEWS2_VITAL_SIGNS, types.RECORD_SBARD_CONCERN], tellWhenOfAnotherVisit);
   yield* takeEvery(types.ATTEMPT_CHECK_OUT, inItsVisit(traceSaga('attemptCheckOut', attemptCheckOut)));
   yield* takeEvery(types.ATTEMPT_CHECK_IN, inItsVisit(traceSaga('attemptCheckIn', attemptCheckIn)));

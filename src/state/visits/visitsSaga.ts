@@ -130,6 +130,7 @@ function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
     completion_events: completions.map(({ id }) => id),
   });
+  if (!(yield* select(areVisitsEnabledForAgency))) return;
   const zone = yield* select(getCurrentTimezone);
   yield* put(actions.getVisits(fromISO(yield* select(getSelectedDate), zone), false));
 }

@@ -229,8 +229,10 @@ export const getFutureVisitVisibilityDate = traceSelector(
       const today = getToday(zone);
       const inDays = (days: number) => today.plus({ days }).toISO();
       if (value === undefined) return inDays(7);
-      if (typeof value === 'number' && Number.isFinite(value)) return inDays(value);
-      const date = readISO(value, zone);
+      // Two digits would be an hour of today as well.
+      const days = typeof value === 'string' && /^\s*\d{1,4}\s*$/.test(value) ? Number(value) : value;
+      if (typeof days === 'number' && Number.isFinite(days)) return inDays(days);
+      const date = readISO(value, zone)?.setZone(zone);
       if (date && typeof value === 'string') return date.startOf('day') < today ? inDays(7) : value;
       reportOnce('Unable to parse FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE setting', { value });
       return inDays(7);

@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Erkrankung – {{sectionlabel}}',
+  'assessments.assessments_without_score_list.answer_not_shown':
+    'Diese Antwort kann in der App nicht angezeigt werden.',
   'assessments.assessments_without_score_list.no_assessment_available': 'Kein Assessment verfügbar.',
   'assessments.assessments_without_score_list.date_completed': 'Abgeschlossen am: {{assessmentDate}}',
   'assessments.assessments_without_score_list.assessor': 'Durchgeführt von:',

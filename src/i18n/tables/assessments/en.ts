@@ -1,5 +1,6 @@
 const texts = {
   'assessments.assessments_without_score_list.medical_condition': 'Medical condition - {{sectionlabel}}',
+  'assessments.assessments_without_score_list.answer_not_shown': "This answer can't be shown in the app.",
   'assessments.assessments_without_score_list.no_assessment_available': 'No assessment available.',
   'assessments.assessments_without_score_list.date_completed': 'Date completed: {{assessmentDate}}',
   'assessments.assessments_without_score_list.assessor': 'Assessor:',

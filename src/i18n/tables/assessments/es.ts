@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Patología: {{sectionlabel}}',
+  'assessments.assessments_without_score_list.answer_not_shown':
+    'Esta respuesta no se puede mostrar en la aplicación.',
   'assessments.assessments_without_score_list.no_assessment_available':
     'No hay ninguna valoración disponible.',
   'assessments.assessments_without_score_list.date_completed': 'Fecha de valoración: {{assessmentDate}}',

@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'assessments.assessments_without_score_list.medical_condition': 'Pathologie – {{sectionlabel}}',
+  'assessments.assessments_without_score_list.answer_not_shown':
+    'Cette réponse ne peut pas être affichée dans l’application.',
   'assessments.assessments_without_score_list.no_assessment_available': 'Aucune évaluation disponible.',
   'assessments.assessments_without_score_list.date_completed': 'Date : {{assessmentDate}}',
   'assessments.assessments_without_score_list.assessor': 'Évaluateur :',

@@ -23,6 +23,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.beta_care_plan.initial_categories_subtitle': 'Überblick, Aufgaben, Risiken',
   'care_plan.beta_care_plan.additional_categories': 'Weitere Kategorien',
   'care_plan.beta_care_plan.additional_categories_subtitle': 'Risiken',
+  'care_plan.beta_care_plan.other_risks': 'Weitere Risiken',
   'care_plan.beta_care_plan_section.no_content_available': 'In diesem Abschnitt ist nichts erfasst.',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Einwilligungsfähigkeit',
   'care_plan.care_plan_by_category.moving_and_handling_title': 'Mobilität und Transfer',

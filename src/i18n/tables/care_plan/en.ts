@@ -19,6 +19,7 @@ const texts = {
   'care_plan.beta_care_plan.initial_categories_subtitle': 'Summaries, Tasks & Risks',
   'care_plan.beta_care_plan.additional_categories': 'Additional categories',
   'care_plan.beta_care_plan.additional_categories_subtitle': 'Risks',
+  'care_plan.beta_care_plan.other_risks': 'Other risks',
   'care_plan.beta_care_plan_section.no_content_available':
     'No information has been recorded in this section.',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Mental capacity',

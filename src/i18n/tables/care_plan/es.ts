@@ -22,6 +22,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.beta_care_plan.initial_categories_subtitle': 'Resumen, tareas y riesgos',
   'care_plan.beta_care_plan.additional_categories': 'Otras categorías',
   'care_plan.beta_care_plan.additional_categories_subtitle': 'Riesgos',
+  'care_plan.beta_care_plan.other_risks': 'Otros riesgos',
   'care_plan.beta_care_plan_section.no_content_available': 'No hay información registrada en este apartado.',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Capacidad para decidir',
   'care_plan.care_plan_by_category.moving_and_handling_title': 'Movilizaciones',

@@ -21,6 +21,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.beta_care_plan.initial_categories_subtitle': 'Résumé, tâches et risques',
   'care_plan.beta_care_plan.additional_categories': 'Autres catégories',
   'care_plan.beta_care_plan.additional_categories_subtitle': 'Risques',
+  'care_plan.beta_care_plan.other_risks': 'Autres risques',
   'care_plan.beta_care_plan_section.no_content_available': 'Rien n’a été noté dans cette partie.',
   'care_plan.care_plan_by_category.mental_capacity_title': 'Capacité de décision',
   'care_plan.care_plan_by_category.moving_and_handling_title': 'Mobilité et transferts',

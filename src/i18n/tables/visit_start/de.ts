@@ -30,6 +30,9 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.you_need_to_switch_agency':
     'Wechseln Sie zu {{newAgencyName}}, um diesen Einsatz anzusehen oder zu starten.',
   'visit_start.switch_agency': 'Pflegedienst wechseln',
+  'visit_start.not_allowed': 'Sie dürfen bei {{firstname}} keine Einsätze beginnen',
+  'visit_start.not_allowed_hint':
+    'Wenn der Einsatz bei Ihnen liegt, wenden Sie sich bitte an Ihren Pflegedienst.',
 };
 
 export default texts;

@@ -29,6 +29,8 @@ const texts = {
   'visit_start.you_need_to_switch_agency':
     'You need to switch to {{newAgencyName}} to view or start this visit.',
   'visit_start.switch_agency': 'Switch agency',
+  'visit_start.not_allowed': "You aren't allowed to start visits with {{firstname}}",
+  'visit_start.not_allowed_hint': 'If you should visit, please contact your agency.',
 } as const;
 
 export default texts;

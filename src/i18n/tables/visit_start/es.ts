@@ -30,6 +30,8 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.visit_in_a_different_agency': 'Esta visita es de otra empresa',
   'visit_start.you_need_to_switch_agency': 'Cambie a {{newAgencyName}} para ver o empezar esta visita.',
   'visit_start.switch_agency': 'Cambiar de empresa',
+  'visit_start.not_allowed': 'No tiene permiso para iniciar visitas con {{firstname}}',
+  'visit_start.not_allowed_hint': 'Si le corresponde la visita, póngase en contacto con su empresa.',
 };
 
 export default texts;

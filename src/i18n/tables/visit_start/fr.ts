@@ -32,6 +32,8 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.you_need_to_switch_agency':
     'Passez sur {{newAgencyName}} pour voir ou commencer cette visite.',
   'visit_start.switch_agency': 'Changer d’agence',
+  'visit_start.not_allowed': 'Vous n’êtes pas autorisé à commencer une visite chez {{firstname}}',
+  'visit_start.not_allowed_hint': 'Si cette visite vous revient, contactez votre agence.',
 };
 
 export default texts;
