@@ -3,6 +3,7 @@ import { getNamesStringForMultipleClients } from '@/i18n/texts/clientNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { getLogoutObstacle, type LogoutObstacle } from './logoutObstacle';
+import { hasMediaAside } from './mediaSender/mediaSenderSelectors';
 import { showGenericPopup } from './popup/popupActions';
 import type { RootState } from './rootState';
 import { logout } from './user/userActions';
@@ -62,7 +63,11 @@ export function showLogoutObstacle(
 export const askToLogOut = (state: RootState, reason?: LogoutReason) =>
   showGenericPopup({
     title: i18n.t('relogin.logout_popup.title'),
-    subtitle: getLogoutObstacle(state) ? i18n.t('relogin.logout_popup.subtitle') : undefined,
+    subtitle: getLogoutObstacle(state)
+      ? i18n.t('relogin.logout_popup.subtitle')
+      : hasMediaAside(state)
+        ? i18n.t('log_out.photo_stays')
+        : undefined,
     confirmText: i18n.t('relogin.logout_popup.logout'),
     isHarmful: true,
     dismissText: i18n.t('relogin.logout_popup.cancel'),

@@ -8,7 +8,15 @@ export interface Refusal {
   daysRefused?: number;
 }
 
+/** A sign-in that ran out and a service that asks for patience say nothing of the record itself. */
+const aboutTheMoment = [401, 408, 429];
+
+export const isRefusal = (status: number | undefined) =>
+  status !== undefined && status >= 400 && status < 500 && !aboutTheMoment.includes(status);
+
 const daysOffered = 7;
+
+export const refusedNow = (): Refusal => ({ refusedAt: new Date().toISOString() });
 
 /** The refusal after a further one. The days are counted: a clock that jumps ahead brings none of them about. */
 export function refusedAgain<Refused extends Refusal>(refused: Refused): Refused {
@@ -16,11 +24,7 @@ export function refusedAgain<Refused extends Refusal>(refused: Refused): Refused
   const passed = Date.now() - Date.parse(refusedAt);
   if (passed >= 0 && passed < msPerDay) return refused;
   const isAnotherDay = passed >= msPerDay;
-  return {
-    ...refused,
-    refusedAt: new Date().toISOString(),
-    daysRefused: daysRefused + Number(isAnotherDay),
-  };
+  return { ...refused, ...refusedNow(), daysRefused: daysRefused + Number(isAnotherDay) };
 }
 
 /** Refused anew a week after the first time: nobody mends the service for this record any more. */

@@ -74,7 +74,12 @@ function Document() {
     <PageContainer>
       <PageHeading above={above} title={file.filename} />
       {kind === 'pdf' ? (
-        <PdfView uri={url} accessibilityLabel={file.filename} onError={fail} />
+        <PdfView
+          uri={url}
+          documentId={file.care_plan_item_id}
+          accessibilityLabel={file.filename}
+          onError={fail}
+        />
       ) : (
         <Touchable
           aria-label={file.filename}

@@ -70,11 +70,14 @@ test('a picture goes when it is old and nothing names it any more', async () => 
   const deleted: string[] = [];
   const picture = (name: string, days: number) => stored(name, days, (gone) => void deleted.push(gone));
   mockPhone.folders = {
-    pictures: [picture('old.jpg', 31), picture('waiting.jpg', 90), picture('new.jpg', 1)],
-    Camera: [picture('as taken.jpg', 31)],
+    pictures: [picture('old.jpg', 1.1), picture('waiting.jpg', 90), picture('new.jpg', 0.9)],
+    Camera: [picture('as taken.jpg', 2)],
   };
   await files.discardOldPictures([`${container('OLD')}Documents/pictures/waiting.jpg`]);
   expect(deleted).toEqual(['old.jpg', 'as taken.jpg']);
+  deleted.length = 0;
+  await files.discardAll(['/pictures/waiting.jpg']);
+  expect(deleted).toEqual(['old.jpg', 'new.jpg', 'as taken.jpg']);
 });
 
 test('nothing of the clients stays on the phone: neither pictures, taken or shown, nor documents', async () => {
@@ -88,6 +91,4 @@ test('nothing of the clients stays on the phone: neither pictures, taken or show
   await files.discardShown();
   expect(Object.keys(mockPhone.folders)).toEqual(['pictures', 'Camera', 'cache']);
   expect(deleted).toEqual(['plan.pdf']);
-  await files.discardAll();
-  expect(Object.keys(mockPhone.folders)).toEqual(['cache']);
 });

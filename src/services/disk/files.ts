@@ -29,6 +29,15 @@ const inCache = (...names: string[]): Directory[] =>
 /** What the camera took, and what was made smaller of it. The phone empties these folders only when it needs room. */
 const passedPictures = () => inCache('Camera', 'ImageManipulator');
 
+/** Deletes the pictures that were taken before, but for these. */
+function discardPictures(stillNeeded: readonly string[], before: number) {
+  const names = new Set(stillNeeded.map((uri) => uri.split('/').at(-1)));
+  for (const picture of [keptPictures(), ...passedPictures()].flatMap((folder) => folder.list())) {
+    const takenAt = (picture instanceof File && picture.lastModified) || Infinity;
+    if (takenAt <= before && !names.has(picture.name)) picture.delete();
+  }
+}
+
 export const files: LocalFiles = {
   addressToday,
   async exists(uri) {
@@ -56,23 +65,15 @@ export const files: LocalFiles = {
       return uri;
     }
   },
-  async discardOldPictures(stillNeeded) {
-    const names = new Set(stillNeeded.map((uri) => uri.split('/').at(-1)));
-    const aMonthAgo = Date.now() - 30 * msPerDay;
-    const folders = [keptPictures(), ...passedPictures()];
-    for (const picture of folders.flatMap((folder) => folder.list())) {
-      const isOld = picture instanceof File && (picture.lastModified ?? Infinity) < aMonthAgo;
-      if (isOld && !names.has(picture.name)) picture.delete();
-    }
-  },
+  discardOldPictures: async (stillNeeded) => discardPictures(stillNeeded, Date.now() - msPerDay),
   async discardShown() {
     // The view that shows a document loads it into the cache and leaves it there.
     const documents = Paths.cache.list().filter(({ name }) => /\.pdf(\.tmp)?$/.test(name));
     // Here Android keeps every picture that was shown; it makes the folder anew.
     for (const entry of [...documents, ...inCache('image_cache')]) entry.delete();
   },
-  async discardAll() {
-    for (const folder of [keptPictures(), ...passedPictures()]) folder.delete();
+  async discardAll(stillNeeded) {
+    discardPictures(stillNeeded, Infinity);
     await files.discardShown();
   },
   async delete(uri) {

@@ -14,12 +14,12 @@ export interface LocalFiles {
   write(name: string, content: string): Promise<string>;
   /** Takes a picture out of the reach of a phone that makes room, until it is uploaded; gives its new address. */
   keep(uri: string): Promise<string>;
-  /** Deletes the pictures that are older than a month, but for these. */
+  /** Deletes the pictures that are older than a day, but for these. */
   discardOldPictures(stillNeeded: readonly string[]): Promise<void>;
   /** Deletes what the services sent: the pictures and documents that were looked at. */
   discardShown(): Promise<void>;
-  /** Deletes every picture and document of the clients. */
-  discardAll(): Promise<void>;
+  /** Deletes every picture and document of the clients, but for these. */
+  discardAll(stillNeeded: readonly string[]): Promise<void>;
   /** Also when there is no such file. */
   delete(uri: string): Promise<void>;
   /** Rejects with `fileIsMissing` when there is no such file. */

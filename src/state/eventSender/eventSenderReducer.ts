@@ -1,7 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { createMediaSrc, lacksSource } from '@/domain/media';
 import { mappedReducer } from '../mappedReducer';
-import { isGivenUp, refusedAgain } from '../refusals';
+import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
 import { types } from './eventSenderActions';
 import { isReplacedBy } from './isReplacedBy';
 import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
@@ -55,10 +55,9 @@ function without(state: EventSenderState, ids: readonly string[]): EventSenderSt
 }
 
 function putAside(state: EventSenderState, ids: readonly string[], agencyId?: string): EventSenderState {
-  const refusedAt = new Date().toISOString();
   const news = state.buffer
     .filter(({ id }) => ids.includes(id))
-    .map((event) => ({ event, refusedAt, agencyId }));
+    .map((event) => ({ event, agencyId, ...refusedNow() }));
   const others = without(state, ids);
   return { ...others, refused: withoutRefused([...others.refused, ...news], replacedBy(others.buffer)) };
 }

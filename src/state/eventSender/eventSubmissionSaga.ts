@@ -13,6 +13,7 @@ import { types as appTypes } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { requestUploadOf } from '../mediaSender/mediaSenderActions';
 import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
+import { pauseAfterFailures } from '../pauseAfterFailures';
 import type { RootState } from '../rootState';
 import { getCurrentUserAgencyId } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
@@ -31,8 +32,6 @@ import { collectEventsIfNetworkAvailable, storeBeforeSending } from './eventSend
 import type { QueuedEvent } from './eventSenderTypes';
 import { offerInTime, offerRefusedEvents, Offers } from './refusedEvents';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
-
-const waitsInSeconds = { shortest: 10, longest: 1024 };
 
 const idsOf = (events: readonly QueuedEvent[]) => events.map(({ id }) => id);
 
@@ -94,8 +93,7 @@ function* notifyValidationErrorAndCollectNextBatch() {
 
 function* scheduleRetryAfterFailure() {
   const { length } = yield* select(getFailedAttempts);
-  const { shortest, longest } = waitsInSeconds;
-  yield* delay(Math.min(longest, Math.max(shortest, 2 ** length)) * 1000);
+  yield* delay(pauseAfterFailures(length));
   yield* put(startCollection());
 }
 

@@ -6,6 +6,7 @@ import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
+import { isRefusal } from '../refusals';
 import { eventRefusedAgain, eventsCollected } from './eventSenderActions';
 import { getOwnRefusedEvents } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable } from './eventSenderSteps';
@@ -51,7 +52,7 @@ export function* offerRefusedEvents(offers: Offers) {
       const failure = thrown as Failure;
       // What was recorded since waits for this.
       if (!isAboutTheEvents(failure)) return;
-      if (failure.status === 400) yield* call(countRefusal, event);
+      if (isRefusal(failure.status)) yield* call(countRefusal, event);
     }
   }
 }

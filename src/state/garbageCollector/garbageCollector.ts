@@ -8,7 +8,7 @@ import { files } from '@/services/disk/files';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
-import { getAllFileIdsToUpload, getMediaSender } from '../mediaSender/mediaSenderSelectors';
+import { getPathsOfUnsentPhotos } from '../mediaSender/mediaSenderSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
@@ -74,9 +74,7 @@ const getPhotosOnDevice = (state: RootState): string[] => {
   const media = visits
     .flatMap((visit) => visit.observations ?? [])
     .flatMap((record) => ('media' in record && record.media) || []);
-  const uploads = getMediaSender(state);
-  const waiting = getAllFileIdsToUpload(uploads).map((id) => uploads[id]!.file_path);
-  return [...waiting, ...media.map(({ local_src }) => local_src)];
+  return [...getPathsOfUnsentPhotos(state), ...media.map(({ local_src }) => local_src)];
 };
 
 function* photoGarbageCollector() {

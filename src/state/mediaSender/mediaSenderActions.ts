@@ -6,15 +6,13 @@ import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
 export const types = {
   START_MEDIA_COLLECTION: 'START_MEDIA_COLLECTION',
   REQUEST_MEDIA_UPLOAD: 'REQUEST_MEDIA_UPLOAD',
-  START_MEDIA_UPLOAD: 'START_MEDIA_UPLOAD',
   MEDIA_UPLOAD_SUCCESS: 'MEDIA_UPLOAD_SUCCESS',
   MEDIA_UPLOAD_FAILURE: 'MEDIA_UPLOAD_FAILURE',
-  RESET_MEDIA_LOADING: 'RESET_MEDIA_LOADING',
   REMOVE_MEDIA: 'REMOVE_MEDIA',
   SET_UPLOAD_URL: 'SET_UPLOAD_URL',
 } as const;
 
-/** Asks again for every photo that is not uploaded. */
+/** Looks for photos that are due. */
 export const startMediaCollection = () => ({ type: types.START_MEDIA_COLLECTION }) as const;
 export const requestMediaUpload = (payload: MediaUploadRequest) =>
   ({ type: types.REQUEST_MEDIA_UPLOAD, payload }) as const;
@@ -32,13 +30,11 @@ export const requestUploadOf = (event: QueuedEvent, { src, local_src, mime_type 
     mime_type,
   });
 };
-export const startMediaUpload = (file_id: string) => ({ type: types.START_MEDIA_UPLOAD, file_id }) as const;
 export const mediaUploadSuccess = (trackInfo: UploadRecord) =>
   ({ type: types.MEDIA_UPLOAD_SUCCESS, trackInfo }) as const;
-/** `wasAnswered`: false when no server was reached; such an attempt does not count towards giving up. */
-export const mediaUploadFailure = (file_id: string, wasAnswered = true) =>
-  ({ type: types.MEDIA_UPLOAD_FAILURE, file_id, wasAnswered }) as const;
-export const resetMediaLoading = () => ({ type: types.RESET_MEDIA_LOADING }) as const;
+/** `isRefused`: the service refuses this photo itself, for which the carer's agency is told. */
+export const mediaUploadFailure = (file_id: string, isRefused = false, agencyId?: string) =>
+  ({ type: types.MEDIA_UPLOAD_FAILURE, file_id, isRefused, agencyId }) as const;
 /** Forgets a photo, for instance one that the carer has deleted. */
 export const removeMedia = (file_id: string) => ({ type: types.REMOVE_MEDIA, file_id }) as const;
 export const setUploadUrl = (file_id: string, url: string, fields: UploadTarget['fields']) =>

@@ -1,7 +1,8 @@
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { mappedReducer } from '../mappedReducer';
+import { refusedAgain, refusedNow } from '../refusals';
 import * as actions from './mediaSenderActions';
-import { notAFile } from './mediaSenderSelectors';
+import { getUnsentPhotos, waitsAside } from './mediaSenderSelectors';
 import type { MediaEntry, MediaSenderState } from './mediaSenderTypes';
 
 const { types } = actions;
@@ -19,36 +20,47 @@ function changeEntry(state: MediaSenderState, id: string, change: Partial<MediaE
   return entry ? { ...state, [id]: { ...entry, ...change } } : state;
 }
 
-const withoutCompleted = (state: MediaSenderState, change?: Partial<MediaEntry>): MediaSenderState =>
-  Object.fromEntries(
-    Object.entries(state)
-      .filter(([id, entry]) => id !== notAFile && !entry.uploadCompleted)
-      .map(([id, entry]) => [id, change ? { ...entry, ...change } : entry]),
-  );
+/** The photos that are not uploaded, changed. */
+const withoutCompleted = (
+  state: MediaSenderState,
+  change: (photo: MediaEntry) => MediaEntry = (photo) => photo,
+): MediaSenderState =>
+  Object.fromEntries(getUnsentPhotos(state).map((photo) => [photo.file_id, change(photo)]));
 
 export const mediaSenderReducer = mappedReducer(initialState, {
+  LOGOUT: (state) => {
+    const photos = getUnsentPhotos(state).filter(waitsAside);
+    return Object.fromEntries(photos.map((photo) => [photo.file_id, { ...photo, isLeftBehind: true }]));
+  },
+  LOGIN_SUCCESS: (state, { user }) => {
+    const { id, agency_id } = user.identity.user;
+    const isOwn = ({ isLeftBehind, caregiver_id, agencyId }: MediaEntry) =>
+      isLeftBehind && caregiver_id === id && agencyId === agency_id;
+    return getUnsentPhotos(state).some(isOwn)
+      ? withoutCompleted(state, (photo) => (isOwn(photo) ? { ...photo, isLeftBehind: false } : photo))
+      : state;
+  },
   VISIT_COMPLETED: (state) => withoutCompleted(state),
-  [types.RESET_MEDIA_LOADING]: (state) => withoutCompleted(state, { uploadInProgress: false }),
+  [types.START_MEDIA_COLLECTION]: (state) => withoutCompleted(state),
   [types.REQUEST_MEDIA_UPLOAD]: (state, { type, payload }) => {
     const id = requireId(payload?.file_id, type);
-    const added = { ...payload, uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false };
+    const added = { ...payload, uploadAttempts: 0, uploadCompleted: false };
     return state[id] ? state : { ...state, [id]: added };
   },
-  [types.START_MEDIA_UPLOAD]: (state, { type, file_id }) =>
-    changeEntry(state, requireId(file_id, type), { uploadInProgress: true, uploadCompleted: false }),
   [types.SET_UPLOAD_URL]: (state, { type, file_id, url, fields }) =>
     changeEntry(state, requireId(file_id, type), { upload_details: { url, fields } }),
   [types.MEDIA_UPLOAD_SUCCESS]: (state, { type, trackInfo }) =>
     changeEntry(state, requireId(trackInfo?.file_id, type), {
-      uploadInProgress: false,
       uploadCompleted: true,
     }),
-  [types.MEDIA_UPLOAD_FAILURE]: (state, { type, file_id, wasAnswered }) => {
+  [types.MEDIA_UPLOAD_FAILURE]: (state, { type, file_id, isRefused, agencyId }) => {
     const id = requireId(file_id, type);
+    const { uploadAttempts = 0, failingSince, refusal } = state[id] ?? {};
     return changeEntry(state, id, {
-      upload_details: undefined,
-      uploadAttempts: (state[id]?.uploadAttempts ?? 0) + (wasAnswered ? 1 : 0),
-      uploadInProgress: false,
+      uploadAttempts: uploadAttempts + 1,
+      failingSince: failingSince ?? new Date().toISOString(),
+      refusal: isRefused ? refusedAgain(refusal ?? refusedNow()) : refusal,
+      agencyId,
     });
   },
   [types.REMOVE_MEDIA]: (state, { type, file_id }) => {

@@ -12,16 +12,11 @@ import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
-import { logout } from '../user/userActions';
+import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
-import {
-  mediaUploadFailure,
-  removeMedia,
-  requestMediaUpload,
-  setUploadUrl,
-  startMediaUpload,
-} from './mediaSenderActions';
+import { removeMedia, requestMediaUpload, setUploadUrl } from './mediaSenderActions';
 import { mediaSenderSaga } from './mediaSenderSaga';
+import { hasMediaToUpload } from './mediaSenderSelectors';
 
 jest.mock('@/services/vendors/errorReporting', () => ({
   ...jest.requireActual('@/services/vendors/errorReporting'),
@@ -88,17 +83,13 @@ test('an upload cut off by a kill goes on afterwards; one that had arrived is no
   const target = { url: `${sandbox.url}/store/photos`, fields: { key: 'x', signature: 'signed-for-x' } };
   const [sent] = items as [Photo, Photo];
   phone.connect(false);
-  for (const item of items) {
-    phone.dispatch(requestMediaUpload(item));
-    phone.dispatch(startMediaUpload(item.file_id));
-  }
+  for (const item of items) phone.dispatch(requestMediaUpload(item));
   phone.dispatch(setUploadUrl(sent.file_id, target.url, target.fields));
   await phone.persistor.flush();
   phone.kill();
   await sandbox.rule({ path: `${sent.file_id}/complete`, status: 409, body: { error: 'already_complete' } });
 
   phone = await TestPhone.start(mediaSenderSaga);
-  expect(items.map((item) => entry(item)?.uploadInProgress)).toEqual([true, true]);
   phone.dispatch(appStateUpdate('active'));
   for (const item of items) await isUploaded(item);
   const signed = (await sandbox.requests('/files$')).map(({ body }) => (body as Photo).file_id);
@@ -136,7 +127,7 @@ describe('when an upload fails', () => {
   let calls: string[];
 
   /** Answers in place of the services, with the clock in the test's hand. */
-  function answer({ sign = () => target, store = 204, complete = () => ({}) }: Answers) {
+  function answer(answers: Answers) {
     jest.spyOn(stateStorage, 'write').mockResolvedValue();
     jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
     // Really read, a photo would take a time that this clock knows nothing of.
@@ -146,6 +137,7 @@ describe('when an upload fails', () => {
     jest.spyOn(files, 'asFormPart').mockResolvedValue(picture);
     calls = [];
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, options) => {
+      const { store = 204 } = answers;
       calls.push('store');
       if (store === 'nothing') {
         return new Promise((_, reject) =>
@@ -159,6 +151,7 @@ describe('when an upload fails', () => {
     jest.spyOn(apiClient, 'request').mockImplementation(async (path) => {
       const step = path.endsWith('/complete') ? 'complete' : 'files';
       calls.push(step);
+      const { sign = () => target, complete = () => ({}) } = answers;
       return (step === 'files' ? sign() : complete()) as never;
     });
   }
@@ -171,33 +164,47 @@ describe('when an upload fails', () => {
 
   const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-  test.each<[string, Answers, { attempts: number; calls: string[] }]>([
-    ['refused by the store', { store: 403 }, { attempts: 1, calls: ['files', 'store'] }],
-    [
-      'no answer from the store for minutes',
-      { store: 'nothing' },
-      { attempts: 0, calls: ['files', 'store'] },
-    ],
-    ['a filter in place of the store', { store: 'page' }, { attempts: 0, calls: ['files', 'store'] }],
-    ['completion fails', { complete: status(404) }, { attempts: 1, calls: ['files', 'store', 'complete'] }],
-    ['no connection', { sign: noConnection }, { attempts: 0, calls: ['files'] }],
-    ['the sign-in has run out', { sign: status(401) }, { attempts: 0, calls: ['files'] }],
-  ])('%s: the photo stays, and is tried again after 15 seconds', async (_, answers, expected) => {
-    answer(answers);
-    const item = photo();
-    phone.dispatch(requestMediaUpload(item));
-    await pass(answers.store === 'nothing' ? 300_000 : 100);
-    expect(entry(item)).toMatchObject({
-      uploadAttempts: expected.attempts,
-      uploadInProgress: false,
-      uploadCompleted: false,
-    });
-    expect(entry(item)?.upload_details).toBeUndefined();
-    expect(calls).toEqual(expected.calls);
-    await pass(14_000);
-    expect(calls).toEqual(expected.calls);
-    await pass(2_000);
-    expect(calls).toEqual([...expected.calls, ...expected.calls]);
+  /** The steps of every further try, for as long as nothing changes. */
+  test.each<[string, Answers, string[], string[]]>([
+    ['the store is out of order', { store: 503 }, ['files', 'store'], ['complete', 'files', 'store']],
+    ['a filter in place of the store', { store: 'page' }, ['files', 'store'], ['complete', 'files', 'store']],
+    ['no connection', { sign: noConnection }, ['files'], ['files']],
+    ['the sign-in has run out', { sign: status(401) }, ['files'], ['files']],
+    ['only the completion fails', { complete: status(500) }, ['files', 'store', 'complete'], ['complete']],
+  ])('%s: only what failed is done again, and less and less often', async (_, answers, first, next) => {
+    const isStoredAlready = answers.store ? status(404) : undefined;
+    answer({ complete: isStoredAlready, ...answers });
+    phone.dispatch(requestMediaUpload(photo()));
+    await pass(100);
+    expect(calls).toEqual(first);
+    await pass(9_000);
+    expect(calls).toEqual(first);
+    await pass(6_000);
+    expect(calls).toEqual([...first, ...next]);
+    calls = [];
+    await pass(3_600_000);
+    expect(calls.length / next.length).toBeLessThan(12);
+    expect(entry(photo())).toMatchObject({ uploadCompleted: false });
+    expect(entry(photo())?.refusal).toBeUndefined();
+
+    calls = [];
+    phone.connect(false);
+    phone.connect(true);
+    await pass(100);
+    expect(calls).toEqual(next);
+  });
+
+  test('a photo that the store has lost is sent again; others do not wait for it', async () => {
+    const [lost, other] = [photo('lost'), photo('other')];
+    answer({ complete: status(404) });
+    phone.dispatch(requestMediaUpload(lost));
+    phone.dispatch(requestMediaUpload(other));
+    await pass(100);
+    expect(calls).toEqual(['files', 'store', 'complete', 'files', 'store', 'complete']);
+    calls = [];
+    // It may be megabytes, and nothing but that photo is refused.
+    await pass(86_400_000);
+    expect(calls.length).toBeLessThanOrEqual(2 * 15 * 4);
   });
 
   test('a file that the service already has is a success', async () => {
@@ -228,36 +235,39 @@ describe('when an upload fails', () => {
     await pass(100);
     expect(entry(photo())).toBeUndefined();
     // Not before whoever holds the phone has proved to be the carer.
-    expect(phone.state.snackbar).toBeNull();
+    expect(phone.state.popup.displayGenericPopup).toBe(false);
     phone.dispatch(hidePasscodeScreen());
-    expect(phone.state.snackbar).toMatchObject({
-      error: true,
-      message: "Sorry, we can't upload your image at the moment, please try to add the image again.",
+    expect(phone.state.popup).toMatchObject({
+      displayGenericPopup: true,
+      title: "Sorry, we can't upload your image at the moment, please try to add the image again.",
     });
   });
 
-  test('after the last attempt the carer is told, and no report says how to store files', async () => {
+  const refuseFor = async (days: number) => {
+    for (let day = 0; day < days; day++) await pass(86_400_000 + 60_000);
+  };
+
+  test('a photo refused for a week is given up, the carer is told, and no report says how to store files', async () => {
     const tracked = jest.spyOn(AnalyticsService, 'track');
-    answer({ complete: status(500) });
+    answer({ complete: status(403) });
     const item = photo();
     phone.dispatch(
       getResidentsListSuccess([{ id: recipientId, firstname: 'Joan', lastname: 'Smith' } as never]),
     );
-    phone.connect(false);
     phone.dispatch(requestMediaUpload(item));
-    for (let attempts = 0; attempts < 119; attempts++) phone.dispatch(mediaUploadFailure(item.file_id));
-    phone.dispatch(setUploadUrl(item.file_id, target.url, target.fields));
-    phone.connect(true);
-    await pass(100);
-    await pass(16_000);
+    await refuseFor(6);
+    expect(entry(item)).toBeDefined();
+    expect(phone.state.popup.displayGenericPopup).toBe(false);
+    await refuseFor(10);
     expect(entry(item)).toBeUndefined();
-    expect(phone.state.snackbar).toMatchObject({
-      error: true,
-      message:
-        "Sorry, we couldn't upload your image for your visit with Joan Smith, please try to add the image again.",
+    expect(phone.state.popup).toMatchObject({
+      displayGenericPopup: true,
+      title: expect.stringMatching(/^The office did not get a photo from your visit with Joan Smith/),
     });
     const reports = phone.seen.filter(({ type }) => type === 'REPORT_ERROR') as unknown as { error: Error }[];
-    expect(reports.map(({ error }) => error.message)).toEqual(['Could not upload media after 120 attempts']);
+    expect(reports.map(({ error }) => error.message)).toEqual([
+      expect.stringMatching(/^Could not upload media after \d+ attempts$/),
+    ]);
     const said = JSON.stringify([
       reports.map(({ error }) => ({ ...error })),
       jest.mocked(captureException).mock.calls,
@@ -265,5 +275,40 @@ describe('when an upload fails', () => {
     ]);
     expect(said).toContain(item.file_id);
     expect(said).not.toContain('secret policy');
+  });
+
+  test('after ten minutes of tries a photo holds nobody, and waits for its own carer and agency', async () => {
+    const answers: Answers = { store: 503, complete: status(404) };
+    answer(answers);
+    phone.dispatch(requestMediaUpload(photo()));
+    const { user } = phone.state.user;
+    await pass(540_000);
+    phone.dispatch(logout());
+    expect(phone.state.popup.title).toContain('still being saved');
+    await pass(70_000);
+    phone.dispatch(logout());
+    expect(phone.count('LOGOUT')).toBe(0);
+    expect(phone.state.popup).toMatchObject({ subtitle: expect.stringContaining('stays on this phone') });
+    phone.state.popup.onConfirm(phone.dispatch as never);
+
+    Object.assign(answers, { store: 204, complete: undefined });
+    calls = [];
+    const signInAs = async (changes: object) => {
+      const { identity } = user!;
+      const changed = { ...identity!, user: { ...identity!.user, ...changes } };
+      phone.dispatch(loginSuccess({ ...user!, identity: changed } as never));
+      phone.connect(true);
+      await pass(20_000);
+    };
+    for (const other of [{ id: 'somebody else' }, { agency_id: 'another agency' }]) {
+      await signInAs(other);
+      expect([calls, hasMediaToUpload(phone.state.mediaSender)]).toEqual([[], false]);
+      phone.dispatch(logout());
+      expect(phone.state.user.user?.identity).toBeUndefined();
+    }
+    await signInAs({});
+    await pass(1_024_000);
+    expect(calls).toEqual(['complete']);
+    expect(entry(photo())?.uploadCompleted).toBe(true);
   });
 });

@@ -1,83 +1,63 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
-import { actionChannel, call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { actionChannel, call, delay, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { files } from '@/services/disk/files';
 import AnalyticsService from '@/services/vendors/analytics';
-import {
-  mediaUploadRetriesCount,
-  removeReduxReferencesForNonExistentMedia,
-} from '@/services/vendors/featureFlags';
+import { removeReduxReferencesForNonExistentMedia } from '@/services/vendors/featureFlags';
 import { traceSaga } from '@/services/vendors/tracing';
-import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { msPerDay } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
-import { reportError } from '../errorStore/errorStoreActions';
-import { runUntilLogout, takeLeading } from '../watchers';
-import {
-  mediaUploadSuccess,
-  removeMedia,
-  requestMediaUpload,
-  resetMediaLoading,
-  types,
-} from './mediaSenderActions';
-import {
-  getAllFileIdsToUpload,
-  getMediaHasReachedMaxUploadAttempts,
-  getMediaSender,
-  getMediaUploadUrl,
-  shouldUploadMedia,
-} from './mediaSenderSelectors';
+import { pauseAfterFailures } from '../pauseAfterFailures';
+import { types as userTypes } from '../user/userActions';
+import { runUntilLogout } from '../watchers';
+import { removeMedia, types } from './mediaSenderActions';
+import { getAllFileIdsToUpload, getMediaSender, getUnsentPhotos } from './mediaSenderSelectors';
 import { collectMediaIfNetworkAvailable } from './mediaSenderSteps';
-import type { MediaEntry, MediaUploadRequest } from './mediaSenderTypes';
-import { hasFileBeenUploaded, tellOfLostPhoto, trackWithFileSize, uploadMedia } from './uploadMedia';
-import { extractTrackInfo, reportable, uploadConfig } from './uploadRecord';
+import type { MediaEntry } from './mediaSenderTypes';
+import { tellOfLostPhoto, trackWithFileSize, uploadMedia } from './uploadMedia';
+import { extractTrackInfo, uploadConfig } from './uploadRecord';
 
-function* collectAllMedia() {
+/** When this run of the app has last tried which photo. Each start tries all. */
+const createAttempts = () => {
+  const last = new Map<string, number>();
+  return {
+    begin: (id: string) => last.set(id, Date.now()),
+    msUntilDue({ file_id, uploadAttempts, refusal }: MediaEntry) {
+      const at = last.get(file_id);
+      if (at === undefined) return 0;
+      const pause = pauseAfterFailures(uploadAttempts, refusal && msPerDay);
+      // The clock may have been set back.
+      return Math.min(pause, Math.max(0, at + pause - Date.now()));
+    },
+    /** After a reconnection. What was refused may be megabytes that would be refused again. */
+    makeDue: (photos: MediaEntry[]) =>
+      photos.forEach(({ file_id, refusal }) => !refusal && last.delete(file_id)),
+  };
+};
+type Attempts = ReturnType<typeof createAttempts>;
+
+/** The one that is due next. */
+function* getNextPhoto({ msUntilDue }: Attempts) {
+  if (!(yield* select(isNetworkAvailable))) return undefined;
   const slice = yield* select(getMediaSender);
-  const waiting = getAllFileIdsToUpload(slice).map((id) => slice[id]!);
-  yield* put(resetMediaLoading());
-  for (const photo of waiting) yield* put(requestMediaUpload(requestOf(photo)));
+  const [next] = getAllFileIdsToUpload(slice)
+    .map((id) => ({ photo: slice[id]!, wait: msUntilDue(slice[id]!) }))
+    .sort((one, other) => one.wait - other.wait);
+  return next;
 }
 
-const requestOf = ({
-  uploadAttempts: _a,
-  uploadInProgress: _p,
-  uploadCompleted: _c,
-  ...request
-}: MediaEntry) => request;
-
-function* giveUp(photo: MediaUploadRequest) {
-  const message = `Could not upload media after ${mediaUploadRetriesCount()} attempts`;
-  yield* put(reportError(new ErrorWithContext(message, reportable(photo))));
-  yield* call(tellOfLostPhoto, photo);
-  yield* put(removeMedia(photo.file_id));
-  const record = extractTrackInfo(photo, null, uploadConfig());
-  void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record });
-}
-
-function* attemptMediaUpload({ payload: photo }: ActionOf<'REQUEST_MEDIA_UPLOAD'>) {
-  const { file_id } = photo;
-  if (!(yield* select(isNetworkAvailable))) return;
-  const exists = yield* call(files.exists, photo.file_path);
-  if (!(yield* select(shouldUploadMedia, file_id))) return;
-  if (!exists && removeReduxReferencesForNonExistentMedia()) {
+function* attemptMediaUpload(photo: MediaEntry) {
+  const { file_id, file_path } = photo;
+  if (removeReduxReferencesForNonExistentMedia() && !(yield* call(files.exists, file_path))) {
     yield* call(tellOfLostPhoto, photo);
     yield* put(removeMedia(file_id));
     const record = extractTrackInfo(photo, null, uploadConfig());
     void AnalyticsService.trackV2('MEDIA_COLLECTION_REMOVED_MISSING_FILE_REF', { ...record });
     return;
   }
-  if (yield* select(getMediaHasReachedMaxUploadAttempts, file_id)) {
-    yield* giveUp(photo);
-    return;
-  }
-  const target = yield* select(getMediaUploadUrl, file_id);
-  if (target && (yield* call(hasFileBeenUploaded, photo, target))) {
-    yield* put(mediaUploadSuccess(extractTrackInfo(photo, null, uploadConfig())));
-  } else {
-    yield* uploadMedia(photo, target);
-  }
+  yield* call(uploadMedia, photo);
 }
 
 function* trackMediaUploadSuccess({ trackInfo }: ActionOf<'MEDIA_UPLOAD_SUCCESS'>) {
@@ -86,15 +66,29 @@ function* trackMediaUploadSuccess({ trackInfo }: ActionOf<'MEDIA_UPLOAD_SUCCESS'
 
 /** Uploads photos, one at a time. What belongs to a carer ends with their logout. */
 export function* mediaSenderSaga() {
+  const attempts = createAttempts();
   const collectIfAvailable = traceSaga('collectMediaIfNetworkAvailable', collectMediaIfNetworkAvailable);
-  yield* takeLatest(appTypes.CHANGE_CONNECTION_STATUS, collectIfAvailable);
-  yield* takeEvery(appTypes.APP_STATE_UPDATE, collectIfAvailable);
+  let wasConnected = true;
+  yield* takeLatest(
+    appTypes.CHANGE_CONNECTION_STATUS,
+    function* ({ isConnected }: ActionOf<'CHANGE_CONNECTION_STATUS'>) {
+      if (isConnected && !wasConnected) attempts.makeDue(getUnsentPhotos(yield* select(getMediaSender)));
+      wasConnected = !!isConnected;
+      yield* call(collectIfAvailable);
+    },
+  );
+  yield* takeEvery([appTypes.APP_STATE_UPDATE, userTypes.LOGIN_SUCCESS], collectIfAvailable);
   yield* takeEvery(types.MEDIA_UPLOAD_SUCCESS, traceSaga('trackMediaUploadSuccess', trackMediaUploadSuccess));
-  yield* takeLeading(types.START_MEDIA_COLLECTION, traceSaga('collectAllMedia', collectAllMedia), 500);
 
-  const requests = yield* actionChannel(types.REQUEST_MEDIA_UPLOAD, buffers.expanding<Action>());
+  const requests = yield* actionChannel(
+    [types.REQUEST_MEDIA_UPLOAD, types.START_MEDIA_COLLECTION],
+    buffers.sliding<Action>(1),
+  );
   for (;;) {
-    const request = yield* take(requests);
-    yield* call(runUntilLogout, attemptMediaUpload, request);
+    const next = yield* call(getNextPhoto, attempts);
+    if (next?.wait === 0) {
+      attempts.begin(next.photo.file_id);
+      yield* call(runUntilLogout, attemptMediaUpload, next.photo);
+    } else yield* race([take(requests), ...(next ? [delay(next.wait)] : [])]);
   }
 }

@@ -1,37 +1,40 @@
-import { mediaUploadRetriesCount } from '@/services/vendors/featureFlags';
 import { traceSelector } from '@/services/vendors/tracing';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { RootState } from '../rootState';
-import type { MediaSenderState } from './mediaSenderTypes';
+import type { MediaEntry, MediaSenderState } from './mediaSenderTypes';
 
 // The stored slice also holds the persistence layer's own member.
-export const notAFile = '_persist';
+const notAFile = '_persist';
+
+/** Whoever took them. */
+export const getUnsentPhotos = (slice: MediaSenderState): MediaEntry[] =>
+  Object.keys(slice).flatMap((id) => (id === notAFile || slice[id]!.uploadCompleted ? [] : slice[id]!));
+
+/** These files have to stay on the phone. */
+export const getPathsOfUnsentPhotos = ({ mediaSender }: RootState) =>
+  getUnsentPhotos(mediaSender).map(({ file_path }) => file_path);
+
+const isOwn = ({ isLeftBehind }: MediaEntry) => !isLeftBehind;
 
 export const getAllFileIdsToUpload = traceSelector('getAllFileIdsToUpload', (slice: MediaSenderState) =>
-  Object.keys(slice).filter((id) => id !== notAFile && !slice[id]?.uploadCompleted),
+  getUnsentPhotos(slice)
+    .filter(isOwn)
+    .map(({ file_id }) => file_id),
 );
 
-/** Whether photos still wait. */
-export const hasMediaToUpload = traceSelector(
-  'hasMediaToUpload',
-  (slice: MediaSenderState) => getAllFileIdsToUpload(slice).length > 0,
+const msOfPatience = 10 * msPerMinute;
+
+/** After ten minutes of tries nobody has to wait for a photo any more: it stays on the phone until it can go. */
+export const waitsAside = ({ isLeftBehind, failingSince }: MediaEntry) =>
+  isLeftBehind || (!!failingSince && Math.abs(Date.now() - Date.parse(failingSince)) >= msOfPatience);
+
+/** Whether the carer has to wait for photos. */
+export const hasMediaToUpload = traceSelector('hasMediaToUpload', (slice: MediaSenderState) =>
+  getUnsentPhotos(slice).some((photo) => !waitsAside(photo)),
 );
+
+/** Whether photos of the carer stay on this phone at a logout. */
+export const hasMediaAside = ({ mediaSender }: RootState) =>
+  getUnsentPhotos(mediaSender).some((photo) => isOwn(photo) && waitsAside(photo));
 
 export const getMediaSender = traceSelector('getMediaSender', (state: RootState) => state.mediaSender);
-
-export const shouldUploadMedia = traceSelector('shouldUploadMedia', (state: RootState, fileId: string) => {
-  const entry = getMediaSender(state)[fileId];
-  return !!entry && !entry.uploadInProgress && !entry.uploadCompleted;
-});
-
-export const getMediaHasReachedMaxUploadAttempts = traceSelector(
-  'getMediaHasReachedMaxUploadAttempts',
-  (state: RootState, fileId: string) => {
-    const entry = getMediaSender(state)[fileId];
-    return !!entry && entry.uploadAttempts >= mediaUploadRetriesCount();
-  },
-);
-
-export const getMediaUploadUrl = traceSelector(
-  'getMediaUploadUrl',
-  (state: RootState, fileId: string) => getMediaSender(state)[fileId]?.upload_details,
-);

@@ -1,4 +1,5 @@
 import type { UploadTarget } from '@/services/records/mediaUploads';
+import type { Refusal } from '../refusals';
 
 /** A photo to be uploaded. */
 export interface MediaUploadRequest {
@@ -12,15 +13,22 @@ export interface MediaUploadRequest {
   visit_id: string;
   /** The event that names the photo. */
   observation_id: string;
-  /** Where the service lets this file be put: kept until an attempt fails. */
+  /** Where the service lets this file be put, and where it may lie already. */
   upload_details?: UploadTarget;
 }
 
 export interface MediaEntry extends MediaUploadRequest {
-  /** Attempts that a server answered, but not with a success. */
+  /** Attempts that have failed. */
   uploadAttempts: number;
-  uploadInProgress: boolean;
   uploadCompleted: boolean;
+  /** ISO 8601: when the first one failed. */
+  failingSince?: string;
+  /** The service refused this photo itself. */
+  refusal?: Refusal;
+  /** For whom the carer was working when it failed. */
+  agencyId?: string;
+  /** Its carer has logged out, or works for another agency just now: nobody else sees it. */
+  isLeftBehind?: boolean;
 }
 
 /** By file id. */

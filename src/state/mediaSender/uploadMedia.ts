@@ -1,4 +1,4 @@
-import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { call, put, select, spawn, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { fileIsMissing } from '@/services/disk/filesTypes';
@@ -10,27 +10,23 @@ import {
   type UploadTarget,
   verifyAndComplete,
 } from '@/services/records/mediaUploads';
-import { NetworkRequestFailed } from '@/services/requests/http';
 import AnalyticsService from '@/services/vendors/analytics';
 import { captureException } from '@/services/vendors/errorReporting';
+import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { reportError } from '../errorStore/errorStoreActions';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
-import { showSnackbar } from '../snackbar/snackbarActions';
+import { showGenericPopup } from '../popup/popupActions';
+import { isGivenUp, isRefusal } from '../refusals';
+import type { RootState } from '../rootState';
+import { getCurrentUserAgencyId } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
-import {
-  mediaUploadFailure,
-  mediaUploadSuccess,
-  removeMedia,
-  requestMediaUpload,
-  setUploadUrl,
-  startMediaUpload,
-} from './mediaSenderActions';
+import { mediaUploadFailure, mediaUploadSuccess, removeMedia, setUploadUrl } from './mediaSenderActions';
 import { getMediaSender } from './mediaSenderSelectors';
-import type { MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
+import type { MediaEntry, MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
 import { extractTrackInfo, reportable, uploadConfig, withoutFileScheme } from './uploadRecord';
 
-const pauseAfterFailureInMs = 15_000;
 /** How the platforms' file layers put it. */
 const missingFileMessages = [fileIsMissing, 'NSInvalidArgumentException'];
 
@@ -53,16 +49,14 @@ const complete = (photo: MediaUploadRequest, target: UploadTarget) =>
 
 const isAlreadyComplete = (error: unknown) => error instanceof HttpError && error.status === 409;
 
-/** Asks whether an upload that was cut off had reached the server. */
-export async function hasFileBeenUploaded(photo: MediaUploadRequest, target: UploadTarget): Promise<boolean> {
+/** Asks whether what was sent before had reached the server. */
+async function hasFileBeenUploaded(photo: MediaUploadRequest, target: UploadTarget): Promise<boolean> {
   try {
     await complete(photo, target);
     return true;
   } catch (error) {
-    if (isAlreadyComplete(error)) return true;
-    const { message, status } = error as HttpError;
-    if (status !== 404 && !message.includes(NetworkRequestFailed)) captureException(error, reportable(photo));
-    return false;
+    if ((error as HttpError).status === 404) return false;
+    throw error;
   }
 }
 
@@ -77,27 +71,46 @@ function* obtainTarget({ file_id, care_recipient_id, filename, mime_type }: Medi
   return { url, fields };
 }
 
-function* showLoss({ care_recipient_id }: MediaUploadRequest) {
+const textsOfMissing = {
+  ofClient: 'media_sender_saga.generate_snackbar_message.error_message_with_client_name',
+  ofNobody: 'media_sender_saga.generate_snackbar_message.error_message',
+} as const;
+const textsOfRefused = {
+  ofClient: 'media_sender_saga.photo_refused_with_client_name',
+  ofNobody: 'media_sender_saga.photo_refused',
+} as const;
+
+function* showLoss({ care_recipient_id }: MediaUploadRequest, isRefused: boolean) {
   // Over the passcode it would name the client to whoever holds the phone, and be gone before the carer is in.
   while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
   const recipient = yield* select(getRecipientById, care_recipient_id);
-  const text = 'media_sender_saga.generate_snackbar_message.error_message';
+  const texts = isRefused ? textsOfRefused : textsOfMissing;
   yield* put(
-    showSnackbar({
-      message: recipient
-        ? i18n.t(`${text}_with_client_name`, { firstname: recipient.firstname, lastname: recipient.lastname })
-        : i18n.t(text),
-      error: true,
+    showGenericPopup({
+      title: recipient
+        ? i18n.t(texts.ofClient, { firstname: recipient.firstname, lastname: recipient.lastname })
+        : i18n.t(texts.ofNobody),
+      confirmText: i18n.t('global.ok'),
+      dismissText: null,
     }),
   );
 }
 
 /** The carer may still have the wound, or the empty fridge, before their eyes. */
-export function* tellOfLostPhoto(photo: MediaUploadRequest) {
-  yield* spawn(runUntilLogout, showLoss, photo);
+export function* tellOfLostPhoto(photo: MediaUploadRequest, isRefused = false) {
+  yield* spawn(runUntilLogout, () => showLoss(photo, isRefused));
 }
 
 type Failure = Error & { status?: number; context?: unknown };
+
+function* giveUp(photo: MediaEntry) {
+  const message = `Could not upload media after ${photo.uploadAttempts} attempts`;
+  yield* put(reportError(new ErrorWithContext(message, reportable(photo))));
+  yield* call(tellOfLostPhoto, photo, true);
+  yield* put(removeMedia(photo.file_id));
+  const record = extractTrackInfo(photo, null, uploadConfig());
+  void AnalyticsService.track('MEDIA_COLLECTION_MAX_ATTEMPTS_REACHED', { ...record });
+}
 
 function* handleFailure(
   photo: MediaUploadRequest,
@@ -107,39 +120,41 @@ function* handleFailure(
   const { file_id } = photo;
   const report = { ...withoutFileScheme(record), message, status, context };
   void trackWithFileSize('MEDIA_COLLECTION_FAILED', photo.file_path, report);
-  // Neither a dead connection nor a sign-in that ran out may use up a photo's attempts.
-  yield* put(mediaUploadFailure(file_id, status !== undefined && status !== 401));
+  yield* put(mediaUploadFailure(file_id, isRefusal(status), yield* select(getCurrentUserAgencyId)));
   if (missingFileMessages.some((text) => message.includes(text))) {
     yield* call(tellOfLostPhoto, photo);
     yield* put(removeMedia(file_id));
     captureException(new Error(message), report);
     return;
   }
-  yield* delay(pauseAfterFailureInMs);
-  if (yield* isStillWanted(photo)) yield* put(requestMediaUpload(photo));
+  const entry = yield* select(getEntry, file_id);
+  if (entry?.refusal && isGivenUp(entry.refusal)) yield* call(giveUp, entry);
 }
+
+const getEntry = (state: RootState, fileId: string) => getMediaSender(state)[fileId];
 
 /** The carer may delete a photo at any moment: what was deleted must not be filed under the visit. */
 function* isStillWanted({ file_id }: MediaUploadRequest) {
-  return !!(yield* select(getMediaSender))[file_id];
+  return !!(yield* select(getEntry, file_id));
 }
 
-/** One attempt, and the pause after a failed one. */
-export function* uploadMedia(photo: MediaUploadRequest, storedTarget?: UploadTarget) {
+/** One attempt. It goes on where the one before failed: a photo that has arrived is not sent again. */
+export function* uploadMedia(photo: MediaUploadRequest) {
   let startedAt: number | undefined;
   const elapsed = () => (startedAt === undefined ? null : Math.round(performance.now() - startedAt));
   try {
-    yield* put(startMediaUpload(photo.file_id));
-    const target = storedTarget ?? (yield* obtainTarget(photo));
-    if (!(yield* isStillWanted(photo))) return;
-    startedAt = performance.now();
-    const start = withoutFileScheme(extractTrackInfo(photo));
-    void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start });
-    yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
-    const uploadTime = elapsed();
-    if (!(yield* isStillWanted(photo))) return;
-    yield* call(complete, photo, target);
-    yield* put(mediaUploadSuccess(extractTrackInfo(photo, uploadTime, uploadConfig())));
+    const { upload_details } = photo;
+    if (!upload_details || !(yield* call(hasFileBeenUploaded, photo, upload_details))) {
+      const target = yield* obtainTarget(photo);
+      if (!(yield* isStillWanted(photo))) return;
+      startedAt = performance.now();
+      const start = withoutFileScheme(extractTrackInfo(photo));
+      void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start });
+      yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
+      if (!(yield* isStillWanted(photo))) return;
+      yield* call(complete, photo, target);
+    }
+    yield* put(mediaUploadSuccess(extractTrackInfo(photo, elapsed(), uploadConfig())));
   } catch (error) {
     const record = extractTrackInfo(photo, elapsed(), uploadConfig());
     if (isAlreadyComplete(error)) yield* put(mediaUploadSuccess(record));

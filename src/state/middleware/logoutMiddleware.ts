@@ -1,7 +1,8 @@
 import type { Middleware } from 'redux';
 import type { RootState } from '../rootState';
 import { getLogoutObstacle } from '../logoutObstacle';
-import { showLogoutObstacle } from '../logoutObstaclePopup';
+import { askToLogOut, showLogoutObstacle } from '../logoutObstaclePopup';
+import { hasMediaAside } from '../mediaSender/mediaSenderSelectors';
 import { LogoutReason } from '../user/userTypes';
 
 /** Logouts that the carer did not ask for: nothing holds them back. */
@@ -16,8 +17,10 @@ const unstoppableReasons: readonly (string | undefined)[] = [
 export const logoutMiddleware: Middleware<object, RootState> = (store) => (next) => (action) => {
   const { type, force, reason } = action as { type: string; force?: boolean; reason?: string };
   if (type !== 'LOGOUT' || force || unstoppableReasons.includes(reason)) return next(action);
-  const obstacle = getLogoutObstacle(store.getState());
-  if (!obstacle) return next(action);
-  store.dispatch(showLogoutObstacle(obstacle, store.getState()));
+  const state = store.getState();
+  const obstacle = getLogoutObstacle(state);
+  const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
+  if (!obstacle && (isSwitching || !hasMediaAside(state))) return next(action);
+  store.dispatch(obstacle ? showLogoutObstacle(obstacle, state) : askToLogOut(state));
   return undefined;
 };

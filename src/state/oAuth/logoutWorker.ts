@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { signedOutTexts } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { notificationTray } from '@/services/phone/notifications';
@@ -12,6 +12,7 @@ import { deletePasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
+import { getPathsOfUnsentPhotos } from '../mediaSender/mediaSenderSelectors';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { forgetCopies } from '../persistence/storedState';
 import { showSnackbar } from '../snackbar/snackbarActions';
@@ -31,7 +32,7 @@ async function forgetStoredState() {
   await forgetCopies();
 }
 
-async function forgetOnDevice(isSwitching: boolean) {
+async function forgetOnDevice(isSwitching: boolean, waitingPhotos: readonly string[]) {
   const deletions = await Promise.allSettled([
     deleteAuthenticationToken(),
     secureStorage.deleteItem('user'),
@@ -41,7 +42,7 @@ async function forgetOnDevice(isSwitching: boolean) {
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
     ...(isSwitching
       ? []
-      : [deletePasscode(), forgetStoredState(), files.discardAll(), notificationTray.clear()]),
+      : [deletePasscode(), forgetStoredState(), files.discardAll(waitingPhotos), notificationTray.clear()]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();
@@ -64,7 +65,7 @@ export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
     const token = yield* call(() => readStoredToken().catch(() => undefined));
     const deviceId = yield* call(() => secureStorage.getItem('deviceId').catch(() => null));
     const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
-    for (const failure of yield* call(forgetOnDevice, isSwitching)) {
+    for (const failure of yield* call(forgetOnDevice, isSwitching, yield* select(getPathsOfUnsentPhotos))) {
       yield* put(reportError(failure, { skipDisplay: true }));
     }
     // The service would void the token of the new agency too.

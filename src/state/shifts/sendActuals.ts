@@ -1,28 +1,19 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
-import { HttpError } from '@/services/HttpError';
+import type { HttpError } from '@/services/HttpError';
 import { apiClient } from '@/services/requests/apiClient';
 import { buildPath } from '@/services/requests/http';
 import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';
+import { isRefusal } from '../refusals';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getCurrentTimezone, getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
 import { sendShiftActualRefused, sendShiftActualSuccess } from './shiftsActions';
 import { getStagedActuals } from './shiftsSelectors';
 import type { ShiftActual } from './shiftsTypes';
-
-/** A sign-in that ran out and a service that asks for patience say nothing of the time itself. */
-const aboutTheMoment = [401, 408, 429];
-
-const isRefusal = (error: unknown) =>
-  error instanceof HttpError &&
-  error.status !== undefined &&
-  error.status >= 400 &&
-  error.status < 500 &&
-  !aboutTheMoment.includes(error.status);
 
 /** The carer and error reporting hear of it once, and the page of the shift goes on saying it. */
 function* putAside({ id, type, timestamp, refusal }: ShiftActual) {
@@ -46,7 +37,7 @@ function* sendActual(actual: ShiftActual) {
     yield* put(sendShiftActualSuccess(id, shiftId, timestamp));
   } catch (error) {
     yield* put(reportError(error));
-    if (isRefusal(error)) yield* call(putAside, actual);
+    if (isRefusal((error as HttpError).status)) yield* call(putAside, actual);
   }
 }
 

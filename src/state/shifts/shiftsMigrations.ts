@@ -1,4 +1,5 @@
 import type { Slice } from '../persistence/entries';
+import { refusedNow } from '../refusals';
 import type { ShiftActual } from './shiftsTypes';
 
 type StoredActual = ShiftActual & { isRefused?: boolean };
@@ -7,6 +8,6 @@ type StoredActual = ShiftActual & { isRefused?: boolean };
 export const withRefusals = (stored: Slice): Slice => ({
   ...stored,
   stagedActuals: ((stored.stagedActuals ?? []) as StoredActual[]).map(({ isRefused, ...actual }) =>
-    isRefused ? { ...actual, refusal: { refusedAt: new Date().toISOString() } } : actual,
+    isRefused ? { ...actual, refusal: refusedNow() } : actual,
   ),
 });

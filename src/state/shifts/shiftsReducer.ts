@@ -2,7 +2,7 @@ import { extractServerSideShiftActuals } from '@/domain/shifts';
 import { getToday } from '@/i18n/times/dates';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
-import { isGivenUp, refusedAgain } from '../refusals';
+import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
 import * as actions from './shiftsActions';
 import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
 import { getOpenShifts, getUnprovenDays } from './shiftTimes';
@@ -108,7 +108,7 @@ export const shiftsReducer = mappedReducer(initialState, {
     stagedActuals: state.stagedActuals
       .map((actual) => {
         if (actual.id !== actualId) return actual;
-        const refusal = actual.refusal ?? { refusedAt: new Date().toISOString() };
+        const refusal = actual.refusal ?? refusedNow();
         return { ...actual, refusal: { ...refusedAgain(refusal), caregiverId, agencyId } };
       })
       .filter(({ refusal }) => !refusal || !isGivenUp(refusal)),

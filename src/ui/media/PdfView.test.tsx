@@ -8,8 +8,9 @@ jest.mock('react-native-pdf', () => ({ __esModule: true, default: (props: PdfPro
 test("a document's failure names no address, and comes only while the page is open", () => {
   const uri = 'https://files.test/plan.pdf?signature=secret';
   const onError = jest.fn();
-  render(<PdfView uri={uri} onError={onError} />);
-  const { onError: fail } = mockPdf.mock.lastCall![0];
+  render(<PdfView uri={uri} documentId="a/b" onError={onError} />);
+  const { onError: fail, source } = mockPdf.mock.lastCall![0];
+  expect(source).toEqual({ uri, cacheFileName: 'a%2Fb.pdf' });
   fail!(new Error(`DownloadFailed:${uri}`));
   expect(onError.mock.calls).toEqual([[new Error('DownloadFailed:document')]]);
   screen.unmount();

@@ -6,12 +6,15 @@ import { theme } from '@/ui/theme';
 import { useIsOpen } from '@/ui/timing/useIsOpen';
 
 export interface PdfViewProps extends KitProps {
+  /** Another one at each opening. */
   uri: string;
+  /** Names the copy on the phone, so that the next opening replaces it. */
+  documentId: string;
   /** The document did not load or cannot be shown. */
   onError(error: unknown): void;
 }
 
-export function PdfView({ uri, onError, accessibilityLabel, testID, style }: PdfViewProps) {
+export function PdfView({ uri, documentId, onError, accessibilityLabel, testID, style }: PdfViewProps) {
   const isOpen = useIsOpen();
   const fail = (error: unknown) => {
     // The download goes on after the page has closed.
@@ -22,7 +25,7 @@ export function PdfView({ uri, onError, accessibilityLabel, testID, style }: Pdf
   return (
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.fill, style]}>
       <Pdf
-        source={{ uri }}
+        source={{ uri, cacheFileName: `${encodeURIComponent(documentId)}.pdf` }}
         trustAllCerts={false}
         renderActivityIndicator={() => <LoadingIndicator size="large" />}
         onError={fail}

@@ -84,6 +84,8 @@ const texts: Record<keyof typeof english, string> = {
     'Ihre Einsatzdaten werden noch gespeichert. Bitte melden Sie sich nicht ab und löschen Sie die App nicht.',
   'log_out.shift_times_in_buffer':
     'Ihre Schichtzeiten werden noch gespeichert. Bitte melden Sie sich nicht ab und löschen Sie die App nicht.',
+  'log_out.photo_stays':
+    'Ein Foto wurde noch nicht gesendet. Es bleibt auf diesem Telefon und wird erst gesendet, wenn Sie sich hier wieder anmelden.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -100,6 +102,10 @@ const texts: Record<keyof typeof english, string> = {
     'Ihr Bild vom Einsatz bei {{firstname}} {{lastname}} konnte nicht hochgeladen werden. Bitte fügen Sie es erneut hinzu.',
   'media_sender_saga.generate_snackbar_message.error_message':
     'Ihr Bild kann gerade nicht hochgeladen werden. Bitte fügen Sie es erneut hinzu.',
+  'media_sender_saga.photo_refused_with_client_name':
+    'Ein Foto von Ihrem Einsatz bei {{firstname}} {{lastname}} ist nicht im Büro angekommen: Es wurde eine Woche lang abgelehnt. Bitte sagen Sie dort, was darauf zu sehen war.',
+  'media_sender_saga.photo_refused':
+    'Eines Ihrer Fotos ist nicht im Büro angekommen: Es wurde eine Woche lang abgelehnt. Bitte sagen Sie dort, was darauf zu sehen war.',
   'medication_medication_details.minimum_dose_interval_title': 'Mindestabstand',
   'medication_medication_details.minimum_dose_interval_content_one':
     'Mindestens {{count}} {{unit}} zwischen zwei Dosen.',

@@ -81,6 +81,8 @@ const texts = {
     'Your visit data is still being saved, please do not log out or uninstall the app.',
   'log_out.shift_times_in_buffer':
     'Your shift times are still being saved, please do not log out or uninstall the app.',
+  'log_out.photo_stays':
+    'A photo has not been sent yet. It stays on this phone and is only sent once you log in here again.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -97,6 +99,10 @@ const texts = {
     "Sorry, we couldn't upload your image for your visit with {{firstname}} {{lastname}}, please try to add the image again.",
   'media_sender_saga.generate_snackbar_message.error_message':
     "Sorry, we can't upload your image at the moment, please try to add the image again.",
+  'media_sender_saga.photo_refused_with_client_name':
+    'The office did not get a photo from your visit with {{firstname}} {{lastname}}: it was refused for a week. Please tell them what it showed.',
+  'media_sender_saga.photo_refused':
+    'The office did not get one of your photos: it was refused for a week. Please tell them what it showed.',
   'medication_medication_details.minimum_dose_interval_title': 'Minimum interval',
   'medication_medication_details.minimum_dose_interval_content_one':
     'At least {{count}} {{unit}} between doses.',

@@ -81,6 +81,8 @@ const texts: Record<keyof typeof english, string> = {
     'Los datos de la visita aún se están guardando. No cierre sesión ni desinstale la aplicación.',
   'log_out.shift_times_in_buffer':
     'Las horas de su turno aún se están guardando. No cierre sesión ni desinstale la aplicación.',
+  'log_out.photo_stays':
+    'Una foto aún no se ha enviado. Se queda en este teléfono y solo se enviará cuando vuelva a iniciar sesión aquí.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -97,6 +99,10 @@ const texts: Record<keyof typeof english, string> = {
     'No se ha podido subir la imagen de la visita con {{firstname}} {{lastname}}. Añádala de nuevo.',
   'media_sender_saga.generate_snackbar_message.error_message':
     'No se ha podido subir la imagen. Añádala de nuevo.',
+  'media_sender_saga.photo_refused_with_client_name':
+    'La oficina no ha recibido una foto de su visita a {{firstname}} {{lastname}}: se ha rechazado durante una semana. Dígales qué mostraba.',
+  'media_sender_saga.photo_refused':
+    'La oficina no ha recibido una de sus fotos: se ha rechazado durante una semana. Dígales qué mostraba.',
   'medication_medication_details.minimum_dose_interval_title': 'Intervalo mínimo',
   'medication_medication_details.minimum_dose_interval_content_one':
     'Al menos {{count}} {{unit}} entre dosis.',

@@ -83,6 +83,8 @@ const texts: Record<keyof typeof english, string> = {
     'Les données de votre visite sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application.',
   'log_out.shift_times_in_buffer':
     'Vos heures de vacation sont en cours d’enregistrement. Ne vous déconnectez pas et ne désinstallez pas l’application.',
+  'log_out.photo_stays':
+    'Une photo n’a pas encore été envoyée. Elle reste sur ce téléphone et ne sera envoyée que lorsque vous vous y reconnecterez.',
   'log_out.cancel': '$t(switch_agency.cancel)',
   'log_out.ok': '$t(switch_agency.ok)',
   'log_out.go_to_visit': '$t(switch_agency.go_to_visit)',
@@ -98,6 +100,10 @@ const texts: Record<keyof typeof english, string> = {
     'Désolé, la photo de votre visite chez {{firstname}} {{lastname}} n’a pas pu être envoyée. Ajoutez-la à nouveau.',
   'media_sender_saga.generate_snackbar_message.error_message':
     'Désolé, votre photo n’a pas pu être envoyée. Ajoutez-la à nouveau.',
+  'media_sender_saga.photo_refused_with_client_name':
+    'Votre agence n’a pas reçu une photo de votre visite chez {{firstname}} {{lastname}} : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
+  'media_sender_saga.photo_refused':
+    'Votre agence n’a pas reçu l’une de vos photos : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
   'medication_medication_details.minimum_dose_interval_title': 'Intervalle minimum',
   'medication_medication_details.minimum_dose_interval_content_one':
     'Au moins {{count}} {{unit}} entre deux prises.',
