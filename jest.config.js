@@ -34,7 +34,7 @@ const iphoneDates = {
   ...logic,
   displayName: 'iPhone dates',
   testMatch: [
-    '<rootDir>/src/i18n/{administrationTimes,dates,formatInterval,i18n,medicationFrequency,writeDate}.test.ts',
+    '<rootDir>/src/i18n/**/{administrationTimes,dates,formatInterval,i18n,medicationFrequency,writeDate}.test.ts',
     '<rootDir>/src/pages/Visits/visitTexts.test.ts',
   ],
   setupFiles: [

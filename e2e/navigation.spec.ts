@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import german from '../src/i18n/tables/de';
 import { englishTexts as english } from '../test/englishTexts';
 import { expect, test } from './fixtures';
@@ -66,12 +67,11 @@ test('each link opens its screen', async ({ phone, sandbox }) => {
     await reopenBy(phone, link);
     await expect(heading(phone, title)).toBeVisible();
   };
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  const weekday = tomorrow.toLocaleDateString('en-GB', { weekday: 'long', timeZone: 'UTC' });
-  await openPage(`orvane://visits/${tomorrow.toISOString().slice(0, 10)}`, weekday);
+  const today = DateTime.now().setZone('Europe/London');
+  const weekday = today.plus({ days: 1 }).toFormat('cccc');
+  await openPage(`orvane://visits/${today.plus({ days: 1 }).toISODate()}`, weekday);
   // A moment of tomorrow, written where it is the day after.
-  const dayAfter = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
-  await openPage(`orvane://visits/${dayAfter}T01:00:00+14:00`, weekday);
+  await openPage(`orvane://visits/${today.plus({ days: 2 }).toISODate()}T01:00:00+14:00`, weekday);
   await openPage('orvane://a1/absences/b1', 'Time off');
   await openPage('orvane://a1/notifications/n1', 'Notification');
   await openPage(`orvane://recipients/${id}`, `${firstname} ${lastname}`);

@@ -1,6 +1,15 @@
 import { spawnSync } from 'node:child_process';
 import { createHash, randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 
@@ -11,6 +20,7 @@ const dayInMs = 86_400_000;
 function filesIn(path: string): string[] {
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path)
+    .filter((name) => !name.startsWith('.')) // what the export logs
     .sort()
     .flatMap((name) => filesIn(join(path, name)));
 }
@@ -23,6 +33,13 @@ function fingerprint(sources: string[]): string {
   return hash.digest('hex').slice(0, 12);
 }
 
+/** No other build removes one that is in use. */
+function keep(folder: string) {
+  const now = new Date();
+  utimesSync(folder, now, now);
+  return folder;
+}
+
 function removeOldBuilds() {
   for (const name of readdirSync(builds)) {
     const age = Date.now() - statSync(join(builds, name)).mtimeMs;
@@ -33,7 +50,7 @@ function removeOldBuilds() {
 /** Exports a project for the browser, with the journeys' settings, unless that was done for these very sources. */
 function build(project: string, sources: string[]): string {
   const folder = join(builds, fingerprint([...sources, 'package-lock.json', '.env', '.env.journeys']));
-  if (existsSync(folder)) return folder;
+  if (existsSync(folder)) return keep(folder);
   mkdirSync(builds, { recursive: true });
   removeOldBuilds();
 

@@ -1,5 +1,5 @@
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
-import type { TestPhone } from '../../../test/TestPhone';
+import { TestPhone } from '../../../test/TestPhone';
 import { getAppBanner, isBannerFolded } from '../banner/bannerSelectors';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { userSaga } from '../user/userSaga';
@@ -9,7 +9,10 @@ import { bannerSaga } from './bannerSaga';
 const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-afterEach(() => phone.kill());
+afterEach(() => {
+  phone.kill();
+  return TestPhone.wipe();
+});
 
 const banner = (title: string, is_active = true) => ({ is_active, severity: 'HIGH', title, message: 'x' });
 

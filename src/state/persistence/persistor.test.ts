@@ -15,7 +15,7 @@ import {
   type Protection,
 } from './makePersistedReducer';
 import type { StoredSlice } from './persistenceActions';
-import { createPersistor } from './persistor';
+import { createPersistor, type Persistor } from './persistor';
 import { forgetCopies } from './storedState';
 
 const set = (slice: string, change: Slice) => ({ type: `SET_${slice}`, change });
@@ -26,6 +26,10 @@ function slice(name: string, initial: Slice, migrate?: Migration, protection?: P
   });
   return { [name]: makePersistedReducer(name, reducer, migrate, protection) };
 }
+
+/** What a store writes a moment later must not reach the next test's phone. */
+const started: Persistor[] = [];
+afterEach(() => Promise.allSettled(started.splice(0).map(({ flush }) => flush())));
 
 /** The app as it starts on a phone that holds what was written before. */
 function start(slices: Record<string, ReturnType<typeof makePersistedReducer<Slice>>>) {
@@ -41,11 +45,9 @@ function start(slices: Record<string, ReturnType<typeof makePersistedReducer<Sli
   const persisted = Object.fromEntries(
     Object.entries(slices).map(([name, { persistence }]): [string, Persistence] => [name, persistence]),
   );
-  return {
-    store,
-    persistor: createPersistor(store, persisted),
-    state: () => store.getState() as Record<string, Slice>,
-  };
+  const persistor = createPersistor(store, persisted);
+  started.push(persistor);
+  return { store, persistor, state: () => store.getState() as Record<string, Slice> };
 }
 
 const write = (entries: [string, string][]) => stateStorage.write({ set: entries, remove: [] });
