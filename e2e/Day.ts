@@ -173,7 +173,13 @@ export class Day {
     await this.button('Yes, check me out').tap();
   }
 
-  submitReport = () => this.page.getByTestId('the submit report button').tap();
+  /** The button takes no press before it has been there for a second. */
+  async submitReport() {
+    const button = this.page.getByTestId('the submit report button');
+    await button.waitFor();
+    await this.pass(1 / 60);
+    await button.tap();
+  }
 
   async finish() {
     await this.checkOut();

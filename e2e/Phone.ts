@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, Locator, Page } from '@playwright/test';
 import type { SandboxControl } from './SandboxControl';
 
 type Entries = Record<string, string>;
@@ -19,6 +19,21 @@ function stallAtWrite([prefix, text]: [string, string]) {
     }
     return request;
   };
+}
+
+/**
+ * Runs in the page. Journeys tap without reading, faster than any finger: their taps are single ones, like the clicks of a
+ * mouse, unless they are told to be hasty.
+ */
+function tapWithCare() {
+  addEventListener(
+    'click',
+    (tap) => {
+      if (tap.pointerType !== 'touch' || 'isHasty' in window) return;
+      Object.defineProperties(tap, { pointerType: { value: 'mouse' }, detail: { value: 1 } });
+    },
+    true,
+  );
 }
 
 /** A carer's phone: its storage outlives the app, which may be killed and opened again. */
@@ -47,6 +62,7 @@ export class Phone {
   private async anyPage() {
     if (this.current) return this.current;
     this.current = await this.context.newPage();
+    await this.current.addInitScript(tapWithCare);
     if (this.slowdown !== 1) {
       const session = await this.context.newCDPSession(this.current);
       await session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
@@ -118,6 +134,16 @@ export class Phone {
     });
     // Files on their way are still handed over.
     await this.context.unrouteAll({ behavior: 'wait' });
+  }
+
+  /** Taps as a hurried finger does: again in the same place, so many milliseconds later, whatever lies there by then. */
+  async tapTwice(control: Locator, pause = 150) {
+    await control.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await control.boundingBox())!;
+    const tap = () => this.page.touchscreen.tap(x + width / 2, y + height / 2);
+    await this.page.evaluate(() => Object.assign(window, { isHasty: true }));
+    await Promise.all([tap(), this.page.waitForTimeout(pause).then(tap)]);
+    await this.page.evaluate(() => Reflect.deleteProperty(window, 'isHasty'));
   }
 
   /** Signs in as the first person of the sandbox's world, or as the one with this phone number. */

@@ -132,6 +132,7 @@ test('the carer is there: a position, a code and a QR code prove it', async ({ p
   await door.scan();
   await door.isThrough('Checked in at');
   // The last proof checks out, completes the visit and takes it from under the screen, all at once.
+  await phone.page.waitForTimeout(1000);
   await phone.page.getByTestId('the submit report button').tap();
   await door.tap('Check out');
   await door.scan();

@@ -10,6 +10,7 @@ test('a visit from the list to the submitted report', async ({ phone, sandbox })
   await day.page.getByText('You need to check-in to perform this action').waitFor();
   await day.button('Cancel').tap();
   await day.checkIn();
+  await day.pass(1 / 60);
   // The second tap does not answer the question that the first one raised.
   await day.page.getByTestId('the submit report button').dblclick();
   await day.button('Cancel').tap();
@@ -82,6 +83,7 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await day.page.getByTestId('care-recipient-content-wrapper').getByText('Edith Fenwick').waitFor();
   await day.checkOut();
   await day.page.getByText('Checked out at').waitFor();
+  await day.pass(1 / 60);
   await day.page.getByTestId('the submit report button').dblclick();
   await day.page.getByText('Your report has been successfully submitted.').waitFor();
   // The second tap opened none of the tabs that had come into its place.

@@ -51,6 +51,9 @@ export function SubmitReportButton({
 
   return (
     <Button
+      // A check-out is completed by a press in this place.
+      key={String(isCheckOutComplete)}
+      isFinal
       floating
       style={style}
       primary={isNext}

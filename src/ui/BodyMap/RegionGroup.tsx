@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { G } from '@/ui/drawings/svg';
-import type { RegionAttributes } from './interaction';
+import { guardedPress, type RegionAttributes } from './interaction';
 
 export interface RegionGroupProps {
   id: string;
@@ -11,9 +11,15 @@ export interface RegionGroupProps {
 
 export function RegionGroup({ id, label, attributes, children }: RegionGroupProps) {
   // A hidden region would take no presses; its opacity hides it well enough.
-  const { visibility, ...rest } = attributes;
+  const { visibility, onPress, ...rest } = attributes;
   return (
-    <G id={id} accessible={attributes.display !== 'none'} accessibilityLabel={label} {...rest}>
+    <G
+      id={id}
+      accessible={attributes.display !== 'none'}
+      accessibilityLabel={label}
+      {...rest}
+      onPress={guardedPress(onPress)}
+    >
       {children}
     </G>
   );

@@ -1,4 +1,5 @@
 import { useRef, type KeyboardEvent } from 'react';
+import { guardedPress } from './interaction';
 import type { RegionGroupProps } from './RegionGroup';
 
 export function RegionGroup({ id, label, attributes, children }: RegionGroupProps) {
@@ -19,7 +20,7 @@ export function RegionGroup({ id, label, attributes, children }: RegionGroupProp
     },
     onPointerUp: release,
     onPointerLeave: release,
-    onClick: onPress,
+    onClick: guardedPress(onPress),
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== 'Enter' && event.key !== ' ') return;
       event.preventDefault();

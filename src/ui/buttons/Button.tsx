@@ -4,11 +4,11 @@ import type { KitProps } from '@/ui/kitProps';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { resolveColour, theme, type Colour } from '@/ui/theme';
 import { besideLabel } from '@/ui/touch/besideLabel';
-import { Touchable } from '@/ui/touch/Touchable';
+import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 import { LoadingIndicator } from './LoadingIndicator';
 import { useUncovered } from './pressableParts';
 
-export interface ButtonProps extends KitProps {
+export interface ButtonProps extends KitProps, Pick<TouchableProps, 'isFinal'> {
   text?: string;
   clickHandler?(): void;
   /** Filled: the next thing to do. A screen has at most one. */
@@ -39,6 +39,7 @@ export function Button({
   disabled = false,
   selected,
   loading = false,
+  isFinal,
   color = 'darkTeal',
   icon,
   customStyle,
@@ -59,6 +60,7 @@ export function Button({
       aria-busy={loading}
       aria-selected={selected}
       disabled={disabled || loading}
+      isFinal={isFinal}
       onPress={clickHandler}
       style={[
         styles.button,

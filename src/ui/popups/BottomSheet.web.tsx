@@ -24,7 +24,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => {
-          if (!isStrayPress('beside the sheet', event)) close();
+          if (!isStrayPress(event)) close();
         }}
         style={[StyleSheet.absoluteFill, styles.shade]}
       />

@@ -67,7 +67,7 @@ export function PopupCard({
         style={styles.backdrop}
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => {
-          if (!isStrayPress('backdrop', event)) onTouchOutside();
+          if (!isStrayPress(event)) onTouchOutside();
         }}
       />
       <Animated.View testID={testID} style={[styles.card, { transform: [{ translateY }] }, style]}>

@@ -108,7 +108,7 @@ export const ThemedText = memo(function ThemedText({
       onPress={
         onPress &&
         ((event) => {
-          if (!isStrayPress('text', event)) onPress();
+          if (!isStrayPress(event)) onPress();
         })
       }
       {...(onPress && Platform.OS === 'web' && pressedByKey(onPress))}

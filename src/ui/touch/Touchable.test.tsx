@@ -1,22 +1,25 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { Popup } from '@/ui/popups/Popup';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { Touchable } from './Touchable';
 
 beforeAll(() => void jest.useFakeTimers());
-beforeEach(() => jest.advanceTimersByTime(1000));
 afterAll(() => void jest.useRealTimers());
 
 const tap = (name: string, pageY = 100, timestamp?: number) =>
   fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 100, pageY, timestamp } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const read = (page: ReactElement) => {
+  render(page);
+  wait(1000);
+};
 
 test.each<[when: string, pause: number, y: number, presses: number, touchedAt?: [number?, number?]]>([
-  ['at once in the same place', 150, 104, 0],
+  ['at once in the same place', 400, 104, 0],
   ['at once, by an app that is busy meanwhile', 900, 104, 0, [5000, 5150]],
-  ['after a pause', 300, 100, 1],
+  ['after a pause', 500, 100, 1],
   ['at once, elsewhere', 150, 144, 1],
 ])(
   'a press on what another press has brought, %s',
@@ -30,7 +33,7 @@ test.each<[when: string, pause: number, y: number, presses: number, touchedAt?: 
         <Touchable key="page" aria-label="Ask" onPress={() => setIsAsked(true)} />
       );
     }
-    render(<Page />);
+    read(<Page />);
     const [first, second] = touchedAt;
     tap('Ask', 100, first);
     wait(pause);
@@ -49,7 +52,7 @@ test('one question after the other in the same popup: a double tap answers the f
     };
     return <Popup show title={title} confirmText="Yes" onConfirm={confirm} />;
   }
-  render(
+  read(
     <>
       <Questions />
       <PopupLayer />
@@ -58,9 +61,43 @@ test('one question after the other in the same popup: a double tap answers the f
   tap('Yes');
   tap('Yes');
   expect(answers).toEqual(['First']);
-  wait(300);
+  wait(500);
   tap('Yes');
   expect(answers).toEqual(['First', 'Second']);
+});
+
+test('the pause begins when the question shows, however long it took to come', () => {
+  const answer = jest.fn();
+  function Page() {
+    const [isAsked, setIsAsked] = useState(false);
+    return isAsked ? (
+      <Touchable key="question" aria-label="Answer" onPress={answer} />
+    ) : (
+      <Touchable key="page" aria-label="Ask" onPress={() => setTimeout(() => setIsAsked(true), 2000)} />
+    );
+  }
+  read(<Page />);
+  tap('Ask');
+  wait(2000);
+  wait(400);
+  tap('Answer');
+  expect(answer).not.toHaveBeenCalled();
+  wait(100);
+  tap('Answer');
+  expect(answer).toHaveBeenCalledTimes(1);
+});
+
+test('what hands something in takes no finger within a second, wherever the last press was; a key always counts', () => {
+  const submit = jest.fn();
+  render(<Touchable isFinal aria-label="Submit" onPress={submit} />);
+  wait(900);
+  tap('Submit', 500);
+  expect(submit).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button'), { nativeEvent: { detail: 0, pageX: 0, pageY: 0 } });
+  expect(submit).toHaveBeenCalledTimes(1);
+  wait(100);
+  tap('Submit', 500);
+  expect(submit).toHaveBeenCalledTimes(2);
 });
 
 test('who taps fast on purpose is not held up: the same control again, or a step back on each screen', () => {
@@ -72,7 +109,7 @@ test('who taps fast on purpose is not held up: the same control again, or a step
       <HeaderBackButton key={name} onPress={back} />
     </>
   );
-  render(page('visit'));
+  read(page('visit'));
   tap('Next month');
   tap('Next month');
   expect(press).toHaveBeenCalledTimes(2);

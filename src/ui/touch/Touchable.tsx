@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useId, type Ref } from 'react';
+import { useContext, useState, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import { browserKeys } from './browserKeys';
 import { notePressed } from './pageFocus';
@@ -11,6 +11,8 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabl
   ref?: Ref<View>;
   /** The name of a control that many screens have in the same place: two quick presses of it are two steps. */
   control?: string;
+  /** It hands something in for good: no finger presses it before it has been there for a second. */
+  isFinal?: boolean;
 }
 
 /** A browser's button has neither a value nor a selection: the one is read with the name, the other is a pressed key. */
@@ -38,11 +40,12 @@ export function Touchable({
   onPress,
   disabled = false,
   control,
+  isFinal,
   role = 'button',
   style,
   ...rest
 }: TouchableProps) {
-  const id = useId();
+  const [appearance] = useState(() => ({ shownAt: performance.now() }));
   // Popups belong to no page, and are gone when the carer returns.
   const isOnPage = useContext(NavigationContext) !== undefined;
   const keys =
@@ -58,7 +61,7 @@ export function Touchable({
       onPress={
         onPress &&
         ((event) => {
-          if (isStrayPress(control ?? id, event)) return;
+          if (isStrayPress(event, { control: control ?? appearance, isFinal, ...appearance })) return;
           if (isOnPage && event) notePressed(event.currentTarget as unknown as View);
           onPress();
         })

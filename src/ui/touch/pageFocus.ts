@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, type RefCallback, type RefObject } from 'react';
 import { Platform, type Text, type View } from 'react-native';
+import { notePageShown } from './strayPress';
 import { takeFocus } from './takeFocus';
 
 /**
@@ -104,6 +105,7 @@ function pageOf(state?: State): string | undefined {
 export function followPage(state?: State) {
   const page = pageOf(state);
   if (page === present) return;
+  notePageShown();
   const returned = trail.findIndex((step) => step.page === page);
   const control = trail[returned]?.control;
   if (returned >= 0) trail = trail.slice(0, returned);
