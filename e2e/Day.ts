@@ -70,6 +70,12 @@ export class Day {
     return new Day(phone, sandbox, await sandbox.world(), now.startOf('day'), now.toMillis() - Date.now());
   }
 
+  /** The same day on the phone of another carer. */
+  async joinedBy(phone: Phone) {
+    await phone.context.clock.install({ time: Date.now() + this.clockOffset });
+    return new Day(phone, this.sandbox, this.world, this.midnight, this.clockOffset);
+  }
+
   get page() {
     return this.phone.page;
   }

@@ -1,4 +1,4 @@
-import { expect, test as base } from '@playwright/test';
+import { type BrowserContext, expect, test as base } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { WorldName } from '../sandbox/worlds/buildWorld';
 import { checkEveryPage } from './accessibility';
@@ -11,6 +11,8 @@ interface TestFixtures {
   /** What the web services were sent, and how they are to answer. */
   sandbox: SandboxControl;
   phone: Phone;
+  /** That of a second carer. */
+  colleague: Phone;
 }
 
 interface WorkerFixtures {
@@ -36,14 +38,25 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await sandbox.reset(world);
     await use(sandbox);
   },
-  phone: async ({ context, sandbox }, use) => {
-    const findings = await checkEveryPage(context);
-    const failures: unknown[] = [];
-    context.on('weberror', (failure) => failures.push(failure.error().stack));
-    await use(new Phone(context, sandbox, process.env.APP_BUILD ?? ''));
-    expect([...findings.values()], 'Everybody can use the pages').toEqual([]);
-    expect(failures, 'No error or rejected promise is left to itself').toEqual([]);
+  phone: ({ context, sandbox }, use) => usePhone(context, sandbox, use),
+  colleague: async ({ browser, sandbox }, use) => {
+    const context = await browser.newContext();
+    await usePhone(context, sandbox, use);
+    await context.close();
   },
 });
+
+async function usePhone(
+  context: BrowserContext,
+  sandbox: SandboxControl,
+  use: (phone: Phone) => Promise<void>,
+) {
+  const findings = await checkEveryPage(context);
+  const failures: unknown[] = [];
+  context.on('weberror', (failure) => failures.push(failure.error().stack));
+  await use(new Phone(context, sandbox, process.env.APP_BUILD ?? ''));
+  expect([...findings.values()], 'Everybody can use the pages').toEqual([]);
+  expect(failures, 'No error or rejected promise is left to itself').toEqual([]);
+}
 
 export { expect };

@@ -1,7 +1,6 @@
 import type { DateTime } from 'luxon';
-import { msPerDay } from '@/utils/timeUnits';
 import { doseWasRecorded, MedicationScheduleType } from './medication';
-import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from './taskInstances';
+import type { MedicationTaskInstance } from './taskInstances';
 
 /*
  * An as-needed medicine is one instance a day and one more for each dose that was given. Nobody planned the time of such
@@ -15,12 +14,6 @@ export const isDoseOfSchedule = (taskInstanceId: unknown, medicationScheduleId: 
   !!medicationScheduleId &&
   typeof taskInstanceId === 'string' &&
   taskInstanceId.includes(medicationScheduleId);
-
-/** The doses of less than a day ago. They count after midnight, too: the next one may still be too early. */
-export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>
-  task.task_type === 'medication' && task.type === MedicationScheduleType.PRN
-    ? task.events.filter(({ timestamp }) => Date.now() - Date.parse(timestamp) < msPerDay)
-    : [];
 
 /** What is given as needed may be given in each visit: the doses of earlier ones are no record of this one. */
 export const isRecordedInVisit = (

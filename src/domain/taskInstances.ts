@@ -77,7 +77,7 @@ export interface MedicationTaskInstance extends TaskOccurrence {
 export type TaskInstance = RegularTaskInstance | MedicationTaskInstance;
 
 /** Stands where the services name nothing. */
-const unnamed = '–';
+export const unnamed = '–';
 
 const slots: readonly unknown[] = Object.values(TimeSlot);
 

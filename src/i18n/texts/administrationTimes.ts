@@ -32,10 +32,16 @@ export function formatAdministrationTime({ timestamp }: Timestamped): string {
   return isYesterday ? `${capitalise(dayWord(-1, locale))} ${time}` : onItsDate;
 }
 
-export function getAdministeredScheduleHistory<T extends EventRecord>(events: readonly T[]): T[] {
-  const given: string[] = [EventType.regular_medication_taken, EventType.regular_medication_partially_taken];
-  return events.filter((event) => given.includes(event.event_type));
-}
+const mayHaveBeenTaken: readonly string[] = [
+  EventType.regular_medication_taken,
+  EventType.regular_medication_partially_taken,
+  EventType.regular_medication_maybe_taken,
+  // The family has given it, or it was left out.
+  EventType.regular_medication_not_observed,
+];
+
+export const getAdministeredScheduleHistory = <T extends EventRecord>(events: readonly T[]): T[] =>
+  events.filter(({ event_type }) => mayHaveBeenTaken.includes(event_type));
 
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>

@@ -1,5 +1,5 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { getRecentDoses } from '@/domain/asNeededDoses';
+import { getRecentDoses } from '@/domain/recentDoses';
 import { getTaskInstanceId } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { getNow, getToday } from '@/i18n/times/dates';

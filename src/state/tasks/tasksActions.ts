@@ -1,4 +1,4 @@
-import type { RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { getDeviceTime } from '@/i18n/times/dates';
 import type { UnplannedTask } from './tasksTypes';
 
@@ -6,6 +6,7 @@ export const types = {
   GET_RESIDENT_TASKS: 'GET_RESIDENT_TASKS',
   GET_RESIDENT_TASKS_SUCCESS: 'GET_RESIDENT_TASKS_SUCCESS',
   GET_RESIDENT_TASKS_FAILURE: 'GET_RESIDENT_TASKS_FAILURE',
+  GET_EARLIER_DOSES_SUCCESS: 'GET_EARLIER_DOSES_SUCCESS',
   GET_CARE_GIVER_TASKS_SUCCESS: 'GET_CARE_GIVER_TASKS_SUCCESS',
   REPORT_TASKS: 'REPORT_TASKS',
   REPORT_UNPLANNED_TASK: 'REPORT_UNPLANNED_TASK',
@@ -28,6 +29,22 @@ export const getResidentTasksSuccess = (
   ({ type: types.GET_RESIDENT_TASKS_SUCCESS, payload, recipientId, beginDate, endDate, syncDate }) as const;
 export const getResidentTasksFailure = (recipientId: string) =>
   ({ type: types.GET_RESIDENT_TASKS_FAILURE, recipientId }) as const;
+/** Says everything about the client's doses of these days. */
+export const getEarlierDosesSuccess = (
+  payload: MedicationTaskInstance[],
+  recipientId: string,
+  beginDate: string,
+  endDate: string,
+  requestedAt: string,
+) =>
+  ({
+    type: types.GET_EARLIER_DOSES_SUCCESS,
+    payload,
+    recipientId,
+    beginDate,
+    endDate,
+    requestedAt,
+  }) as const;
 /** Says everything about the days, for every client: one without tasks may be missing. */
 export const getCareGiverTasksSuccess = (
   beginDate: string,

@@ -75,7 +75,7 @@ const paracetamol = () =>
   tasksOf(ivy).find(
     (task) => task.task_type === 'medication' && task.type === 'PRN',
   ) as MedicationTaskInstance;
-const doses = () => getMedicationScheduleHistory(paracetamol().medication_schedule_id, tasksOf(ivy));
+const doses = () => getMedicationScheduleHistory(paracetamol(), tasksOf(ivy));
 
 type Envelope = Pick<VisitEvent, 'id' | 'timestamp' | 'caregiver_id' | 'care_recipient_id' | 'visit_id'>;
 const record = (createEvent: (envelope: Envelope) => QueuedEvent) => {
@@ -167,16 +167,16 @@ test('a dose taken as needed is known in the next visit, whatever the connection
   await download();
   phone.dispatch(startVisit(ivy, token.user.identity.user.id, 'morning', null));
   const dose = giveParacetamol();
-  expect(doses()).toEqual([dose]);
+  expect(doses()).toMatchObject([dose]);
   await delivered();
   phone.dispatch(visitCompleted('morning'));
-  expect(doses()).toEqual([dose]);
+  expect(doses()).toMatchObject([dose]);
 
   await phone.persistor.flush();
   phone.kill();
   await openApp();
   setTime('2026-05-12T10:00:00+01:00');
-  expect(doses()).toEqual([dose]);
+  expect(doses()).toMatchObject([dose]);
 
   // The services tell of it by an instance of its own.
   await download();
@@ -265,7 +265,7 @@ test('a client in another time zone is asked for by the day there', async () => 
   setTime('2026-05-12T17:00:00+01:00');
   phone.connect(true);
   await download();
-  const [request] = (await sandbox.requests(`/resident/${ivy}/tasks`)).slice(-1);
+  const [request] = (await sandbox.requests(`/resident/${ivy}/tasks`)).slice(-2);
   expect(request!.query).toEqual({
     begin: '2026-05-13T00:00:00.000+09:00',
     end: '2026-05-13T23:59:59.999+09:00',

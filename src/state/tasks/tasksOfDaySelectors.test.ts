@@ -1,4 +1,4 @@
-import type { TaskInstance } from '@/domain/taskInstances';
+import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
@@ -72,25 +72,35 @@ describe('a medicine taken as needed', () => {
     });
     expect(getRecipientMedicationTasksGroupedBySession(london, 'r1', [dose])).toEqual({});
   });
+});
 
-  test('tells of its doses after midnight, and of a client whose day begins earlier than that of the phone', () => {
-    const history = (...tasks: TaskInstance[]) =>
-      getMedicationScheduleHistory('prn1', tasks).map(({ id }) => id);
-    setTime('2026-05-13T00:30:00+01:00');
-    const late = exampleDoseEvent({ timestamp: '2026-05-12T23:30:00+01:00' });
-    expect(history({ ...template, events: [given, late] })).toEqual([given.id, late.id]);
-    setTime('2026-05-13T08:30:00+01:00');
-    expect(history({ ...template, events: [given, late] })).toEqual([late.id]);
-
-    setTime('2026-05-12T12:00:00+01:00');
-    expect(history({ ...template, timestamp: '2026-05-12T00:00:00+02:00' })).toEqual([given.id]);
-    const yesterday = exampleDose({
-      medication_schedule_id: 'prn1',
-      timestamp: '2026-05-11T08:00:00+01:00',
-      events: [given],
+test('what was given lately counts after midnight, for as long as the prescription says, and whoever gave it', () => {
+  const patch = { timing: { repeat: { period: 72, period_unit: 'h' } } };
+  const substance = { id: 'p2', full_name: 'Ramipril 2.5mg tablets', vtm_name: 'Ramipril', route: 'Oral' };
+  const other = { id: 'p3', full_name: 'Aspirin 75mg tablets', vtm_name: 'Aspirin', route: 'Oral' };
+  const given = (timestamp: string, fields: Partial<MedicationTaskInstance> = {}, event_type?: string) =>
+    exampleDose({
+      id: timestamp,
+      medication_schedule_id: timestamp,
+      timestamp,
+      events: [exampleDoseEvent({ id: timestamp, timestamp, ...(event_type && { event_type }) })],
+      ...fields,
     });
-    expect(history(yesterday)).toEqual([]);
-  });
+  const tasks = [
+    given('2026-05-12T09:00:00Z'),
+    given('2026-05-13T00:10:00Z', { product: other }),
+    given('2026-05-12T21:10:00Z', { product: substance }),
+    given('2026-05-12T21:40:00Z', {}, 'regular_medication_not_observed'),
+    given('2026-05-12T21:50:00Z', {}, 'regular_medication_not_taken'),
+    given('2026-05-12T22:00:00Z', {}, 'no_medication_observation_received'),
+  ];
+  const times = (medicine: MedicationTaskInstance) =>
+    getMedicationScheduleHistory(medicine, tasks).map(({ id }) => id.slice(8, 16));
+  setTime('2026-05-13T00:30:00Z');
+  expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40', '12T21:10', '12T09:00']);
+  setTime('2026-05-13T21:20:00Z');
+  expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40']);
+  expect(times(exampleDose(patch))).toHaveLength(4);
 });
 
 test('blister doses carry the number of their pack', () => {

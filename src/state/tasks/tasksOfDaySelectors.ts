@@ -1,6 +1,5 @@
 import { weakMapMemoize } from 'reselect';
-import { getRecentDoses } from '@/domain/asNeededDoses';
-import { MedicationScheduleType } from '@/domain/medication';
+import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import {
   getBlisterPackCount,
   getMedicationTimeSlotWithSplitNight,
@@ -8,6 +7,7 @@ import {
   type MedicationsBySlot,
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
+import { getLookBack, isSameMedicine } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -15,8 +15,8 @@ import type {
   TaskInstance,
 } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
-import { daysDifference, fromISO, fromISOSetZone, getToday } from '@/i18n/times/dates';
-import { daysDifference as daysDifferenceOnDevice, instant } from '@/i18n/times/deviceDates';
+import { fromISOSetZone, getToday } from '@/i18n/times/dates';
+import { compareEventsByTimestampDesc, instant } from '@/i18n/times/deviceDates';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -130,19 +130,23 @@ export const groupBlisterPackByDose = traceSelector(
   },
 );
 
-/** Today or later, be it by the phone's clock or by the client's. */
-const isFromTodayOn = (timestamp: string) =>
-  daysDifferenceOnDevice(timestamp) >= 0 || daysDifference(fromISO(timestamp)) <= 0;
+/** What was recorded, and about which product: it may be another one with the same substance. */
+export interface RecordedDose extends MedicationEvent {
+  product: MedicationTaskInstance['product'];
+}
 
-/** What was recorded about a medicine from today on, and the doses of the last hours before. */
+/** What was recorded lately about a medicine, by whichever prescription, the latest first. */
 export const getMedicationScheduleHistory = traceSelector(
   'getMedicationScheduleHistory',
-  (medicationScheduleId: string, taskInstances: readonly TaskInstance[]): MedicationEvent[] =>
-    withoutRepeats(
-      taskInstances.flatMap((task) => {
-        if (task.task_type !== 'medication' || task.medication_schedule_id !== medicationScheduleId)
-          return [];
-        return isFromTodayOn(task.timestamp) ? task.events : getRecentDoses(task);
-      }),
-    ),
+  (medicine: MedicationTaskInstance, taskInstances: readonly TaskInstance[]): RecordedDose[] => {
+    const since = Date.now() - getLookBack(medicine);
+    const records = new Map<string, RecordedDose>();
+    for (const task of taskInstances) {
+      if (!isMedicationTaskInstance(task) || !isSameMedicine(task, medicine)) continue;
+      for (const event of task.events)
+        if (doseWasRecorded(event) && instant(event.timestamp) > since && !records.has(event.id))
+          records.set(event.id, { ...event, product: task.product });
+    }
+    return [...records.values()].sort(compareEventsByTimestampDesc);
+  },
 );

@@ -1,9 +1,9 @@
-import { getRecentDoses } from '@/domain/asNeededDoses';
 import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { instant, isDateToday, readDeviceTime } from '@/i18n/times/deviceDates';
+import type { TaskType } from '@/domain/tasks';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -49,26 +49,23 @@ const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[
 const withAcceptedEvents = (state: TasksState, tasks: readonly TaskInstance[], requestedAt: string) =>
   amendTasksFromEvents(acceptedSince(state, instant(requestedAt) - msUntilKnown), tasks);
 
-/** An answer doesn't tell of doses from before its first day. */
-const getLateDoses = (tasks: readonly TaskInstance[], begin: number): TaskEvent[] =>
-  tasks.flatMap(getRecentDoses).filter(({ timestamp }) => instant(timestamp) < begin);
-
-/** The answer for some days says everything about them: what it doesn't list is no longer planned. */
+/** The answer for some days says everything about them, or about one type of task: the rest is no longer planned. */
 function replaceDays(
   state: TasksState,
   id: string,
   answer: readonly TaskInstance[],
   { beginDate, endDate }: { beginDate: string; endDate: string },
   requestedAt: string,
+  type?: TaskType,
 ): TaskInstance[] {
   const [begin, end] = [instant(beginDate), instant(endDate)];
   const known = state.tasksByCareRecipient[id]?.tasks ?? [];
-  const withLateDoses = amendTasksFromEvents(getLateDoses(known, begin), answer);
-  const listed = withoutRepeats(withAcceptedEvents(state, withLateDoses, requestedAt));
+  const listed = withoutRepeats(withAcceptedEvents(state, answer, requestedAt));
   const listedIds = new Set(listed.map((task) => task.id));
   const kept = known.filter((task) => {
     const time = instant(task.timestamp);
-    return (time < begin || time > end) && !listedIds.has(task.id);
+    const isOther = time < begin || time > end || (type && task.task_type !== type);
+    return isOther && !listedIds.has(task.id);
   });
   return [...kept, ...listed];
 }
@@ -92,6 +89,19 @@ function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_
   return changeRecipient(state, recipientId, { tasks, ...downloadDone(syncDate) });
 }
 
+/** Of the days before, only what was given matters, and what a visit over midnight still has to give. */
+function storeEarlierDoses(state: TasksState, action: ActionOf<'GET_EARLIER_DOSES_SUCCESS'>): TasksState {
+  const { recipientId, payload, requestedAt } = action;
+  const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
+  const knownIds = new Set(known.map(({ id }) => id));
+  const doses = payload.filter(({ id, events }) => events.length || knownIds.has(id));
+  const tasks = replaceDays(state, recipientId, doses, action, requestedAt, 'medication');
+  return changeRecipient(state, recipientId, {
+    tasks: reuseRecords(known, tasks),
+    earlierDoses: { beginDate: action.beginDate, syncedAt: requestedAt },
+  });
+}
+
 function storeEverybodysTasks(
   state: TasksState,
   action: ActionOf<'GET_CARE_GIVER_TASKS_SUCCESS'>,
@@ -104,7 +114,11 @@ function storeEverybodysTasks(
     if (!newer)
       return [
         id,
-        { tasks: replaceDays(state, id, answer, action, requestedAt), ...downloadDone(requestedAt) },
+        {
+          ...state.tasksByCareRecipient[id],
+          tasks: replaceDays(state, id, answer, action, requestedAt),
+          ...downloadDone(requestedAt),
+        },
       ];
     // That one was for its day alone.
     const laterDays = { beginDate: newer.endOf('day').plus(1).toISO(), endDate };
@@ -201,6 +215,7 @@ export const tasksReducer = mappedReducer(initialState, {
   [types.GET_RESIDENT_TASKS_FAILURE]: (state, { recipientId }) =>
     changeRecipient(state, recipientId, downloadFailed),
   [types.GET_RESIDENT_TASKS_SUCCESS]: storeRecipientsTasks,
+  [types.GET_EARLIER_DOSES_SUCCESS]: storeEarlierDoses,
   [types.GET_CARE_GIVER_TASKS_SUCCESS]: storeEverybodysTasks,
   [visits.GET_VISITS_SUCCESS]: (state, { currentAgencyVisits, requestedAt }) =>
     addTasksOfVisits(state, currentAgencyVisits, requestedAt),

@@ -5,15 +5,19 @@ import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
+import { types as visits } from '../visits/visitsActions';
 import { takeLatestWhileOnline } from '../watchers';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { getResidentTasksFailure, types } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
-import { downloadTodaysTasks } from './tasksSteps';
+import { downloadEarlierDoses, downloadEarlierDosesOfVisits, downloadTodaysTasks } from './tasksSteps';
 
 function* getResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
-  const error = yield* call(downloadTodaysTasks, recipientId, getNow(zone));
+  const now = getNow(zone);
+  const error =
+    (yield* call(downloadTodaysTasks, recipientId, now)) ??
+    (yield* call(downloadEarlierDoses, recipientId, now));
   // The page that asks for a new sign-in says what is wrong.
   if (error && !isQuiet && !(yield* select(shouldShowReloginScreen)))
     yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
@@ -25,6 +29,10 @@ export function* tasksSaga() {
     traceSaga('getResidentTasks', getResidentTasks),
     ({ recipientId }) => getResidentTasksFailure(recipientId),
     ({ recipientId }) => recipientId,
+  );
+  yield* takeLatestWhileOnline(
+    [visits.GET_VISITS_SUCCESS, types.GET_CARE_GIVER_TASKS_SUCCESS],
+    traceSaga('downloadEarlierDosesOfVisits', downloadEarlierDosesOfVisits),
   );
   yield* takeEvery(types.REPORT_TASKS, traceSaga('reportTasks', reportTasks));
   yield* takeEvery(types.REPORT_UNPLANNED_TASK, traceSaga('reportUnplannedTask', reportUnplannedTask));

@@ -57,6 +57,9 @@ export const isSynced = (state: RootState, recipientId: string): boolean => {
   );
 };
 
+export const getEarlierDoses = (state: RootState, recipientId: string) =>
+  getEntry(state, recipientId)?.earlierDoses;
+
 /** Nothing when a download has yet to be asked for. */
 export const getCareRecipientTaskAvailability = traceSelector(
   'getCareRecipientTaskAvailability',

@@ -1,8 +1,11 @@
+import type { DateTime } from 'luxon';
 import { all, call, put, select } from 'typed-redux-saga';
+import { getLookBack } from '@/domain/recentDoses';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/times/dates';
-import { isDateToday } from '@/i18n/times/deviceDates';
-import { fetchCaregiverTasks, fetchResidentTasks } from '@/services/records/tasks';
+import { instant, isDateToday } from '@/i18n/times/deviceDates';
+import { isMedicationTaskInstance } from '@/domain/tasks';
+import { fetchCaregiverTasks, fetchMedicationHistory, fetchResidentTasks } from '@/services/records/tasks';
 import AnalyticsService from '@/services/vendors/analytics';
 import { setAttributes } from '@/services/vendors/tracing';
 import {
@@ -21,7 +24,13 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { hasPermissionOnAnyRecipient } from '../user/careCircleSelectors';
 import { getCurrentUser } from '../user/userSelectors';
 import { getCareRecipientIdsForTodaysVisits } from '../visits/visitsSelectors';
-import { getCareGiverTasksSuccess, getResidentTasksFailure, getResidentTasksSuccess } from './tasksActions';
+import {
+  getCareGiverTasksSuccess,
+  getEarlierDosesSuccess,
+  getResidentTasksFailure,
+  getResidentTasksSuccess,
+} from './tasksActions';
+import { getEarlierDoses, getTasksForCareRecipient } from './tasksSelectors';
 
 /** Today's tasks of one client; answers the error when they could not be had. */
 export function* downloadTodaysTasks(recipientId: string, now = getDeviceTime()) {
@@ -35,6 +44,39 @@ export function* downloadTodaysTasks(recipientId: string, now = getDeviceTime())
   } catch (error) {
     yield* put(getResidentTasksFailure(recipientId));
     return error;
+  }
+}
+
+/** The days before today on which a dose may still count for the next one; none where the client takes no medicine. */
+function* getDaysOfEarlierDoses(recipientId: string, now: DateTime) {
+  const medicines = (yield* select(getTasksForCareRecipient, recipientId)).filter(isMedicationTaskInstance);
+  if (!medicines.length) return undefined;
+  const begin = now.minus({ milliseconds: Math.max(...medicines.map(getLookBack)) }).startOf('day');
+  return { begin, end: now.startOf('day').minus(1) };
+}
+
+/** Who gives something shortly after midnight must know of the evening before. Answers the error like the above. */
+export function* downloadEarlierDoses(recipientId: string, now = getDeviceTime()) {
+  try {
+    const window = yield* call(getDaysOfEarlierDoses, recipientId, now);
+    if (!window) return undefined;
+    const doses = yield* call(fetchMedicationHistory, recipientId, window);
+    const days = [window.begin.toISO(), window.end.toISO()] as const;
+    yield* put(getEarlierDosesSuccess(doses, recipientId, ...days, now.toISO()));
+    return undefined;
+  } catch (error) {
+    return error;
+  }
+}
+
+/** Once a day for everybody who is visited: there may be no signal at the door. A page of a dose asks again. */
+export function* downloadEarlierDosesOfVisits() {
+  const now = getDeviceTime();
+  for (const id of yield* select(getCareRecipientIdsForTodaysVisits, now)) {
+    const known = yield* select(getEarlierDoses, id);
+    const window = yield* call(getDaysOfEarlierDoses, id, now);
+    if (!window || (isDateToday(known?.syncedAt) && instant(known?.beginDate) <= +window.begin)) continue;
+    yield* call(downloadEarlierDoses, id, now);
   }
 }
 

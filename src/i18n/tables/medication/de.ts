@@ -29,6 +29,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.additional_information': 'Weitere Informationen',
   'medication.medication_details.record_dose': 'Dosis erfassen',
   'medication.medication_details.last_events': 'Letzte Einträge',
+  'medication.medication_details.no_events': 'Seit {{since}} nichts erfasst.',
+  'medication.medication_details.events_unknown':
+    'Was andere zuletzt gegeben haben, ist hier noch nicht bekannt.',
   'medication.medication_details.stopped_title': 'Dieses Medikament ist nicht mehr geplant',
   'medication.medication_details.stopped_help': 'Fragen Sie Ihre Einsatzleitung, bevor Sie es geben.',
   'medication.medication_dose_history.last_administered': 'Zuletzt gegeben',

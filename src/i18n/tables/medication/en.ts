@@ -25,6 +25,8 @@ const texts = {
   'medication.medication_details.additional_information': 'Additional information',
   'medication.medication_details.record_dose': 'Record dose',
   'medication.medication_details.last_events': 'Last events',
+  'medication.medication_details.no_events': 'Nothing recorded since {{since}}.',
+  'medication.medication_details.events_unknown': 'What others have given lately is not known here yet.',
   'medication.medication_details.stopped_title': 'This medication is no longer planned',
   'medication.medication_details.stopped_help': 'Contact your care manager before you give it.',
   'medication.medication_dose_history.last_administered': 'Last administered',

@@ -27,6 +27,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.additional_information': 'Información adicional',
   'medication.medication_details.record_dose': 'Registrar dosis',
   'medication.medication_details.last_events': 'Últimos registros',
+  'medication.medication_details.no_events': 'Nada registrado desde {{since}}.',
+  'medication.medication_details.events_unknown':
+    'Aún no se sabe aquí qué han administrado otras personas últimamente.',
   'medication.medication_details.stopped_title': 'Esta medicación ya no está prevista',
   'medication.medication_details.stopped_help': 'Contacte con coordinación antes de administrarla.',
   'medication.medication_dose_history.last_administered': 'Última administración',

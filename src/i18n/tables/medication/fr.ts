@@ -27,6 +27,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.additional_information': 'Autres informations',
   'medication.medication_details.record_dose': 'Noter la prise',
   'medication.medication_details.last_events': 'Dernières prises',
+  'medication.medication_details.no_events': 'Rien de noté depuis {{since}}.',
+  'medication.medication_details.events_unknown':
+    'On ne sait pas encore ici ce que d’autres ont donné récemment.',
   'medication.medication_details.stopped_title': 'Ce médicament n’est plus prévu',
   'medication.medication_details.stopped_help': 'Contactez votre responsable avant de le donner.',
   'medication.medication_dose_history.last_administered': 'Dernière prise',

@@ -13,12 +13,11 @@ import { underButton } from '@/ui/page/underButton';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
-import { LastDose } from './MedicationDoseHistory';
+import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { RecordDoseButton } from './RecordDoseButton';
 import { StoppedNotice } from './StoppedNotice';
 import { useGivenMeanwhile } from './useGivenMeanwhile';
-import { useScheduleHistory } from './useScheduleHistory';
 
 /** What to know before the medicines of a pack are given. */
 function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
@@ -29,7 +28,6 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, named),
   );
-  const scheduleHistory = useScheduleHistory(medications);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
@@ -43,7 +41,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
           }
         />
         {areStopped ? <StoppedNotice /> : null}
-        <LastDose title={t('medication.blister_pack_details.last_dose')} events={scheduleHistory} />
+        <MedicationDoseHistory medications={medications} />
         <BlisterPackContents medications={medications} />
       </ReadingScrollView>
       <RecordDoseButton

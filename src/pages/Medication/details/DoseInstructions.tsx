@@ -12,7 +12,6 @@ import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { StoppedNotice } from './StoppedNotice';
-import { useScheduleHistory } from './useScheduleHistory';
 
 interface Props {
   medication: MedicationTaskInstance;
@@ -24,7 +23,6 @@ interface Props {
 /** What the prescription says, below what was given lately. */
 export function DoseInstructions({ medication, isStopped, hasButton = false }: Props) {
   const { t } = useTranslation();
-  const scheduleHistory = useScheduleHistory([medication]);
   const { as_needed, communication_requirements, dose_range, dose_size, note, product, reason } = medication;
   const text = 'medication.medication_details';
   return (
@@ -36,7 +34,7 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
       />
       {isStopped ? <StoppedNotice /> : null}
       <View testID="medication-info-container">
-        <MedicationDoseHistory scheduleHistory={scheduleHistory} type={medication.type} />
+        <MedicationDoseHistory medications={[medication]} />
         <Facts
           areKey
           facts={[

@@ -1,72 +1,86 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MedicationScheduleType } from '@/domain/medication';
-import type { MedicationEvent } from '@/domain/taskInstances';
-import {
-  formatAdministrationTime,
-  getAdministeredScheduleHistory,
-  getMedicationLastAdministeredTime,
-} from '@/i18n/texts/administrationTimes';
-import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { formatAdministrationTime, getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
+import type { RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
 import { Card } from '@/ui/lists/Card';
 import { Heading } from '@/ui/text/Heading';
+import { LastSync } from '@/ui/text/LastSync';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { useEveryMinute } from '@/ui/timing/useEveryMinute';
-import { InfoItem } from './InfoItem';
+import { describeReason } from '../describeReason';
+import { useScheduleHistory } from './useScheduleHistory';
 
-function GivenDose({ event }: { event: MedicationEvent }) {
-  const status = getMedicationLabelWithIcon(event.event_type);
+interface EntryProps {
+  dose: RecordedDose;
+  /** Of the page. */
+  product?: string;
+}
+
+function LastEvent({ dose, product }: EntryProps) {
+  const status = getMedicationLabelWithIcon(dose.event_type);
+  const { full_name } = dose.product;
+  const details = [full_name === product ? '' : full_name, describeReason(dose), dose.note];
   return (
     <View>
-      {status ? <StatusInfo {...status} /> : null}
-      <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
-        {formatAdministrationTime(event)}
-      </ThemedText>
+      <View style={styles.outcome}>
+        {status ? <StatusInfo {...status} /> : null}
+        <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+          {formatAdministrationTime(dose)}
+        </ThemedText>
+      </View>
+      {details.map((text, index) =>
+        text ? (
+          <ThemedText key={index} regular>
+            {text}
+          </ThemedText>
+        ) : null,
+      )}
     </View>
   );
 }
 
-/** Of all that was given, the latest. */
-export function LastDose({ title, events }: { title: string; events: readonly MedicationEvent[] }) {
-  useEveryMinute();
-  const time = getMedicationLastAdministeredTime(events);
-  return time ? (
-    <Card>
-      <InfoItem isKey title={title} content={time} />
-    </Card>
-  ) : null;
-}
-
-/** Of a medicine that is given as needed, each dose of late, the last one first: the next may still be too early. */
-function GivenDoses({ events }: { events: readonly MedicationEvent[] }) {
+/**
+ * All that was recorded of late, as the next dose may still be too early; of a pack, the latest dose. Whoever corrected a
+ * record finds both.
+ */
+export function MedicationDoseHistory({ medications }: { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
-  useEveryMinute();
-  const given = getAdministeredScheduleHistory(events).sort(compareEventsByTimestampDesc);
-  return given.length ? (
-    <Card style={styles.doses}>
-      <Heading fontSize="h5">{t('medication.medication_details.last_events')}</Heading>
-      {given.map((event) => (
-        <GivenDose key={event.id} event={event} />
+  const { records, since, knownAt } = useScheduleHistory(medications);
+  const [first] = medications;
+  const isPack = first?.type === MedicationScheduleType.BLISTER;
+  const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
+  return (
+    <Card testID="last events" style={styles.events}>
+      <Heading fontSize="h5">
+        {t(
+          isPack ? 'medication.blister_pack_details.last_dose' : 'medication.medication_details.last_events',
+        )}
+      </Heading>
+      {shown.map((dose) => (
+        <LastEvent key={dose.id} dose={dose} product={first?.product.full_name} />
       ))}
+      {knownAt && !shown.length ? (
+        <ThemedText color={theme.neutral[5]}>
+          {t('medication.medication_details.no_events', {
+            since: readableDateStringWithTime(since.toISO()!),
+          })}
+        </ThemedText>
+      ) : null}
+      {knownAt ? (
+        <LastSync lastSyncAt={knownAt} />
+      ) : (
+        <ThemedText color="darkestRed">{t('medication.medication_details.events_unknown')}</ThemedText>
+      )}
     </Card>
-  ) : null;
-}
-
-interface Props {
-  scheduleHistory: readonly MedicationEvent[];
-  type: MedicationScheduleType;
-}
-
-export function MedicationDoseHistory({ scheduleHistory, type }: Props) {
-  const { t } = useTranslation();
-  return type === MedicationScheduleType.PRN ? (
-    <GivenDoses events={scheduleHistory} />
-  ) : (
-    <LastDose title={t('medication.medication_dose_history.last_administered')} events={scheduleHistory} />
   );
 }
 
-const styles = StyleSheet.create({ doses: { gap: theme.space.sm } });
+const styles = StyleSheet.create({
+  events: { gap: theme.space.xs },
+  outcome: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.space.xs },
+});

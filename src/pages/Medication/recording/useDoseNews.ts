@@ -16,13 +16,10 @@ import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 /** What became of the dose; of an as-needed medicine, of all its latest doses. */
-const getRecords = (
-  { id, type, medication_schedule_id }: MedicationTaskInstance,
-  tasks: readonly TaskInstance[],
-): MedicationEvent[] =>
-  (type === MedicationScheduleType.PRN
-    ? getMedicationScheduleHistory(medication_schedule_id, tasks)
-    : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === id ? dose.events : []))
+const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstance[]): MedicationEvent[] =>
+  (medicine.type === MedicationScheduleType.PRN
+    ? getMedicationScheduleHistory(medicine, tasks)
+    : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === medicine.id ? dose.events : []))
   ).filter(doseWasRecorded);
 
 /**

@@ -1,0 +1,80 @@
+import type { Visit } from '../sandbox/world';
+import { Day } from './Day';
+import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
+import type { Phone } from './Phone';
+
+/** Makes the visit one of a colleague, who signs in on a phone of their own. */
+async function bringColleague(day: Day, colleague: Phone, visit: Visit, times: Partial<Visit> = {}) {
+  const { id, phone_number } = Object.values(day.world.people).find(
+    ({ firstname }) => firstname === 'Tobias',
+  )!;
+  const caregivers = [{ ...visit.caregivers[0]!, id }];
+  await day.sandbox.change({ visits: { [visit.id]: { ...times, caregivers: caregivers as never } } });
+  const theirs = await day.joinedBy(colleague);
+  await colleague.signIn(phone_number);
+  await colleague.createPasscode('1234');
+  return theirs;
+}
+
+/** From the list of visits to today's medication. */
+async function openMedication(day: Day, visit: Visit) {
+  await day.open(visit);
+  await day.checkIn();
+  await day.page.getByTestId('visit-single-tasks-list-item').tap();
+  const round = new MedicationRound(day);
+  await round.open();
+  return round;
+}
+
+/** What the services know of doses, in the order of their arrival. */
+async function dosesHeld({ sandbox }: Day) {
+  const { people, tasks } = await sandbox.world();
+  const { events } = await sandbox.events();
+  return events.flatMap(({ event_type, caregiver_id = '', task_instance_id }) => {
+    const task = tasks[String(task_instance_id)];
+    if (task?.task_type !== 'medication') return [];
+    const outcome = event_type.replace('regular_medication_', '');
+    return `${people[caregiver_id]?.firstname}: ${task.product.vtm_name} ${outcome}`;
+  });
+}
+
+test('after midnight, and without a signal, a carer knows what a colleague gave the evening before', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '22:45', { areTasksOpen: true });
+  const [late, night] = [day.visit('Ivy', '18:00'), day.visit('Ivy', '12:30')];
+  const begins = { start_at: '2026-05-12T22:30:00+01:00', end_at: '2026-05-12T23:15:00+01:00' };
+  const evening = await bringColleague(day, colleague, late, begins);
+  const theirs = await openMedication(evening, late);
+  await theirs.showTab('prn');
+  await theirs.begin('Paracetamol');
+  await theirs.answer('Medication fully taken');
+  await theirs.finish('One tablet only.');
+  await theirs.begin('Paracetamol');
+  await theirs.answer('Medication not taken');
+  await theirs.answer('Medication not administered reason - other');
+  await theirs.finish('She wanted no second one.');
+  const given = ['Tobias: Paracetamol taken', 'Tobias: Paracetamol not_taken'];
+  await expect.poll(() => dosesHeld(day)).toEqual(given);
+
+  await sandbox.change({
+    visits: { [night.id]: { start_at: '2026-05-13T00:30:00+01:00', end_at: '2026-05-13T01:15:00+01:00' } },
+  });
+  await day.pass(105);
+  await phone.signIn();
+  await day.card(night).waitFor();
+  const known = async () => Object.values(await phone.stored()).some((entry) => entry.includes('One tablet'));
+  await expect.poll(known).toBe(true);
+  await phone.goOffline();
+  await day.pass(20);
+  const round = await openMedication(day, night);
+  await round.showTab('prn');
+  await round.card('Paracetamol').tap();
+  const card = day.page.getByTestId('last events');
+  await expect(card).toContainText(/Not taken2h \d+min ago at 22:4\dOtherShe wanted no second one\./);
+  await expect(card).toContainText(/Fully taken2h \d+min ago at 22:4\dOne tablet only\./);
+  await expect(card).toContainText(/Last updated 2\d minutes ago/);
+});

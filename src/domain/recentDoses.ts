@@ -1,0 +1,53 @@
+import { msPerDay, msPerMinute } from '@/utils/timeUnits';
+import { doseWasRecorded } from './medication';
+import {
+  type MedicationEvent,
+  type MedicationTaskInstance,
+  type TaskInstance,
+  unnamed,
+} from './taskInstances';
+import { isMedicationTaskInstance } from './tasks';
+
+/*
+ * What was given lately decides whether the next dose may be given. That has nothing to do with midnight, nor with the
+ * prescription by which it was given.
+ */
+
+/** As the services write them. */
+const msPerUnit: Partial<Record<string, number>> = {
+  s: 1000,
+  min: msPerMinute,
+  m: msPerMinute,
+  h: 60 * msPerMinute,
+  d: msPerDay,
+  wk: 7 * msPerDay,
+  mo: 31 * msPerDay,
+};
+
+const longestInMs = 100 * msPerDay;
+
+const toMs = (count = 0, unit = '') => count * (msPerUnit[unit] ?? 0) || 0;
+
+/** How long a dose counts for the next one: a day, or longer where the prescription says so. */
+export function getLookBack({ timing, max_dose_per_period }: MedicationTaskInstance): number {
+  const interval = toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+  const period = toMs(max_dose_per_period?.denominator?.value, max_dose_per_period?.denominator?.unit);
+  return Math.min(Math.max(msPerDay, interval, period), longestInMs);
+}
+
+/** What was recorded about the dose and still counts. */
+export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>
+  isMedicationTaskInstance(task)
+    ? task.events.filter(
+        (event) => doseWasRecorded(event) && Date.now() - Date.parse(event.timestamp) < getLookBack(task),
+      )
+    : [];
+
+/** By its code, or by the name of what is in it: tablets and syrup of the same substance add up. */
+export function isSameMedicine(one: MedicationTaskInstance, other: MedicationTaskInstance): boolean {
+  if (one.medication_schedule_id === other.medication_schedule_id) return true;
+  const [a, b] = [one.product, other.product];
+  if (a.id && a.id === b.id) return true;
+  const nameOf = ({ vtm_name, full_name }: typeof a) => (vtm_name || full_name).toLowerCase();
+  return nameOf(a) !== unnamed && nameOf(a) === nameOf(b);
+}
