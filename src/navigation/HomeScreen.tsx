@@ -1,7 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
+import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
 import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
@@ -16,7 +17,11 @@ import { MainNavigationStack } from './MainNavigationStack';
 function HomeScreen() {
   const isLocked = useSelector(isLockedOut);
   const popupsHidden = useSelector(shouldShowPasscodeScreen);
-  const slots = useMemo(() => ({ SwitchAgencyButton, VisitPageHeading, popupsHidden }), [popupsHidden]);
+  const dispatch = useDispatch();
+  const slots = useMemo(
+    () => ({ SwitchAgencyButton, VisitPageHeading, popupsHidden, askToLeave: createLeaveQuestion(dispatch) }),
+    [popupsHidden, dispatch],
+  );
   useEffect(bindQueryClientToConnection, []);
   if (!isLocked) {
     return (

@@ -130,7 +130,7 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
     <CareRecipientIdContext value={careRecipientId}>
       <ConcernExitContext value={exit}>
         <OpenFormsContext value={openForms}>
-          <Form<ConcernValues> initialValues={initialValues} onSubmit={submit}>
+          <Form<ConcernValues> hasOwnQuestion initialValues={initialValues} onSubmit={submit}>
             <ConcernStack />
           </Form>
         </OpenFormsContext>

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { News2Values } from '@/domain/news2';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { recordNews2VitalSigns } from '@/state/visit/visitActions';
 import { openReportSection, press, pressText } from '../../../test/openReportSection';
 import News2Navigator from './News2Navigator';
@@ -89,18 +88,13 @@ test('without a yes to the question about scale 2 the scale stays as it was', as
   expect(screen.getByText('90% (scale 2)')).toBeOnTheScreen();
   const submitAfter = async (...texts: string[]) => {
     await openReading('o2_saturation');
-    for (const text of texts) {
-      if (text === 'Stay') act(() => void visit.dispatch(showGenericPopup({ dismissText: text })));
-      await pressText(text);
-    }
+    for (const text of texts) await pressText(text);
     await press('Submit oxygen saturation observation');
     return visit.recorded()?.o2_scale;
   };
   expect(await submitAfter('Scale 2', 'Cancel')).toBe('scale2');
   expect(await submitAfter('Scale 1')).toBe('scale1');
   expect(await submitAfter('Scale 2', 'Cancel')).toBe('scale1');
-  // A message was tapped, whose own question took the place of this one.
-  expect(await submitAfter('Scale 2', 'Stay')).toBe('scale1');
   expect(await submitAfter('Scale 2', 'Record using scale 2', 'Scale 1', 'Scale 2')).toBe('scale2');
 });
 

@@ -36,7 +36,6 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
       setEntry('o2_scale', chosen);
       return;
     }
-    // Only the answer changes the scale: another question may take the place of this one.
     dispatch(
       showGenericPopup({
         title: 'Oxygen saturation scale',

@@ -12,7 +12,7 @@ export function useUnsavedTicks(areUnsaved: boolean, visitId: string | null = nu
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const stay = useStayInVisit(visitId);
-  useOpenForm(() => areUnsaved);
+  useOpenForm(() => areUnsaved, true);
   usePreventRemove(areUnsaved, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (mayCloseWithoutAsking()) {

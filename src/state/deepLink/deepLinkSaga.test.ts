@@ -1,6 +1,4 @@
-import type { Dispatch } from 'redux';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
-import { formOpened } from '@/services/phone/openForms';
 import { TestPhone } from '../../../test/TestPhone';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
@@ -53,20 +51,6 @@ test.each<Case>([
 ])('%s', async (...[link, screen, params]: Case) => {
   const phone = await startSignedIn();
   expect(await follow(phone, link)).toEqual(screen ? [[screen, params]] : []);
-});
-
-test('a link that would close a form asks first, while anything is written in it', async () => {
-  const phone = await startSignedIn();
-  let text = '';
-  const closeForm = formOpened(() => !!text);
-  expect(await follow(phone, 'orvane://log')).toHaveLength(1);
-  text = 'She fell.';
-  expect(await follow(phone, 'orvane://visits/2026-05-10')).toEqual([]);
-  phone.state.popup.onConfirm(phone.dispatch as Dispatch);
-  expect(navigate.mock.calls).toEqual([['Visits', { date: '2026-05-10' }]]);
-  // This one lies over the form.
-  expect(await follow(phone, 'orvane://a1/notifications/n1')).toHaveLength(1);
-  closeForm();
 });
 
 test('a link waits for the sign-in and for the screens; of two the latest is followed', async () => {

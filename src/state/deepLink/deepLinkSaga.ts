@@ -6,7 +6,6 @@ import { readISO } from '@/i18n/times/dates';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
-import { closeWithoutAsking, isAnythingEntered } from '@/services/phone/openForms';
 import { refreshCommunications } from '@/services/records/communications';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -15,7 +14,6 @@ import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
-import { showGenericPopup } from '../popup/popupActions';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { isLoggingIn, isUserLoggedIn } from '../user/userSelectors';
 import { types as visitTypes } from '../visit/visitActions';
@@ -73,24 +71,6 @@ function* refuse(key: TranslationKey) {
   yield* put(showSnackbar({ message, error: true }));
 }
 
-/** For pages that may be open below: going back to one closes the forms above it. */
-function* returnToTarget(...destination: Destination) {
-  if (!isAnythingEntered()) {
-    yield* openTarget(...destination);
-    return;
-  }
-  const [name, params] = destination;
-  yield* put(
-    showGenericPopup({
-      title: i18n.t('multi_visit_check_in.any_unsaved_changes_will_be_lost'),
-      confirmText: i18n.t('global.continue'),
-      dismissText: i18n.t('global.cancel'),
-      isHarmful: true,
-      onConfirm: () => closeWithoutAsking(() => void NavigationService.navigate(name, params)),
-    }),
-  );
-}
-
 function getRedirect(url: string) {
   const redirect = new URLSearchParams(url.split('?')[1]).get('redirect');
   if (!redirect) return { redirectUri: undefined, appName: undefined };
@@ -106,7 +86,7 @@ function* openCareRecipient(careRecipientId: string, url: string) {
     yield* refuse('deep_link_saga.handle_deep_link.forbidden_access');
     return;
   }
-  yield* returnToTarget(MainStackScreen.CARE_RECIPIENT, {
+  yield* openTarget(MainStackScreen.CARE_RECIPIENT, {
     careRecipientId,
     fullname: getFullname(careRecipient, 'Client'),
   });
@@ -123,12 +103,12 @@ export function* handleDeepLinkSaga({ url }: ActionOf<'HANDLE_DEEP_LINK'>) {
   const [address = ''] = url.split(/[?#]/);
   const tab = tabLinks[address];
   if (tab) {
-    yield* returnToTarget(tab);
+    yield* openTarget(tab);
     return;
   }
   const [, day] = /^orvane:\/\/visits\/(.*)$/.exec(address) ?? [];
   if (day !== undefined) {
-    yield* returnToTarget(MainStackScreen.VISITS, { date: readISO(day) ? day : undefined });
+    yield* openTarget(MainStackScreen.VISITS, { date: readISO(day) ? day : undefined });
     return;
   }
 

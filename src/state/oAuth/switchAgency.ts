@@ -6,7 +6,7 @@ import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
 import { showLogoutObstacle } from '../logoutObstaclePopup';
-import { hideGenericPopup, showGenericPopup } from '../popup/popupActions';
+import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { logout, startLoading, stopLoading, types as userTypes } from '../user/userActions';
@@ -42,7 +42,6 @@ export function* reopenWith(token: Parameters<typeof storeUserAndInitializeApp>[
 }
 
 export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
-  yield* put(hideGenericPopup());
   const obstacle = getSwitchObstaclePopup(yield* select(wholeState));
   if (obstacle) {
     yield* put(obstacle);

@@ -1,10 +1,11 @@
 import { mappedReducer } from '../mappedReducer';
 import { types } from './popupActions';
-import type { PopupState } from './popupTypes';
+import type { PopupRecord, PopupState } from './popupTypes';
 
 const doNothing = () => undefined;
 
 export const initialState: PopupState = {
+  queue: [],
   title: '',
   displayGenericPopup: false,
   onConfirm: doNothing,
@@ -13,12 +14,24 @@ export const initialState: PopupState = {
   showCancelIcon: false,
 };
 
+/** Starts afresh: a button must never run what an earlier popup had in mind. */
+const show = (queue: readonly PopupRecord[]): PopupState =>
+  queue[0] ? { ...initialState, displayGenericPopup: true, ...queue[0], queue } : initialState;
+
+const isSame = (one: PopupRecord) => (other: PopupRecord) =>
+  one.title === other.title && one.subtitle === other.subtitle;
+
 export const popupReducer = mappedReducer(initialState, {
-  // Starts afresh: a button must never run what an earlier popup had in mind.
-  [types.SHOW_GENERIC_POPUP]: (_, { payload }) => ({
-    ...initialState,
-    displayGenericPopup: true,
-    ...payload,
-  }),
-  [types.HIDE_GENERIC_POPUP]: () => ({ ...initialState }),
+  // No question takes the place of another that nobody has answered. Asked twice, it is answered once.
+  [types.SHOW_GENERIC_POPUP]: ({ queue }, { payload }) => {
+    const isAsked = queue.some(isSame(payload));
+    return show(
+      isAsked ? queue.map((popup) => (isSame(payload)(popup) ? payload : popup)) : [...queue, payload],
+    );
+  },
+  [types.HIDE_GENERIC_POPUP]: ({ queue }) => show(queue.slice(1)),
+  [types.WITHDRAW_POPUPS]: (state, { popups }) =>
+    state.queue.some((popup) => popups.includes(popup))
+      ? show(state.queue.filter((popup) => !popups.includes(popup)))
+      : state,
 });

@@ -31,7 +31,10 @@ export interface PopupRecord {
   }[];
 }
 
+/** The popup that shows, and those to come. */
 export interface PopupState extends PopupRecord {
+  /** The first one shows. */
+  queue: readonly PopupRecord[];
   title: string;
   displayGenericPopup: boolean;
   onConfirm: PopupHandler;

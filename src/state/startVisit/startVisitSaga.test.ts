@@ -127,6 +127,7 @@ test('a visit to the second client that is unplanned, or planned for later, is o
   day.checkIn();
   startUnplanned(day.visitOf('George'));
   expect(day.popup.subtitle).toContain('You have 2 visits planned with George today');
+  day.press('Cancel');
   day.tap(day.visitOf('George', 'T18:00'));
   expect(day.popup.title).toContain('scheduled more than 30 minutes away from now');
   day.press('confirm');
@@ -242,6 +243,7 @@ test('a visit of another agency needs a switch, for which the phone must be onli
   day.phone.connect(false);
   day.tap(nora);
   expect(day.popup.title).toBe('Unable to switch agencies in offline mode');
+  day.press('confirm');
   day.phone.connect(true);
   day.tap(nora);
   expect(day.popup.subtitle).toBe('You need to switch to Harbour Lane Care to view or start this visit.');

@@ -19,6 +19,7 @@ import { requestCode, selectAgency } from '../oAuth/oAuthActions';
 import { oauthSaga } from '../oAuth/oauthSaga';
 import { checkPasscodeReset, hidePasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
+import { hideGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
 import { userSaga } from './userSaga';
@@ -253,6 +254,7 @@ test('a sign-in for another person asks before it replaces the session', async (
   expect(popup()).toContain('do not log out');
   expect(phone.count('LOGOUT')).toBe(0);
 
+  phone.dispatch(hideGenericPopup());
   phone.dispatch({ type: 'EVENTS_COLLECTED', events: phone.state.eventSender.buffer });
   phone.dispatch(loginWithToken(token.access_token));
   await phone.until(() => popup().startsWith('Log out'));

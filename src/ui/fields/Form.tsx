@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import {
   createContext,
   useCallback,
   useContext,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useMemo,
   useReducer,
@@ -12,7 +14,8 @@ import {
   type ReactNode,
 } from 'react';
 import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
-import { formOpened } from '@/services/phone/openForms';
+import { closeWithoutAsking, formOpened, mayCloseWithoutAsking } from '@/services/phone/openForms';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 
 interface Submission {
   /** True when the values were handed in by this very call: whatever follows a submission is done only then. */
@@ -34,8 +37,37 @@ const SubmissionContext = createContext<Submission | undefined>(undefined);
  */
 export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
 
-/** Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters. */
-export function useOpenForm(holdsEntries: () => boolean) {
+/** They lead to a page that may lie below the form, and would close it. */
+const jumps = ['NAVIGATE', 'POP_TO', 'POP_TO_TOP'];
+
+/** Where a link, a message or a button elsewhere leads away, the carer is asked first; the way back is the form's own. */
+function useGuardedWayOut(holdsEntries: () => boolean) {
+  const navigation = useContext(NavigationContext);
+  const { askToLeave } = useContext(KitSlotsContext);
+  const mustAsk = useEffectEvent(holdsEntries);
+  useEffect(() => {
+    if (!navigation || !askToLeave) return undefined;
+    let takeBack = () => {};
+    const stop = navigation.addListener('beforeRemove', (event) => {
+      const { action } = event.data;
+      if (!jumps.includes(action.type) || mayCloseWithoutAsking() || !mustAsk()) return;
+      event.preventDefault();
+      takeBack();
+      takeBack = askToLeave(() => closeWithoutAsking(() => navigation.dispatch(action)));
+    });
+    return () => {
+      stop();
+      takeBack();
+    };
+  }, [navigation, askToLeave]);
+}
+
+/**
+ * Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters; a screen
+ * with a question of its own asks at every way out.
+ */
+export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false) {
+  useGuardedWayOut(() => !hasOwnQuestion && holdsEntries());
   const openForms = useContext(OpenFormsContext);
   const latest = useRef(holdsEntries);
   useEffect(() => {
@@ -70,6 +102,8 @@ const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undef
 
 interface FormProps<Values extends FieldValues> {
   initialValues: DefaultValues<Values>;
+  /** Its screen asks by itself before it closes. */
+  hasOwnQuestion?: boolean;
   /** An answer of false opens the form again; so does a failure. */
   onSubmit(values: Values): unknown;
   children: ReactNode;
@@ -79,7 +113,12 @@ interface FormProps<Values extends FieldValues> {
  * Holds the values of everything inside it, which may be several screens. It submits once, whichever control submits and
  * however often it is tapped, and not while a field breaks the `rules` of its `useController`.
  */
-export function Form<Values extends FieldValues>({ initialValues, onSubmit, children }: FormProps<Values>) {
+export function Form<Values extends FieldValues>({
+  initialValues,
+  hasOwnQuestion = false,
+  onSubmit,
+  children,
+}: FormProps<Values>) {
   const form = useForm<Values>({ defaultValues: initialValues });
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isClosed = useRef(false);
@@ -96,7 +135,7 @@ export function Form<Values extends FieldValues>({ initialValues, onSubmit, chil
     () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
     [getValues, initial],
   );
-  useOpenForm(() => !isClosed.current && isChanged());
+  useOpenForm(() => !isClosed.current && isChanged(), hasOwnQuestion);
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {

@@ -7,6 +7,8 @@ export interface KitSlots {
   SwitchAgencyButton?: ComponentType<{ agency?: { id: string; name: string }; text?: TranslationKey }>;
   /** The passcode screen shows, so no popup may. */
   popupsHidden?: boolean;
+  /** Asks whether what was entered may be lost; the answer takes the question back. */
+  askToLeave?(leave: () => void): () => void;
 }
 
 /** What the kit shows without knowing it; the root component hands it in. */

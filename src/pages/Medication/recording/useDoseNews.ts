@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
-import { showGenericPopup } from '@/state/popup/popupActions';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
@@ -28,7 +29,7 @@ const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstan
  */
 export function useDoseNews() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { name, medications, about } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
   const me = useSelector(getOngoingVisit)?.careGiverId;
@@ -37,39 +38,35 @@ export function useDoseNews() {
   const [known] = useState(() => new Set(records.map(({ id }) => id)));
   const news = records.filter(({ id, caregiver_id }) => !known.has(id) && caregiver_id !== me).at(-1);
 
-  const ask = useEffectEvent(() => {
+  const tellOfDose = useEffectEvent(() => {
     if (!news) return;
     const outcome = getMedicationLabelWithIcon(news.event_type)?.label;
-    dispatch(
-      showGenericPopup({
-        title: t('medication.taken_details.readminister'),
-        subtitle: `${name}\n${[outcome, formatAdministrationTime(news)].filter(Boolean).join(', ')}`,
-        confirmText: t('medication.taken_details.confirm_readminister'),
-        dismissText: t('medication.taken_details.cancel_readminister'),
-        isHarmful: true,
-        onDismiss: () => {
-          const [screen, params] = getOrigin();
-          NavigationService.navigate(screen, params);
-        },
-      }),
-    );
+    ask({
+      title: t('medication.taken_details.readminister'),
+      subtitle: `${name}\n${[outcome, formatAdministrationTime(news)].filter(Boolean).join(', ')}`,
+      confirmText: t('medication.taken_details.confirm_readminister'),
+      dismissText: t('medication.taken_details.cancel_readminister'),
+      isHarmful: true,
+      onDismiss: () => {
+        const [screen, params] = getOrigin();
+        closeWithoutAsking(() => void NavigationService.navigate(screen, params));
+      },
+    });
   });
   const newsId = news?.id;
   useEffect(() => {
-    if (newsId) ask();
+    if (newsId) tellOfDose();
   }, [newsId]);
 
   const arePlanned = tasks.some((task) => medications.some(({ id }) => id === task.id));
   const [werePlanned] = useState(arePlanned);
   const tellOfStop = useEffectEvent(() =>
-    dispatch(
-      showGenericPopup({
-        title: t('medication.medication_details.stopped_title'),
-        subtitle: `${name}\n${t('medication.medication_details.stopped_help')}`,
-        confirmText: t('global.ok'),
-        dismissText: null,
-      }),
-    ),
+    ask({
+      title: t('medication.medication_details.stopped_title'),
+      subtitle: `${name}\n${t('medication.medication_details.stopped_help')}`,
+      confirmText: t('global.ok'),
+      dismissText: null,
+    }),
   );
   const areStopped = werePlanned && !arePlanned;
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import { getHasError, getHasStartedForm } from '@/state/nhsWebView/nhsWebViewSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { HeaderNextButton } from '@/ui/header/HeaderNextButton';
@@ -11,7 +12,8 @@ import { Touchable } from '@/ui/touch/Touchable';
 import { WellbeingStackScreen } from '../reportRoutes';
 import { checkerRoutes } from './checkerRoutes';
 
-const leave = () => void NavigationService.navigate(WellbeingStackScreen.ReportPage);
+const leave = () =>
+  closeWithoutAsking(() => void NavigationService.navigate(WellbeingStackScreen.ReportPage));
 
 function Cancel() {
   const dispatch = useDispatch();

@@ -1,0 +1,21 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { showGenericPopup, withdrawPopups } from '@/state/popup/popupActions';
+import type { PopupRecord } from '@/state/popup/popupTypes';
+
+/** For what a page asks or tells: it waits until earlier questions are answered, and goes with the page. */
+export function useAsk(): (popup: PopupRecord) => void {
+  const dispatch = useDispatch();
+  const asked = useRef<PopupRecord[]>([]);
+  useEffect(() => {
+    const popups = asked.current;
+    return () => void dispatch(withdrawPopups(popups));
+  }, [dispatch]);
+  return useCallback(
+    (popup) => {
+      asked.current.push(popup);
+      dispatch(showGenericPopup(popup));
+    },
+    [dispatch],
+  );
+}

@@ -1,0 +1,90 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { useController } from 'react-hook-form';
+import { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import '@/i18n/i18n';
+import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
+import { navigationRef, NavigationService } from '@/navigation/navigationService';
+import { returnToOpenScreens } from '@/navigation/stackRouters';
+import { Form } from '@/ui/fields/Form';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
+import { PopupLayer } from '@/ui/popups/PopupLayer';
+import { createTestStore } from '../../../test/createTestStore';
+import { createLeaveQuestion } from './leaveQuestion';
+import { useAsk } from './useAsk';
+
+const Stack = createNativeStackNavigator();
+
+function Note() {
+  const { field } = useController({ name: 'note' });
+  const ask = useAsk();
+  useEffect(() => {
+    if (field.value === 'Two tablets') ask({ title: 'Given already' });
+  }, [field.value, ask]);
+  return <TextInput accessibilityLabel="Note" value={field.value} onChangeText={field.onChange} />;
+}
+
+const NotePage = () => (
+  <Form initialValues={{ note: '' }} onSubmit={() => true}>
+    <Note />
+  </Form>
+);
+
+async function openNote(text: string) {
+  const store = createTestStore();
+  render(
+    <Provider store={store}>
+      <KitSlotsContext value={{ askToLeave: createLeaveQuestion(store.dispatch) }}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator UNSTABLE_router={returnToOpenScreens}>
+            <Stack.Screen name="Start">{() => null}</Stack.Screen>
+            <Stack.Screen name="Note" component={NotePage} />
+            <Stack.Screen name="Message">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+        <GenericPopup />
+        <PopupLayer />
+      </KitSlotsContext>
+    </Provider>,
+  );
+  await go('Note');
+  fireEvent.changeText(screen.getByLabelText('Note'), text);
+}
+
+const go = (name: string) => act(async () => void NavigationService.navigate(name as 'Log'));
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const page = () => navigationRef.getCurrentRoute()?.name;
+
+test('a link away from a half-written form asks first, also from a message above it; the way back is its own', async () => {
+  await openNote('She fell');
+  await go('Message');
+  expect(page()).toBe('Message');
+  await go('Start');
+  expect(page()).toBe('Message');
+  await press('Cancel');
+  await go('Start');
+  await press('Continue');
+  expect(page()).toBe('Start');
+
+  await go('Note');
+  await go('Start');
+  expect(page()).toBe('Start');
+  await go('Note');
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Tea');
+  await act(async () => void NavigationService.goBack());
+  expect(page()).toBe('Start');
+});
+
+test("a link's question waits for that of the form, and both go with it", async () => {
+  await openNote('Two tablets');
+  await go('Start');
+  expect(screen.getByText('Given already')).toBeOnTheScreen();
+  await press('Confirm');
+  expect(screen.getByText('Any unsaved changes will be lost.')).toBeOnTheScreen();
+  await act(async () => void NavigationService.goBack());
+  expect(page()).toBe('Start');
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+});
