@@ -1,5 +1,4 @@
-import { useDispatch } from 'react-redux';
-import { showGenericPopup } from '@/state/popup/popupActions';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { useEscalationEvents } from './useEscalationEvents';
 
 interface Escalation {
@@ -13,7 +12,7 @@ interface Escalation {
 
 /** For the page that leads through an escalation: what is complete is handed in at once, anything less after a question. */
 export function useSubmitOrAsk({ name, completed, total, partial, onSubmit }: Escalation) {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const track = useEscalationEvents(name);
   return () => {
     track(`Submit ${name}`);
@@ -21,18 +20,16 @@ export function useSubmitOrAsk({ name, completed, total, partial, onSubmit }: Es
       onSubmit();
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: partial.title,
-        subtitle: `${completed} of ${total} ${partial.question}`,
-        confirmText: 'Continue',
-        dismissText: 'Cancel',
-        onDismiss: () => track(`Cancel ${name} submission`),
-        onConfirm() {
-          track(`Confirm ${name} submission`);
-          onSubmit();
-        },
-      }),
-    );
+    ask({
+      title: partial.title,
+      subtitle: `${completed} of ${total} ${partial.question}`,
+      confirmText: 'Continue',
+      dismissText: 'Cancel',
+      onDismiss: () => track(`Cancel ${name} submission`),
+      onConfirm() {
+        track(`Confirm ${name} submission`);
+        onSubmit();
+      },
+    });
   };
 }

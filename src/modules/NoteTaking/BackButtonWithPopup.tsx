@@ -2,15 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { showGenericPopup } from '@/state/popup/popupActions';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { useSubmission } from '@/ui/fields/Form';
 import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
 
 /** A note that was written is not left without a question. One that was only opened again is. */
 function useLeaveNote(leave: () => void) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { getValues } = useFormContext();
   const { submit, isChanged } = useSubmission();
   return () => {
@@ -18,15 +17,13 @@ function useLeaveNote(leave: () => void) {
       leave();
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: t('wellbeing_report.back_button.have_you_finished'),
-        subtitle: t('wellbeing_report.back_button.have_you_finished_explanation'),
-        confirmText: t('wellbeing_report.back_button.finished'),
-        dismissText: t('global.no'),
-        onConfirm: () => void submit(),
-      }),
-    );
+    ask({
+      title: t('wellbeing_report.back_button.have_you_finished'),
+      subtitle: t('wellbeing_report.back_button.have_you_finished_explanation'),
+      confirmText: t('wellbeing_report.back_button.finished'),
+      dismissText: t('global.no'),
+      onConfirm: () => void submit(),
+    });
   };
 }
 

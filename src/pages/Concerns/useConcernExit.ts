@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { leaveVisit } from '@/modules/ObservationRecords/leaveVisit';
 import { useStayInVisit } from '@/modules/ObservationRecords/useStayInVisit';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { mayCloseWithoutAsking } from '@/services/phone/openForms';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 
@@ -17,7 +17,8 @@ import { getOngoingVisitId } from '@/state/visit/visitSelectors';
  */
 export function useConcernExit(careRecipientId: string, visitId: string | undefined) {
   const { t } = useTranslation();
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
+  const ask = useAsk();
   const navigation = useNavigation();
   const [openForms] = useState(() => new Set<() => boolean>());
   const hasEntries = useCallback(() => [...openForms].some((holdsEntries) => holdsEntries()), [openForms]);
@@ -29,22 +30,20 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
       navigation.addListener('beforeRemove', (event) => {
         if (isDecided.current || mayCloseWithoutAsking() || !hasEntries()) return;
         event.preventDefault();
-        dispatch(
-          showGenericPopup({
-            title: t('wellbeing_report.back_button.go_back_confirm'),
-            subtitle: t('wellbeing_report.back_button.go_back_warning'),
-            confirmText: t('wellbeing_report.back_button.go_back'),
-            dismissText: t('global.cancel'),
-            isHarmful: true,
-            onDismiss: stay,
-            onConfirm: () => {
-              isDecided.current = true;
-              navigation.dispatch(event.data.action);
-            },
-          }),
-        );
+        ask({
+          title: t('wellbeing_report.back_button.go_back_confirm'),
+          subtitle: t('wellbeing_report.back_button.go_back_warning'),
+          confirmText: t('wellbeing_report.back_button.go_back'),
+          dismissText: t('global.cancel'),
+          isHarmful: true,
+          onDismiss: stay,
+          onConfirm: () => {
+            isDecided.current = true;
+            navigation.dispatch(event.data.action);
+          },
+        });
       }),
-    [navigation, dispatch, hasEntries, stay, t],
+    [navigation, ask, hasEntries, stay, t],
   );
 
   const exit = useMemo(() => {
@@ -63,18 +62,16 @@ export function useConcernExit(careRecipientId: string, visitId: string | undefi
         leave();
         return;
       }
-      dispatch(
-        showGenericPopup({
-          title: t('concerns.cancel_button_with_popup.confirm_delete_concern'),
-          confirmText: t('concerns.cancel_button_with_popup.delete_concern'),
-          dismissText: t('concerns.cancel_button_with_popup.cancel'),
-          isHarmful: true,
-          onConfirm: discard,
-        }),
-      );
+      ask({
+        title: t('concerns.cancel_button_with_popup.confirm_delete_concern'),
+        confirmText: t('concerns.cancel_button_with_popup.delete_concern'),
+        dismissText: t('concerns.cancel_button_with_popup.cancel'),
+        isHarmful: true,
+        onConfirm: discard,
+      });
     };
     return { leave, cancel };
-  }, [careRecipientId, visitId, dispatch, getState, hasEntries, t]);
+  }, [careRecipientId, visitId, ask, getState, hasEntries, t]);
 
   return { openForms, exit };
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { OxygenSatsInput } from '@/modules/ReadingInputs/readingInputs';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { SelectorRow } from '@/ui/fields/SelectorRow';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -26,7 +25,7 @@ const scale2Rules = (
 
 /** A saturation scores by one of two scales; whoever chooses the second is asked, once. */
 export function SaturationInput({ entries, setEntry, error, track }: ReadingProps) {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const [isConfirmed, setIsConfirmed] = useState(false);
   const scale = entries.o2_scale === 'scale2' ? 'scale2' : 'scale1';
 
@@ -36,20 +35,18 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
       setEntry('o2_scale', chosen);
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: 'Oxygen saturation scale',
-        children: scale2Rules,
-        confirmText: 'Record using scale 2',
-        dismissText: 'Cancel',
-        onConfirm() {
-          track('Confirm change to scale 2');
-          setIsConfirmed(true);
-          setEntry('o2_scale', chosen);
-        },
-        onDismiss: () => track('Cancel change to scale 2'),
-      }),
-    );
+    ask({
+      title: 'Oxygen saturation scale',
+      children: scale2Rules,
+      confirmText: 'Record using scale 2',
+      dismissText: 'Cancel',
+      onConfirm() {
+        track('Confirm change to scale 2');
+        setIsConfirmed(true);
+        setEntry('o2_scale', chosen);
+      },
+      onDismiss: () => track('Cancel change to scale 2'),
+    });
   };
 
   return (

@@ -1,14 +1,14 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { fromISOSetZone, getNow, toTime } from '@/i18n/times/dates';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { useScreenView } from '@/services/vendors/useScreenView';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { shiftCheckIn, shiftCheckOut } from '@/state/shifts/shiftsActions';
 import {
@@ -67,8 +67,8 @@ function usePlannedTime(shiftId: string): string {
 /** Asks before it records: a wrong time is a wrong pay. */
 function useConfirmation(shiftId: string, plannedTime: string) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
+  const ask = useAsk();
+  const { dispatch, getState } = useStore<RootState>();
   return (type: keyof typeof steps) => {
     const { texts, event, getTime, record } = steps[type];
     const confirm = () => {
@@ -77,43 +77,39 @@ function useConfirmation(shiftId: string, plannedTime: string) {
       void AnalyticsService.trackV2(event);
       dispatch(record(shiftId, getNow(getCurrentTimezone(getState())).toISO()!));
     };
-    dispatch(
-      showGenericPopup({
-        title: t(`${texts}.title`),
-        subtitle: plannedTime,
-        dismissText: t(`${texts}.cancel`),
-        confirmText: t(`${texts}.confirm`),
-        dismissOnTouchOutside: true,
-        onConfirm: confirm,
-      }),
-    );
+    ask({
+      title: t(`${texts}.title`),
+      subtitle: plannedTime,
+      dismissText: t(`${texts}.cancel`),
+      confirmText: t(`${texts}.confirm`),
+      dismissOnTouchOutside: true,
+      onConfirm: confirm,
+    });
   };
 }
 
 /** One shift: the carer checks in, reads the office's note and checks out. */
 export default function Shift() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { shiftId, shiftName } = useRoute<PageRoute<'ShiftDetails'>>().params;
   const checkIn = useRecorded(shiftId, 'in');
   const checkOut = useRecorded(shiftId, 'out');
   const note = useSelector((state: RootState) => getNoteForShift(state, shiftId));
   const inProgress = useSelector(getInProgressShift);
   const plannedTime = usePlannedTime(shiftId);
-  const ask = useConfirmation(shiftId, plannedTime);
+  const askFor = useConfirmation(shiftId, plannedTime);
   useScreenView('Shift viewed', () => ({ shift_id: shiftId }), { useV2: true });
 
   const leadToShiftInProgress = ({ id, name }: NonNullable<typeof inProgress>) =>
-    dispatch(
-      showGenericPopup({
-        title: t('shifts.check_in.error.title'),
-        dismissText: null,
-        confirmText: t('shifts.check_in.error.acknowledge'),
-        dismissOnTouchOutside: true,
-        onConfirm: () =>
-          void NavigationService.navigate(MainStackScreen.SHIFT_DETAILS, { shiftId: id, shiftName: name }),
-      }),
-    );
+    ask({
+      title: t('shifts.check_in.error.title'),
+      dismissText: null,
+      confirmText: t('shifts.check_in.error.acknowledge'),
+      dismissOnTouchOutside: true,
+      onConfirm: () =>
+        void NavigationService.navigate(MainStackScreen.SHIFT_DETAILS, { shiftId: id, shiftName: name }),
+    });
 
   return (
     <PageContainer>
@@ -139,7 +135,9 @@ export default function Shift() {
           isNext
           isDone={!!checkIn.time}
           onPress={
-            checkIn.time ? undefined : () => void (inProgress ? leadToShiftInProgress(inProgress) : ask('in'))
+            checkIn.time
+              ? undefined
+              : () => void (inProgress ? leadToShiftInProgress(inProgress) : askFor('in'))
           }
         />
         {note ? (
@@ -165,7 +163,7 @@ export default function Shift() {
           warning={checkOut.warning}
           isNext
           isDone={!!checkOut.time}
-          onPress={checkIn.time && !checkOut.time ? () => ask('out') : undefined}
+          onPress={checkIn.time && !checkOut.time ? () => askFor('out') : undefined}
         />
       </ScrollView>
     </PageContainer>

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import { getHasError, getHasStartedForm } from '@/state/nhsWebView/nhsWebViewSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { HeaderNextButton } from '@/ui/header/HeaderNextButton';
 import { useOnlyWayBack } from '@/ui/header/useOnlyWayBack';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -16,22 +16,20 @@ const leave = () =>
   closeWithoutAsking(() => void NavigationService.navigate(WellbeingStackScreen.ReportPage));
 
 function Cancel() {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const hasStarted = useSelector(getHasStartedForm);
   const cancel = () => {
     if (!hasStarted) {
       leave();
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: 'Are you sure you want to cancel?',
-        subtitle: 'Any information you have entered in the form will be lost',
-        confirmText: 'Go back to form',
-        dismissText: 'Cancel form',
-        onDismiss: leave,
-      }),
-    );
+    ask({
+      title: 'Are you sure you want to cancel?',
+      subtitle: 'Any information you have entered in the form will be lost',
+      confirmText: 'Go back to form',
+      dismissText: 'Cancel form',
+      onDismiss: leave,
+    });
   };
   useOnlyWayBack(cancel);
   return (
@@ -51,19 +49,17 @@ function Cancel() {
 export const CancelButton = () => (useSelector(getHasError) ? null : <Cancel />);
 
 export function SubmitButton() {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const hasError = useSelector(getHasError);
   const hasStarted = useSelector(getHasStartedForm);
   if (hasError || !hasStarted) return null;
   const submit = () =>
-    dispatch(
-      showGenericPopup({
-        title: 'Are you sure you have completed the NHS coronavirus symptoms form?',
-        confirmText: 'Yes, submit',
-        dismissText: 'Not yet',
-        onConfirm: () => void NavigationService.navigate(checkerRoutes.note),
-      }),
-    );
+    ask({
+      title: 'Are you sure you have completed the NHS coronavirus symptoms form?',
+      confirmText: 'Yes, submit',
+      dismissText: 'Not yet',
+      onConfirm: () => void NavigationService.navigate(checkerRoutes.note),
+    });
   return <HeaderNextButton text="Submit" accessibilityLabel="Submit Covid-19 symptoms" onPress={submit} />;
 }
 

@@ -2,9 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
@@ -15,19 +14,17 @@ import { steps } from './steps';
 /** Six steps are not left without a question. */
 function BackButtonWithPopup() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const ask = () =>
-    dispatch(
-      showGenericPopup({
-        title: t('seizures.cancellation.title'),
-        subtitle: t('wellbeing_report.back_button.go_back_warning'),
-        confirmText: t('wellbeing_report.back_button.go_back'),
-        dismissText: t('global.cancel'),
-        isHarmful: true,
-        onConfirm: () => void NavigationService.goBack(),
-      }),
-    );
-  return <OnlyBackButton onPress={ask} />;
+  const ask = useAsk();
+  const askToLeave = () =>
+    ask({
+      title: t('seizures.cancellation.title'),
+      subtitle: t('wellbeing_report.back_button.go_back_warning'),
+      confirmText: t('wellbeing_report.back_button.go_back'),
+      dismissText: t('global.cancel'),
+      isHarmful: true,
+      onConfirm: () => void NavigationService.goBack(),
+    });
+  return <OnlyBackButton onPress={askToLeave} />;
 }
 
 const Stack = createNativeStackNavigator();
