@@ -8,3 +8,6 @@ export const ConcernType = {
   other: 'other',
 } as const;
 export type ConcernType = ValueOf<typeof ConcernType>;
+
+/** A concern that has not reached the office by then is called unsent: the carer may have to ring. */
+export const longestSilenceInMs = 5_000;

@@ -1,6 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ValueOf } from '@/utils/ValueOf';
+import { mayBeCorrected } from './corrections';
 import { EventType } from './eventTypes';
 import type { EventFields, ReadingType, ReceivedFields, RecordedEvent } from './recordedEvents';
 
@@ -36,8 +37,12 @@ export interface News2Values {
   body_temperature?: number;
 }
 
-/** When each value was entered. */
-export type News2Times = Partial<Record<News2FormKeys, string>>;
+/** One early-warning score of a visit. */
+export interface News2Score {
+  values: News2Values;
+  /** When each value was entered. */
+  times: Partial<Record<News2FormKeys, string>>;
+}
 
 /** Decimals of a temperature. */
 export const VALUE_PRECISION = 1;
@@ -187,6 +192,31 @@ export const isCompleted = (values: News2Values): boolean =>
   calcCompletedObsCount(values) === readings.length;
 export const shouldShowNews2Score = (values: News2Values): boolean => calcCompletedObsCount(values) > 0;
 
+/** ISO 8601; empty for a score without a reading. */
+export const lastEntryOf = ({ times }: News2Score): string => Object.values(times).sort().at(-1) ?? '';
+
+/** A score that nobody has added to for an hour is finished: the next reading begins a new one. */
+export const isNews2Finished = (score: News2Score, now?: number | string): boolean =>
+  !mayBeCorrected(lastEntryOf(score), now);
+
+/**
+ * The scores of a visit with what was entered; the same list when nothing was, as a reading that is only looked at again
+ * was not taken again.
+ */
+export function withNews2Readings(scores: News2Score[], entered: News2Values, at: string): News2Score[] {
+  const last = scores.at(-1);
+  const isNew = !last || isNews2Finished(last, at);
+  if (isNew && !Object.values(entered).some(isReading)) return scores;
+  const { values, times }: News2Score = isNew ? { values: {}, times: {} } : last;
+  const changed = (Object.keys(entered) as News2FormKeys[]).filter((key) => entered[key] !== values[key]);
+  if (!changed.length) return scores;
+  const score = {
+    values: { ...values, ...entered },
+    times: { ...times, ...Object.fromEntries(changed.map((key) => [key, at])) },
+  };
+  return [...(isNew ? scores : scores.slice(0, -1)), score];
+}
+
 /** The event that sums a record up, built here or received in a report. */
 export type News2ScoreEvent = ReceivedFields<'news2_score_recorded', 'total_score' | ReadingType>;
 
@@ -212,7 +242,7 @@ export function mapStateToEvents(
   careRecipientId: string,
   caregiverId: string,
   visitId: string,
-  times: News2Times = {},
+  times: News2Score['times'] = {},
 ): RecordedEvent<ReadingType | 'news2_score_recorded'>[] {
   const now = new Date().toISOString();
   const envelope = (timestamp = now) => ({
@@ -257,3 +287,8 @@ export function mapStateToEvents(
   };
   return [...observed.map(({ observation }) => observation), summary];
 }
+
+export const totalBackgroundColour = (values: News2Values): string =>
+  totalBackgroundColourFromEvent(
+    mapStateToEvents(values, '', '', '').find((event) => event.event_type === 'news2_score_recorded'),
+  );

@@ -39,7 +39,7 @@ import { tasksReducer } from './tasks/tasksReducer';
 import { userStateMigration } from './user/userMigrations';
 import { userReducer } from './user/userReducer';
 import { userSettingsReducer } from './userSettings/userSettingsReducer';
-import { visitStateMigration } from './visit/visitMigrations';
+import { parkedVisitsMigration, visitStateMigration } from './visit/visitMigrations';
 import { visitReducer } from './visit/visitReducer';
 import { visitsStateMigration } from './visits/visitsMigrations';
 import { visitsReducer } from './visits/visitsReducer';
@@ -83,7 +83,11 @@ const slices = {
   userSettings: makePersistedReducer('userSettings', userSettingsReducer),
   sessionsConfig: makePersistedReducer('sessionsConfig', sessionsConfigReducer),
   i18nSettings: makePersistedReducer('i18nSettings', i18nSettingsReducer),
-  inactiveOngoingVisits: makePersistedReducer('inactiveOngoingVisits', inactiveOngoingVisitsReducer),
+  inactiveOngoingVisits: makePersistedReducer(
+    'inactiveOngoingVisits',
+    inactiveOngoingVisitsReducer,
+    parkedVisitsMigration,
+  ),
   agencySettings: makePersistedReducer('agencySetting', agencySettingsReducer),
   regionSettings: makePersistedReducer('regionSettings', regionSettingsReducer),
   networkState: networkReducer,

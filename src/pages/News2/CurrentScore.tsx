@@ -1,22 +1,30 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
-  getCompletedObsCount,
-  getNews2Score,
-  getTotalScoreBackgroundColor,
-} from '@/state/visit/news2Selectors';
+  calcCompletedObsCount,
+  calcNews2Score,
+  lastEntryOf,
+  type News2Score,
+  shouldShowNews2Score,
+  totalBackgroundColour,
+} from '@/domain/news2';
+import { getTime } from '@/i18n/times/deviceDates';
 import { Card } from '@/ui/lists/Card';
 import { TotalScore } from '@/ui/lists/ScoreBadge';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { useScoreInHand } from './useScoreInHand';
 
 export const totalObsCount = 7;
 
-/** The total, and what it was counted from while readings are missing. */
+const describe = (score: News2Score) =>
+  `${calcNews2Score(score.values) ?? 'n/a'} at ${getTime(lastEntryOf(score))}`;
+
+/** The total, what it was counted from while readings are missing, and what it was earlier in the visit. */
 export function CurrentScore() {
-  const score = useSelector(getNews2Score);
-  const backgroundColor = useSelector(getTotalScoreBackgroundColor);
-  const count = useSelector(getCompletedObsCount);
+  const { inHand, earlier } = useScoreInHand();
+  const { values } = inHand;
+  const count = calcCompletedObsCount(values);
+  const before = earlier.filter((score) => shouldShowNews2Score(score.values));
   return (
     <View role="group" aria-label="NEWS2 current score">
       <Card style={styles.card}>
@@ -31,8 +39,13 @@ export function CurrentScore() {
               </ThemedText>
             </View>
           ) : null}
+          {before.length ? (
+            <ThemedText regular fontSize="medium" color="darkGray">
+              {`Before: ${before.map(describe).join(', ')}`}
+            </ThemedText>
+          ) : null}
         </View>
-        <TotalScore score={score} backgroundColor={backgroundColor} />
+        <TotalScore score={calcNews2Score(values)} backgroundColor={totalBackgroundColour(values)} />
       </Card>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { UnsentEscalationNotice } from '@/modules/Escalation/officeNotices';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -53,6 +54,7 @@ function News2EscalationGuidance() {
       <ScrollView tabIndex={0} contentContainerStyle={underButton}>
         {/* Whoever is rung asks for the date of birth and the NHS number. */}
         <PageHeading showActiveVisitInfo title={'NEWS2™\uFE0F escalation'} subtitle={null} />
+        <View style={styles.notice}>{params?.showCta ? <UnsentEscalationNotice /> : null}</View>
         <CurrentScore />
         <Heading style={styles.heading}>Summary escalation guidelines</Heading>
         {guidance.map(([heading, advice]) => (
@@ -87,6 +89,7 @@ function News2EscalationGuidance() {
 export default withProfiler(News2EscalationGuidance, { name: 'MeasuredNews2EscalationGuidance' });
 
 const styles = StyleSheet.create({
+  notice: { marginBottom: theme.space.xs },
   heading: { marginHorizontal: theme.space.med, marginTop: theme.space.sm, marginBottom: theme.space.xs },
   advice: { gap: theme.space.sm },
 });

@@ -1,12 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { isReading, scoreForSection } from '@/domain/news2';
+import { calcCompletedObsCount, isReading, type News2Values, scoreForSection } from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/texts/news2Texts';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { getCompletedObsCount, getNews2Values } from '@/state/visit/news2Selectors';
 import { Button } from '@/ui/buttons/Button';
 import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { SectionScore } from '@/ui/lists/ScoreBadge';
@@ -17,6 +15,7 @@ import { useIsLow } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { CurrentScore, totalObsCount } from './CurrentScore';
 import { News2Screen, type ScoredKey } from './news2Routes';
+import { useScoreInHand } from './useScoreInHand';
 
 const rows: [key: ScoredKey, label: string, icon: keyof typeof sectionIcons][] = [
   ['respiratory_rate', 'Respiration rate', 'respiration_rate'],
@@ -28,8 +27,7 @@ const rows: [key: ScoredKey, label: string, icon: keyof typeof sectionIcons][] =
   ['body_temperature', 'Temperature', 'temperature'],
 ];
 
-function Reading({ row: [key, label, icon] }: { row: (typeof rows)[number] }) {
-  const values = useSelector(getNews2Values);
+function Reading({ row: [key, label, icon], values }: { row: (typeof rows)[number]; values: News2Values }) {
   const description = descriptionForSection(values, key);
   const score = scoreForSection(values, key);
   return (
@@ -52,7 +50,8 @@ const stickyScore = [1];
 
 /** The seven readings, and what they come to so far. They are sent with the visit. */
 function News2IndexScreen() {
-  const count = useSelector(getCompletedObsCount);
+  const { values } = useScoreInHand().inHand;
+  const count = calcCompletedObsCount(values);
   const submit = useSubmitOrAsk({
     name: 'NEWS2',
     completed: count,
@@ -74,7 +73,7 @@ function News2IndexScreen() {
           <CurrentScore />
         </View>
         {rows.map((row) => (
-          <Reading key={row[0]} row={row} />
+          <Reading key={row[0]} row={row} values={values} />
         ))}
       </ScrollView>
       {count ? (

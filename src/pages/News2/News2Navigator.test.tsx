@@ -14,7 +14,7 @@ function open(recorded?: News2Values) {
     </>
   ));
   if (recorded) act(() => void store.dispatch(recordNews2VitalSigns(recorded)));
-  return { recorded: () => store.getState().visit.news2, dispatch: store.dispatch };
+  return { recorded: () => store.getState().visit.news2?.at(-1)?.values, dispatch: store.dispatch };
 }
 
 const openReading = (key: string) =>

@@ -1,14 +1,14 @@
+import isEqual from 'fast-deep-equal';
 import { useContext, useState, type ComponentType } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
+import { AskBeforeBack } from '@/modules/Escalation/AskBeforeBack';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import type { RootState } from '@/state/rootState';
-import { getNews2Values } from '@/state/visit/news2Selectors';
 import { recordNews2VitalSigns } from '@/state/visit/visitActions';
 import { Form, useSubmission } from '@/ui/fields/Form';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
@@ -16,6 +16,7 @@ import { QuestionPage } from '@/ui/page/QuestionPage';
 import { capitalise } from '@/utils/capitalise';
 import { ClearObservationButton } from './ClearObservationButton';
 import { News2Screen } from './news2Routes';
+import { useScoreInHand } from './useScoreInHand';
 
 /** What the carer has entered, as text: decimals stay exact until they are recorded. */
 export type Entries = Partial<Record<News2FormKeys, string>>;
@@ -115,6 +116,7 @@ export function readingScreen({
           onPress: () => void submit(),
         }}
       >
+        <AskBeforeBack isNote={false} />
         {question ? input : <ReadingSpace>{input}</ReadingSpace>}
         <ClearObservationButton onPress={clear} />
       </QuestionPage>
@@ -123,14 +125,15 @@ export function readingScreen({
 
   function ReadingScreen() {
     const dispatch = useDispatch();
-    const { getState } = useStore<RootState>();
     const visitId = useContext(VisitIdContext) ?? undefined;
-    const [initialValues] = useState(() => toEntries(getNews2Values(getState()), empty));
+    const { values } = useScoreInHand().inHand;
+    const [initialValues] = useState(() => toEntries(values, empty));
     const track = useEscalationEvents(trackedAs);
     const record = (entries: Entries) => {
       if (findError(entries)) return false;
       track(`Submit ${trackedAs}`);
-      dispatch(recordNews2VitalSigns(toValues(entries), visitId));
+      // After an hour the same would count as taken anew.
+      if (!isEqual(entries, initialValues)) dispatch(recordNews2VitalSigns(toValues(entries), visitId));
       return NavigationService.navigate(News2Screen.index);
     };
     return (

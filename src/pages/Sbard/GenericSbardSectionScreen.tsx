@@ -1,19 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
-import { useContext, useLayoutEffect, useState } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { AskBeforeBack } from '@/modules/Escalation/AskBeforeBack';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
-import { useAskToDiscard } from '@/modules/NoteTaking/useAskToDiscard';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
-import { getSbardValues } from '@/state/visit/sbardSelectors';
+import { getSbards } from '@/state/visit/sbardSelectors';
 import { recordSbardConcern } from '@/state/visit/visitActions';
 import { Form, useSubmission } from '@/ui/fields/Form';
-import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
 import { QuestionPage } from '@/ui/page/QuestionPage';
 import { theme } from '@/ui/theme';
 import { SbardConcernScreen, type SbardSection } from './sbardSections';
@@ -28,23 +25,8 @@ interface Props {
   subtitle: string;
 }
 
-/** Leads back as it is, until something has been changed that only "Submit" keeps. */
-function BackButton({ isChanged, goBack }: { isChanged(): boolean; goBack(): void }) {
-  const ask = useAskToDiscard();
-  return <OnlyBackButton onPress={() => (isChanged() ? ask(goBack) : goBack())} />;
-}
-
 function SectionPage({ field, title, subtitle }: Props) {
   const { submit } = useSubmission();
-  const navigation = useNavigation();
-  const { getValues } = useFormContext<Values>();
-  const [stored = ''] = useState(getValues('text'));
-  useLayoutEffect(() => {
-    const isChanged = () => (getValues('text') ?? '') !== stored;
-    navigation.setOptions({
-      headerLeft: () => <BackButton isChanged={isChanged} goBack={() => navigation.goBack()} />,
-    });
-  }, [navigation, getValues, stored]);
   return (
     <QuestionPage
       title={title}
@@ -56,6 +38,7 @@ function SectionPage({ field, title, subtitle }: Props) {
         onPress: () => void submit(),
       }}
     >
+      <AskBeforeBack isNote />
       <View style={styles.text}>
         <FormNoteInput
           name="text"
@@ -79,7 +62,7 @@ function GenericSbardSectionScreen(section: Props) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
-  const [text] = useState(() => getSbardValues(getState())[field]);
+  const [text] = useState(() => getSbards(getState()).at(-1)?.values[field]);
   const track = useEscalationEvents(title);
   return (
     <Form<Values>

@@ -1,23 +1,28 @@
 import { useContext } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
+import { mayBeCorrected } from '@/domain/corrections';
+import { getTime } from '@/i18n/times/deviceDates';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { getSbardValues, getSectionsCompletedCount } from '@/state/visit/sbardSelectors';
+import { getSbards, getSectionsCompletedCount } from '@/state/visit/sbardSelectors';
 import { Button } from '@/ui/buttons/Button';
 import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { underButton } from '@/ui/page/underButton';
+import { useClock } from '@/ui/timing/useClock';
 import { SbardConcernScreen, sbardSections } from './sbardSections';
 
 /** What is handed over to the next in charge, in five parts. It is sent with the visit. */
 function SbardConcernIndexScreen() {
-  const values = useSelector(getSbardValues);
+  const sbards = useSelector(getSbards);
+  const last = sbards.at(-1);
   const completed = useSelector(getSectionsCompletedCount);
+  const isOver = useClock((now) => completed > 0 && !mayBeCorrected(last!.writtenAt, now));
   const careRecipientId = useContext(CareRecipientIdContext) ?? '';
   const submit = useSubmitOrAsk({
     name: 'SBARD',
@@ -33,9 +38,15 @@ function SbardConcernIndexScreen() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={underButton}>
-        <PageHeading showActiveVisitInfo title="Raise a concern using SBARD" subtitle={null} />
+        <PageHeading
+          showActiveVisitInfo
+          title="Raise a concern using SBARD"
+          subtitle={
+            isOver ? `Written at ${getTime(last!.writtenAt)}. Change a text to begin a new SBARD.` : null
+          }
+        />
         {sbardSections.map(({ field, title, icon }) => {
-          const isCompleted = !!values[field]?.trim();
+          const isCompleted = !!last?.values[field]?.trim();
           return (
             <PressableListItem
               key={field}

@@ -10,7 +10,7 @@ test('only what was submitted counts, and only words make a section complete', a
       <GenericPopup />
     </>
   ));
-  const recorded = () => store.getState().visit.sbard;
+  const recorded = () => store.getState().visit.sbard?.at(-1)?.values;
   const write = (field: string, text: string) =>
     act(async () => fireEvent.changeText(screen.getByTestId(`text-input-${field}`), text));
 

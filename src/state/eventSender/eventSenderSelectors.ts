@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { EventType } from '@/domain/eventTypes';
 import { traceSelector } from '@/services/vendors/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
 import type { RootState } from '../rootState';
@@ -47,6 +48,11 @@ export const getEventsOnlyKnownHere = traceSelector(
   createSelector([getOwnRefusedEvents, getEventSenderBuffer], (refused, buffer) =>
     refused.length ? [...refused, ...buffer] : buffer,
   ),
+);
+
+/** The oldest concern that the office doesn't know of. */
+export const getUnsentConcern = traceSelector('getUnsentConcern', (state: RootState) =>
+  getEventsOnlyKnownHere(state).find(({ event_type }) => event_type === EventType.concern_raised),
 );
 
 export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>

@@ -19,6 +19,7 @@ import {
   startCollection,
   types,
 } from './eventSenderActions';
+import { getUnsentConcern } from './eventSenderSelectors';
 import type { QueuedEvent } from './eventSenderTypes';
 import { eventSubmissionSaga } from './eventSubmissionSaga';
 
@@ -313,6 +314,30 @@ describe('the pauses between tries', () => {
     jest.setSystemTime(Date.now() - 86_400_000);
     phone.dispatch(updateNetworkState(NetworkStateValues.Online));
     expect(await secondsUntilNext(requests)).toBeLessThan(65);
+  });
+
+  test('are short for a concern that was refused: the office may have to act on it', async () => {
+    const requests = takeOverTime((events) =>
+      events.some(({ event_type }) => event_type === 'concern_raised') ? answered(400) : Promise.resolve({}),
+    );
+    // Its pauses are those of this clock, too.
+    phone.kill();
+    const started = startApp();
+    await jest.advanceTimersByTimeAsync(1000);
+    await started;
+    phone.dispatch(queueEventForCollection(note(1, { event_type: 'concern_raised' })));
+    phone.dispatch(queueEventForCollection(note(2, { event_type: 'no_such_type' })));
+    await jest.advanceTimersByTimeAsync(2000);
+    const told = phone.count('REPORT_ERROR');
+    const waits = [];
+    for (let tries = 1; tries <= 5; tries++) waits.push(Math.round((await secondsUntilNext(requests)) / 60));
+    expect(waits).toEqual([1, 2, 4, 8, 16]);
+    expect(getUnsentConcern(phone.state)).toBeDefined();
+    // Once was enough.
+    expect([told, phone.count('REPORT_ERROR')]).toEqual([1, 1]);
+    requests.mockResolvedValue({} as never);
+    await jest.advanceTimersByTimeAsync(33 * 60_000);
+    expect(getUnsentConcern(phone.state)).toBeUndefined();
   });
 
   test('no answer for a minute is a failure, and its late answer is ignored', async () => {

@@ -1,5 +1,5 @@
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
-import type { EventType } from '@/domain/eventTypes';
+import { EventType } from '@/domain/eventTypes';
 import { NetworkStateValues } from '@/domain/networkState';
 import { captureException } from '@/services/vendors/errorReporting';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
@@ -14,7 +14,9 @@ import type { QueuedEvent } from './eventSenderTypes';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
 /** Events that can't wait for the next day, with their first pause. The pauses double, up to a day. */
-const firstPausesInMs: Partial<Record<EventType, number>> = {};
+const firstPausesInMs: Partial<Record<EventType, number>> = {
+  [EventType.concern_raised]: msPerMinute,
+};
 
 /** When this run of the app has offered which refused event. What it doesn't know of is due: each start offers all. */
 export class Offers {

@@ -6,7 +6,7 @@ import { types, type RestoreSlicesAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
 import { withoutRunningDownloads } from './withoutRunningDownloads';
 
-export const formatVersion = 9;
+export const formatVersion = 10;
 
 export type Migration = (stored: Slice, version: number) => Promise<Slice> | Slice;
 

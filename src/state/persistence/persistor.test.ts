@@ -9,6 +9,7 @@ import { mappedReducer } from '../mappedReducer';
 import { userStateMigration } from '../user/userMigrations';
 import { changedEntries, type Slice } from './entries';
 import {
+  formatVersion,
   makePersistedReducer,
   type Migration,
   type Persistence,
@@ -112,7 +113,7 @@ test('however many events wait, one that comes or goes writes little, and no dam
 test('an unreadable event is put aside and takes no other with it; an unreadable order neither', async () => {
   await writeSlice('eventSender', {
     buffer: [{ id: 'a' }, { id: 'b' }, { id: 'c' }],
-    _persist: { version: 9 },
+    _persist: { version: formatVersion },
   });
   const page = 'eventSender/buffer/list:a';
   const text = (await stateStorage.read(page)).get(page)!;
@@ -178,10 +179,10 @@ test('slices of older format versions are brought up to date, also when one take
         },
       },
     },
-    _persist: { version: 9 },
+    _persist: { version: formatVersion },
   });
   const stored = await stateStorage.read('user/');
-  expect(stored.get('user/_persist')).toBe('{"version":9}');
+  expect(stored.get('user/_persist')).toBe(JSON.stringify({ version: formatVersion }));
   expect([...stored.keys()].filter((key) => key.startsWith('user/residents'))).toEqual([]);
 });
 
@@ -206,7 +207,7 @@ test('what the first versions wrote, item by item, is read and written anew', as
     buffer: [{ id: 'tea' }, { id: 'walk' }, { id: 'lunch' }],
     failedAttempts: [],
     startedSendingAt: '2026-05-12T11:35:01.015Z',
-    _persist: { version: 9 },
+    _persist: { version: formatVersion },
   };
   for (let starts = 0; starts < 2; starts++) {
     const app = start(queue());
@@ -248,7 +249,7 @@ test.each([
 
 test('what changes the tasks before they are back changes the stored ones; recorded events need not wait for them', async () => {
   const slices = () => ({ ...queue(), ...slice('tasks', { byClient: {}, synced: '' }) });
-  const tasks = { byClient: { ann: 'wash' }, synced: 'yesterday', _persist: { version: 9 } };
+  const tasks = { byClient: { ann: 'wash' }, synced: 'yesterday', _persist: { version: formatVersion } };
   await writeSlice('tasks', tasks);
   const first = start(slices());
   await first.persistor.restore();
@@ -270,7 +271,7 @@ test('what changes the tasks before they are back changes the stored ones; recor
   await second.persistor.restore();
   second.store.dispatch({ type: 'LOGOUT' });
   await second.persistor.flush();
-  expect(second.state().tasks).toEqual({ byClient: {}, synced: '', _persist: { version: 9 } });
+  expect(second.state().tasks).toEqual({ byClient: {}, synced: '', _persist: { version: formatVersion } });
   expect([...(await stateStorage.read('')).values()].join()).not.toContain('wash');
 });
 
@@ -283,7 +284,7 @@ test('of a long queue the newest events come first; what happens before the othe
     eventSender: makePersistedReducer('eventSender', eventSenderReducer) as never,
   });
   const buffer = ({ state }: ReturnType<typeof start>) => state().eventSender?.buffer as typeof events;
-  await writeSlice('eventSender', { buffer: events, _persist: { version: 9 } });
+  await writeSlice('eventSender', { buffer: events, _persist: { version: formatVersion } });
 
   const first = start(realQueue());
   await first.persistor.restore();
@@ -351,7 +352,7 @@ test('with the storage full the carer is told, records take what room there is, 
 });
 
 test('storage that can not be read just now is not overwritten, and read again', async () => {
-  await writeSlice('eventSender', { buffer: [{ id: 'a' }], _persist: { version: 9 } });
+  await writeSlice('eventSender', { buffer: [{ id: 'a' }], _persist: { version: formatVersion } });
   const app = start(queue());
   const read = jest.spyOn(stateStorage, 'readExcept').mockRejectedValueOnce(new Error('locked'));
   await expect(app.persistor.restoreRest()).rejects.toThrow('locked');

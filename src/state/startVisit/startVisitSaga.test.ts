@@ -183,7 +183,7 @@ test('what was put aside can be gone on with when the agency no longer allows se
   expect(day.active).toMatchObject({
     visitId: edith.id,
     checkIn: { is_complete: true },
-    news2: { heart_rate: 71 },
+    news2: [{ values: { heart_rate: 71 }, times: {} }],
   });
 });
 

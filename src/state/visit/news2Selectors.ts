@@ -2,19 +2,26 @@ import { createSelector } from 'reselect';
 import {
   calcCompletedObsCount,
   calcNews2Score,
-  mapStateToEvents,
+  type News2Score,
   type News2Values,
   shouldShowNews2Score,
-  totalBackgroundColourFromEvent,
 } from '@/domain/news2';
 import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
+const noScores: News2Score[] = [];
 const noValues: News2Values = {};
 
+/** All of the visit, the latest last. */
+export const getNews2Scores = traceSelector(
+  'getNews2Scores',
+  ({ visit }: RootState) => visit.news2 ?? noScores,
+);
+
+/** Those of the latest score. */
 export const getNews2Values = traceSelector(
   'getNews2Values',
-  ({ visit }: RootState) => visit.news2 ?? noValues,
+  (state: RootState) => getNews2Scores(state).at(-1)?.values ?? noValues,
 );
 
 /** The total of what can be scored so far; nothing while that is nothing. */
@@ -31,13 +38,4 @@ export const getCompletedObsCount = traceSelector(
 export const isPartialOrCompleted = traceSelector(
   'isPartialOrCompleted',
   createSelector([getNews2Values], (values) => shouldShowNews2Score(values)),
-);
-
-export const getTotalScoreBackgroundColor = traceSelector(
-  'getTotalScoreBackgroundColor',
-  createSelector([getNews2Values], (values) =>
-    totalBackgroundColourFromEvent(
-      mapStateToEvents(values, '', '', '').find((event) => event.event_type === 'news2_score_recorded'),
-    ),
-  ),
 );

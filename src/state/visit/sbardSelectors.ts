@@ -1,19 +1,18 @@
-import { createSelector } from 'reselect';
-import type { SbardValues } from '@/domain/sbard';
+import type { Sbard } from '@/domain/sbard';
+import { countSections } from '@/domain/sbard';
 import { traceSelector } from '@/services/vendors/tracing';
 import type { RootState } from '../rootState';
 
-const noValues: SbardValues = {};
+const noSbards: Sbard[] = [];
 
-export const getSbardValues = traceSelector(
-  'getSbardValues',
-  ({ visit }: RootState) => visit.sbard ?? noValues,
-);
+/** All of the visit, the latest last. */
+export const getSbards = traceSelector('getSbards', ({ visit }: RootState) => visit.sbard ?? noSbards);
 
-export const getSectionsCompletedCount = traceSelector(
-  'getSectionsCompletedCount',
-  createSelector([getSbardValues], (values) => Object.values(values).filter((text) => text?.trim()).length),
-);
+/** Of the latest one. */
+export const getSectionsCompletedCount = traceSelector('getSectionsCompletedCount', (state: RootState) => {
+  const last = getSbards(state).at(-1);
+  return last ? countSections(last) : 0;
+});
 
 export const isPartialOrCompleted = traceSelector(
   'isPartialOrCompleted',

@@ -126,4 +126,4 @@ export const clearObservation = (eventId: string, caregiverId: string) =>
 export const recordNews2VitalSigns = (form: News2Values, visitId?: string) =>
   ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId, timestamp: new Date().toISOString() }) as const;
 export const recordSbardConcern = (form: SbardValues, visitId?: string) =>
-  ({ type: types.RECORD_SBARD_CONCERN, form, visitId }) as const;
+  ({ type: types.RECORD_SBARD_CONCERN, form, visitId, timestamp: new Date().toISOString() }) as const;

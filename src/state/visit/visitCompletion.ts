@@ -20,21 +20,18 @@ import { createVisitEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
-function* queueNews2ForCollection({
-  news2,
-  news2Times,
-  careRecipientId,
-  careGiverId,
-  visitId,
-}: OngoingVisit) {
-  const events = mapStateToEvents(news2 ?? {}, careRecipientId, careGiverId, visitId, news2Times);
-  for (const event of events) yield* put(queueEventForCollection(event));
+function* queueNews2ForCollection({ news2 = [], careRecipientId, careGiverId, visitId }: OngoingVisit) {
+  for (const { values, times } of news2) {
+    const events = mapStateToEvents(values, careRecipientId, careGiverId, visitId, times);
+    for (const event of events) yield* put(queueEventForCollection(event));
+  }
 }
 
 function* queueSbardForCollection(visit: OngoingVisit) {
-  if (!visit.sbard) return;
-  const event = createVisitEvent(visit, { event_type: EventType.sbard_concern_raised, ...visit.sbard });
-  yield* put(queueEventForCollection(event));
+  for (const { values, writtenAt } of visit.sbard ?? []) {
+    const sbard = { event_type: EventType.sbard_concern_raised, timestamp: writtenAt, ...values };
+    yield* put(queueEventForCollection(createVisitEvent(visit, sbard)));
+  }
 }
 
 /** Hands in what the visit still holds, and ends it. */

@@ -1,3 +1,4 @@
+import { isRecord } from '@/utils/isObject';
 import { createMigration } from '../persistence/createMigration';
 import type { Slice } from '../persistence/entries';
 import type { Migration } from '../persistence/makePersistedReducer';
@@ -28,7 +29,33 @@ function V2toV3(stored: Slice): Slice {
   return { ...visit, visitPlanId: isOwnPlan ? visit.visitId : null };
 }
 
-const migrate = createMigration({ 3: V1toV2, 4: V2toV3 });
+/** A visit held one early-warning score and one SBARD, and some scores did not know when they were taken. */
+function withLists({ news2Times, ...visit }: Slice): Slice {
+  const now = new Date().toISOString();
+  const timesOf = (values: object) => ({
+    ...Object.fromEntries(Object.keys(values).map((key) => [key, now])),
+    ...(isRecord(news2Times) && news2Times),
+  });
+  const { news2, sbard } = visit;
+  return {
+    ...visit,
+    ...(isRecord(news2) && { news2: [{ values: news2, times: timesOf(news2) }] }),
+    ...(isRecord(sbard) && { sbard: [{ values: sbard, writtenAt: now }] }),
+  };
+}
+
+const migrate = createMigration({ 3: V1toV2, 4: V2toV3, 10: withLists });
+
+/** Of visits that were put aside, by id. */
+export const parkedVisitsMigration = createMigration({
+  10: (stored) =>
+    Object.fromEntries(
+      Object.entries(stored).map(([id, visit]) => [
+        id,
+        id !== '_persist' && isRecord(visit) ? withLists(visit) : visit,
+      ]),
+    ),
+});
 
 /** A question that was open when the app ended would come back over another page. */
 export const visitStateMigration: Migration = async (stored, version) => ({

@@ -1,5 +1,6 @@
 import { all, call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
+import { longestSilenceInMs } from '@/domain/concerns';
 import { EventType } from '@/domain/eventTypes';
 import { extractFileIdFromMediaSrc } from '@/domain/media';
 import { i18n } from '@/i18n/i18n';
@@ -47,8 +48,6 @@ function* hasArrived(eventId: string) {
     if (events.some(({ id }) => id === eventId)) return true;
   }
 }
-
-const longestSilenceInMs = 5_000;
 
 /**
  * Whoever believes that the office knows of a fall doesn't call it. A signal alone says little: the services may be slow,

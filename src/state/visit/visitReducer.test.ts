@@ -1,7 +1,13 @@
 import type { UnknownAction } from 'redux';
 import { unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
-import { attemptCheckIn, attemptCheckOut, startVisit } from './visitActions';
-import { visitStateMigration } from './visitMigrations';
+import {
+  attemptCheckIn,
+  attemptCheckOut,
+  recordNews2VitalSigns,
+  recordSbardConcern,
+  startVisit,
+} from './visitActions';
+import { parkedVisitsMigration, visitStateMigration } from './visitMigrations';
 import { visitReducer } from './visitReducer';
 import type { PresenceVerification, VisitValidationOptions, VisitState } from './visitTypes';
 
@@ -110,9 +116,48 @@ test('an attempt without a visit is refused, and only its own plan is taken from
   expect([unlink('plan2').visitPlanId, unlink('plan1').visitPlanId]).toEqual(['plan1', null]);
 });
 
+test('a night holds several scores and handovers: within an hour the last is corrected, later a new one begins', () => {
+  const { news2, sbard } = [
+    { ...recordNews2VitalSigns({ heart_rate: 135 }), timestamp: at('01:00') },
+    { ...recordNews2VitalSigns({ heart_rate: 132 }), timestamp: at('01:05') },
+    { ...recordNews2VitalSigns({ body_temperature: 38.5 }), timestamp: at('01:50') },
+    { ...recordNews2VitalSigns({ o2_scale: 'scale1', o2_saturation: 95 }), timestamp: at('02:49') },
+    { ...recordNews2VitalSigns({ heart_rate: undefined }), timestamp: at('03:50') },
+    { ...recordNews2VitalSigns({ heart_rate: 75 }), timestamp: at('08:00') },
+    { ...recordSbardConcern({ situation: 'Heart races' }), timestamp: at('01:10') },
+    { ...recordSbardConcern({ situation: 'Her heart races' }), timestamp: at('01:40') },
+    { ...recordSbardConcern({ decision: 'GP comes at 9' }), timestamp: at('03:00') },
+    { ...recordSbardConcern({ assessment: undefined }), timestamp: at('03:10') },
+    { ...recordSbardConcern({ situation: 'She fell' }), timestamp: at('08:10') },
+    { ...recordSbardConcern({ decision: 'Ambulance' }), timestamp: at('08:20') },
+  ].reduce<VisitState>(visitReducer, started);
+  const saturation = { o2_scale: at('02:49'), o2_saturation: at('02:49') };
+  expect(news2).toEqual([
+    {
+      values: { heart_rate: 132, body_temperature: 38.5, o2_scale: 'scale1', o2_saturation: 95 },
+      times: { heart_rate: at('01:05'), body_temperature: at('01:50'), ...saturation },
+    },
+    { values: { heart_rate: 75 }, times: { heart_rate: at('08:00') } },
+  ]);
+  expect(sbard).toEqual([
+    { values: { situation: 'Her heart races', decision: 'GP comes at 9' }, writtenAt: at('03:00') },
+    { values: { situation: 'She fell', decision: 'Ambulance' }, writtenAt: at('08:20') },
+  ]);
+});
+
 const bareEvent = { event_type: 'check_in', presence_verification_method: ['geo'] };
 const wrapped = { event: bareEvent, is_complete: true, completed_verification_steps: ['geo'] };
 const uuid = 'b3f1c9a0-7d52-4a0e-9f43-0c2d8a6be111';
+
+const oneScore = {
+  news2: { heart_rate: 135, body_temperature: 38 },
+  news2Times: { heart_rate: at('01:00') },
+  sbard: { situation: 'Drowsy' },
+};
+const scoreInList = {
+  news2: [{ values: oneScore.news2, times: { heart_rate: at('01:00'), body_temperature: at('09:00') } }],
+  sbard: [{ values: oneScore.sbard, writtenAt: at('09:00') }],
+};
 
 test.each([
   [
@@ -124,9 +169,20 @@ test.each([
   [2, { visitId: null }, { visitPlanId: null }],
   [3, { visitId: 'V-1042', checkIn: wrapped }, { checkIn: wrapped, visitPlanId: 'V-1042' }],
   [4, { visitId: 'V-1042', visitPlanId: null, checkIn: wrapped }, { checkIn: wrapped, visitPlanId: null }],
+  [9, { visitId: 'V-1042', ...oneScore }, scoreInList],
 ])('a visit that format version %i stored: %j', async (version, stored, migrated) => {
   const open = { displayRequiredCheckInPopup: true, _persist: { version } };
-  const result = await visitStateMigration({ ...stored, ...open }, 9);
+  jest.useFakeTimers({ now: Date.parse(at('09:00')) });
+  const result = await visitStateMigration({ ...stored, ...open }, 10);
   const closed = { ...open, displayRequiredCheckInPopup: false };
   expect(result).toEqual({ visitId: stored.visitId, ...closed, ...migrated });
+});
+
+test('so do those that were put aside', async () => {
+  jest.useFakeTimers({ now: Date.parse(at('09:00')) });
+  const parked = { v1: { visitId: 'v1', ...oneScore }, _persist: { version: 9 } };
+  expect(await parkedVisitsMigration(parked, 10)).toEqual({
+    ...parked,
+    v1: { visitId: 'v1', ...scoreInList },
+  });
 });

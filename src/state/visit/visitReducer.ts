@@ -1,6 +1,6 @@
-import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
-import type { News2FormKeys } from '@/domain/news2';
+import { withNews2Readings } from '@/domain/news2';
+import { withSbardSections } from '@/domain/sbard';
 import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -91,25 +91,22 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
 
 const clear = (): VisitState => ({ ...initialState });
 
-/** A reading that is only looked at again was not taken again. */
 function recordNews2(state: VisitState, action: ActionOf<'RECORD_NEWS2_VITAL_SIGNS'>): VisitState {
   const { form, visitId, timestamp } = action;
-  if (isOfAnotherVisit(state, visitId)) return state;
-  const changed = (Object.keys(form) as News2FormKeys[]).filter((key) => form[key] !== state.news2?.[key]);
-  if (!changed.length) return state;
-  const times = Object.fromEntries(changed.map((key) => [key, timestamp]));
-  return {
-    ...withRecord(state),
-    news2: { ...state.news2, ...form },
-    news2Times: { ...state.news2Times, ...times },
-  };
+  const { news2 = [] } = state;
+  const recorded = withNews2Readings(news2, form, timestamp);
+  return isOfAnotherVisit(state, visitId) || recorded === news2
+    ? state
+    : { ...withRecord(state), news2: recorded };
 }
 
-function recordSbard(state: VisitState, { form, visitId }: ActionOf<'RECORD_SBARD_CONCERN'>): VisitState {
-  const sbard = { ...state.sbard, ...form };
-  return isOfAnotherVisit(state, visitId) || isEqual(sbard, state.sbard ?? {})
+function recordSbard(state: VisitState, action: ActionOf<'RECORD_SBARD_CONCERN'>): VisitState {
+  const { form, visitId, timestamp } = action;
+  const { sbard = [] } = state;
+  const recorded = withSbardSections(sbard, form, timestamp);
+  return isOfAnotherVisit(state, visitId) || recorded === sbard
     ? state
-    : { ...withRecord(state), sbard };
+    : { ...withRecord(state), sbard: recorded };
 }
 
 /** On another phone the carer may have come to the client already. */

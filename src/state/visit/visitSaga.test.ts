@@ -183,7 +183,7 @@ test('a visit offline, with the app killed in between: the services get exactly 
       timestamp: at('12:31'),
       total_score: 0,
     }),
-    { ...own, event_type: 'sbard_concern_raised', timestamp: at('13:20'), situation: 'Drowsy' },
+    { ...own, event_type: 'sbard_concern_raised', timestamp: at('12:31'), situation: 'Drowsy' },
     { ...own, event_type: 'visit_completed', timestamp: at('13:20') },
   ]);
 });

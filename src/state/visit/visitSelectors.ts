@@ -3,6 +3,7 @@ import { MedicationEventTypes } from '@/domain/medication';
 import { isReading } from '@/domain/news2';
 import { type ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { countSections } from '@/domain/sbard';
 import { traceSelector } from '@/services/vendors/tracing';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
@@ -14,8 +15,8 @@ export const checkVisitHasStarted = (visit?: OngoingVisit | null): boolean =>
   !!visit &&
   (!!visit.checkIn?.is_complete ||
     !!visit.hasAlreadyQueuedEvents ||
-    Object.values(visit.news2 ?? {}).some(isReading) ||
-    Object.values(visit.sbard ?? {}).some((text) => !!text?.trim()));
+    !!visit.news2?.some(({ values }) => Object.values(values).some(isReading)) ||
+    !!visit.sbard?.some((sbard) => countSections(sbard) > 0));
 
 /** The active visit. */
 export const getOngoingVisit = traceSelector('getOngoingVisit', ({ visit }: RootState) =>

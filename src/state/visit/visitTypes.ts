@@ -1,7 +1,7 @@
-import type { News2Times, News2Values } from '@/domain/news2';
+import type { News2Score } from '@/domain/news2';
 import type { PresenceProofs, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import type { AnsweredChecks, ObservationType, RecordedEvent, VisitEventType } from '@/domain/recordedEvents';
-import type { SbardValues } from '@/domain/sbard';
+import type { Sbard } from '@/domain/sbard';
 
 /** The methods that one attempt records, each (but "none") with its own record. */
 export interface PresenceVerification extends Partial<PresenceProofs> {
@@ -58,10 +58,9 @@ export interface OngoingVisit {
   recordedAt?: string | null;
   checkIn?: CheckInRecord;
   checkOut?: CheckOutRecord;
-  /** What waits for the report to be submitted. */
-  news2?: News2Values;
-  news2Times?: News2Times;
-  sbard?: SbardValues;
+  /** What waits for the report to be submitted, the latest last: a long visit holds several. */
+  news2?: News2Score[];
+  sbard?: Sbard[];
   /** When it was last put aside for another client. */
   parkedAt?: string;
 }

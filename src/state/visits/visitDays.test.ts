@@ -126,7 +126,10 @@ test('two clients at one address, one unlinked half-way: every record is with it
   begin(george);
   note('George is shaved');
   phone.dispatch(resumeVisit(getAllStartedOngoingVisits(phone.state)[0]!, active()));
-  expect(active()).toMatchObject({ careRecipientId: edith.care_recipient_id, news2: { heart_rate: 71 } });
+  expect(active()).toMatchObject({
+    careRecipientId: edith.care_recipient_id,
+    news2: [{ values: { heart_rate: 71 } }],
+  });
   note('Edith had her tablet');
   phone.dispatch(resumeVisit(getAllStartedOngoingVisits(phone.state)[0]!, active()));
 

@@ -9,15 +9,28 @@ import { useFadeIn } from '@/ui/timing/useFadeIn';
 export interface InformationBannerProps extends KitProps {
   text: string;
   icon?: IconName;
+  /** Something waits that the user may have to act on. */
+  isWarning?: boolean;
 }
 
 const fadeTime = 1000;
 
-export function InformationBanner({ text, icon, accessibilityLabel, testID, style }: InformationBannerProps) {
+export function InformationBanner({
+  text,
+  icon,
+  isWarning = false,
+  accessibilityLabel,
+  testID,
+  style,
+}: InformationBannerProps) {
   const opacity = useFadeIn(fadeTime, 0);
   return (
-    <Animated.View testID={testID} aria-label={accessibilityLabel} style={[styles.bar, style, { opacity }]}>
-      {icon && <SvgIcon name={icon} size="lg" iconColour={theme.brand[4]} />}
+    <Animated.View
+      testID={testID}
+      aria-label={accessibilityLabel}
+      style={[styles.bar, isWarning && styles.warning, style, { opacity }]}
+    >
+      {icon && <SvgIcon name={icon} size="lg" iconColour={isWarning ? theme.warning[5] : theme.brand[4]} />}
       <ThemedText fontSize="medium" style={styles.text}>
         {text}
       </ThemedText>
@@ -37,5 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.brand[0],
     borderRadius: theme.radii.card,
   },
+  warning: { backgroundColor: theme.warning[1] },
   text: { flex: 1 },
 });

@@ -32,6 +32,10 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.check_in_required_popup.title': 'Dafür müssen Sie zuerst einchecken',
   'visit_page.check_in_required_popup.confirm': 'Einchecken',
   'visit_page.check_in_required_popup.cancel': 'Abbrechen',
+  'visit_page.office.concern_not_sent':
+    'Ihr Pflegedienst weiß noch nichts von dem gemeldeten Vorkommnis. Rufen Sie an, wenn es dringend ist.',
+  'visit_page.office.escalation_not_sent':
+    'Ihr Pflegedienst weiß noch nichts davon: NEWS2 und SBARD werden mit Ihrem Bericht gesendet. Rufen Sie an, wenn es dringend ist.',
 };
 
 export default texts;

@@ -29,6 +29,10 @@ const texts = {
   'visit_page.check_in_required_popup.title': 'You need to check-in to perform this action',
   'visit_page.check_in_required_popup.confirm': 'Check-in',
   'visit_page.check_in_required_popup.cancel': 'Cancel',
+  'visit_page.office.concern_not_sent':
+    "The office doesn't know of your concern yet. If it is urgent, call them.",
+  'visit_page.office.escalation_not_sent':
+    "The office doesn't know yet: NEWS2 and SBARD are sent with your report. If it is urgent, call them.",
 } as const;
 
 export default texts;

@@ -32,6 +32,10 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.check_in_required_popup.title': 'Para hacer esto tiene que fichar la entrada',
   'visit_page.check_in_required_popup.confirm': 'Fichar entrada',
   'visit_page.check_in_required_popup.cancel': 'Cancelar',
+  'visit_page.office.concern_not_sent':
+    'Su empresa aún no sabe nada de la incidencia notificada. Si es urgente, llame a su empresa.',
+  'visit_page.office.escalation_not_sent':
+    'Su empresa aún no lo sabe: NEWS2 y SBARD se envían con su informe. Si es urgente, llame a su empresa.',
 };
 
 export default texts;

@@ -33,6 +33,10 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.check_in_required_popup.title': 'Vous devez d’abord pointer l’arrivée',
   'visit_page.check_in_required_popup.confirm': 'Pointer l’arrivée',
   'visit_page.check_in_required_popup.cancel': 'Annuler',
+  'visit_page.office.concern_not_sent':
+    'Votre agence n’a pas encore reçu votre signalement. En cas d’urgence, appelez-la.',
+  'visit_page.office.escalation_not_sent':
+    'Votre agence n’est pas encore prévenue : NEWS2 et SBARD partent avec votre rapport. En cas d’urgence, appelez-la.',
 };
 
 export default texts;
