@@ -90,7 +90,8 @@ function describeToilet(records: Records) {
 const describeNotes = (records: Records) => part('note_added', { count: records.length });
 
 const descriptions: Partial<Record<ObservationGrouping, (records: Records) => string>> = {
-  covid_19_symptoms: ([record]) => part('covid_symptoms_recorded', { count: record?.symptoms?.length ?? 0 }),
+  covid_19_symptoms: (records) =>
+    part('covid_symptoms_recorded', { count: records.at(-1)?.symptoms?.length ?? 0 }),
   nhs_covid_19_symptom_checker: () => part('observation_made'),
   fluid_intake: (records) =>
     part('total_fluid_quantity', {

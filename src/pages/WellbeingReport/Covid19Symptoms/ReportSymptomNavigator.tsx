@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { v4 as uuid } from 'uuid';
+import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { localTimestamp } from '@/i18n/times/deviceDates';
@@ -23,18 +24,19 @@ const SymptomsNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.covid
 
 const Stack = createNativeStackNavigator();
 
-/** Symptoms are recorded once in a visit: another answer takes the place of the first. */
+/** Within an hour another answer takes the place of the last one; later it stands beside it. */
 function ReportSymptomNavigator({
   observations,
   addObservation,
   clearObservations,
 }: ObservationProps<'covid_19_symptoms'>) {
   const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
-  const [recorded] = observations;
+  const [recorded] = useState(() => latestToCorrect(observations));
   useScreenView('View ReportSymptomNavigator', () => ({ number_of_observations: observations.length }));
 
   const save = ({ symptoms, note }: SymptomValues) => {
-    if (recorded) clearObservations(EventType.covid_19_symptoms_observed);
+    const replaced = latestToCorrect(observations);
+    if (replaced) clearObservations(replaced.event_type, ({ id }) => id === replaced.id);
     addObservation({
       id: uuid(),
       event_type: EventType.covid_19_symptoms_observed,

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { mayBeCorrected } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import {
   eventMediaToFormPhoto,
@@ -31,7 +32,9 @@ export interface GeneralValues {
   media?: FormPhoto[];
 }
 
-const valuesOf = ({ note, media = [] }: RecordedEvent<'general_observation'>): GeneralValues => ({
+type Note = RecordedEvent<'general_observation'>;
+
+const valuesOf = ({ note, media = [] }: Note): GeneralValues => ({
   note,
   media: media.map(eventMediaToFormPhoto),
 });
@@ -44,7 +47,19 @@ interface Props extends ObservationProps<'general'> {
 
 const Stack = createNativeStackNavigator();
 
-/** A note with photos, new or of the same visit. An edited note is taken back and recorded anew. */
+/** What was added to a note that stays as it is. */
+function additionTo({ note: old = '', media = [] }: Note, note: string, photos: FormPhoto[]) {
+  const known = media.map(({ local_src }) => local_src);
+  return {
+    note: note.startsWith(old) ? note.slice(old.length).replace(/^[\s.,;]+/, '') : note,
+    photos: photos.filter(({ uri }) => !known.includes(uri)),
+  };
+}
+
+/**
+ * A note with photos, new or of the same visit. Within an hour an edited note is taken back and recorded anew, with its own
+ * time. One that was left open for longer stays, and what was added to it is another note.
+ */
 function NoteFlow({ navigation, route, observations, ...visit }: Props) {
   const { addObservation, clearObservations, removeMedia } = visit;
   const [edited] = useState(() => observations.find(({ id }) => id === route.params?.editedId));
@@ -56,17 +71,21 @@ function NoteFlow({ navigation, route, observations, ...visit }: Props) {
     const photos = await Promise.all(
       media.map(async (photo) => ({ ...photo, uri: (await pictures.get(photo.uri)) ?? photo.uri })),
     );
-    if (edited) {
+    const isCorrection = !!edited && mayBeCorrected(edited.timestamp);
+    const written = !edited || isCorrection ? { note, photos } : additionTo(edited, note, photos);
+    if (isCorrection) {
       clearObservations(edited.event_type, ({ id }) => id === edited.id);
       const kept = photos.map(({ uri }) => uri);
       const removed = (edited.media ?? []).filter(({ local_src }) => !kept.includes(local_src));
       removed.forEach(({ local_src }) => removeMedia(getFileIdFromLocalPath(local_src)));
     }
-    addObservation({
-      event_type: EventType.general_observation,
-      note,
-      media: photos.map(formPhotoToEventMedia),
-    });
+    if (written.note || written.photos.length)
+      addObservation({
+        event_type: EventType.general_observation,
+        note: written.note,
+        media: written.photos.map(formPhotoToEventMedia),
+        ...(isCorrection && { timestamp: edited.timestamp }),
+      });
     navigateOrReplaceNestedStack(navigation, GeneralObservationScreen.LIST_OBSERVATIONS);
   };
 

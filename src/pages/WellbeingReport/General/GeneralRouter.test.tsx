@@ -3,6 +3,7 @@ import type { RecordedEvent } from '@/domain/recordedEvents';
 import { navigationRef } from '@/navigation/navigationService';
 import { files } from '@/services/disk/files';
 import type { CameraProps } from '@/ui/media/Camera';
+import { setTime } from '../../../../test/basics/setTime';
 import { openReportSection, press, pressText } from '../../../../test/openReportSection';
 import GeneralRouter from './GeneralRouter';
 
@@ -47,7 +48,10 @@ async function takePhoto(uri: string) {
 
 const deletePhoto = () => act(async () => fireEvent.press(screen.getByTestId('x-icon')));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('pictures that are still in work when the note is handed in go with it', async () => {
   const finish: (() => void)[] = [];
@@ -108,4 +112,25 @@ test("the phone's back button asks as well before a written note is left, which 
   await press('Submit note');
   await confirm();
   expect(records()).toHaveLength(1);
+});
+
+test('a corrected note keeps its time; after an hour it stays, and what is added is a note of its own', async () => {
+  setTime(Date.parse('2026-05-12T22:58:00Z'));
+  const { records } = open();
+  const notes = () => records().map(({ timestamp, note }) => `${timestamp.slice(11, 16)} ${note}`);
+  write('Fell asleep late');
+  await press('Submit note');
+  setTime(Date.parse('2026-05-12T23:30:00Z'));
+  await press('Edit');
+  write('Fell asleep at 22:50');
+  await press('Submit note');
+  expect(notes()).toEqual(['22:58 Fell asleep at 22:50']);
+
+  // The form stays open over night.
+  await press('Edit');
+  setTime(Date.parse('2026-05-13T08:58:00Z'));
+  write('Fell asleep at 22:50. Slept well');
+  await press('Submit note');
+  expect(notes()).toEqual(['22:58 Fell asleep at 22:50', '08:58 Slept well']);
+  expect(screen.getAllByLabelText('Edit')).toHaveLength(1);
 });

@@ -15,38 +15,22 @@ import { MultipleToiletScreen } from './toiletRoutes';
 type Props = ObservationProps<'toilet_visit_recorded'>;
 type Toilet = Props['observations'][number];
 
-/** Visits to the toilet of one kind, seen or not, share a card; any other record has its own. */
-const groupMatcher = (record: Toilet) =>
-  record.event_type === 'toilet_visit_recorded' ? `${record.visit_type} ${record.observed}` : record.id;
-
-function groupRecords(records: Toilet[]) {
-  const groups = new Map<string, Toilet[]>();
-  for (const record of records) {
-    const key = groupMatcher(record);
-    groups.set(key, [...(groups.get(key) ?? []), record]);
-  }
-  return [...groups];
-}
-
 function ToiletList({ observations, clearObservations }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const add = () => navigation.navigate(MultipleToiletScreen.SINGLE_TOILET);
   useFirstForm(!observations.length, add);
 
-  /** Seen and unseen visits of one kind have a card each: the carer must tell them apart. */
-  const describe = (group: Toilet[]) => {
-    const [first] = group;
-    const summary = descriptionForSection('toilet_visit_recorded', group);
-    return first?.event_type === 'toilet_visit_recorded' && !first.observed
+  /** Seen and unseen visits are alike but for this. */
+  const describe = (record: Toilet) => {
+    const summary = descriptionForSection('toilet_visit_recorded', [record]);
+    return record.event_type === 'toilet_visit_recorded' && !record.observed
       ? `${summary}, ${t('wellbeing_report.fluid_intake.not_observed')}`
       : summary;
   };
 
-  const remove = (group: Toilet[]) => {
-    const ids = group.map(({ id }) => id);
-    clearObservations(group[0]!.event_type, ({ id }) => ids.includes(id), { requireConfirmation: true });
-  };
+  const remove = ({ event_type, id }: Toilet) =>
+    clearObservations(event_type, (other) => other.id === id, { requireConfirmation: true });
 
   return (
     <ReviewPage
@@ -62,15 +46,21 @@ function ToiletList({ observations, clearObservations }: Props) {
       onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
       isEmpty={!observations.length}
     >
-      {groupRecords(observations).map(([key, group]) => (
-        <ObservationEventSummaryCard
-          key={key}
-          title={t(`wellbeing_report.toilet_event_selection.${group[0]!.event_type}`)}
-          summary={describe(group)}
-          events={group}
-          onPressCross={() => remove(group)}
-        />
-      ))}
+      {observations.map((record) => {
+        const summary = describe(record);
+        return (
+          <ObservationEventSummaryCard
+            key={record.id}
+            title={t(`wellbeing_report.toilet_event_selection.${record.event_type}`)}
+            summary={summary}
+            // Of a stoma bag the note is all there is.
+            note={record.note === summary ? undefined : record.note}
+            timestamp={record.timestamp}
+            events={[record]}
+            onPressCross={() => remove(record)}
+          />
+        );
+      })}
     </ReviewPage>
   );
 }

@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
@@ -20,14 +22,15 @@ const WeightNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.add_not
 
 const Stack = createNativeStackNavigator();
 
-/** The weight of a client is recorded once in a visit: another one takes the place of the first. */
+/** Within an hour another weight takes the place of the last one. Later it stands beside it: a sudden gain must show. */
 function WeightNavigator({ observations, addObservation, clearObservations }: ObservationProps<'weight'>) {
-  const [recorded] = observations;
+  const [recorded] = useState(() => latestToCorrect(observations));
 
   const save = ({ note, ...weight }: WeightValues) => {
     const weight_kg = toKilograms(weight);
     if (!weight_kg) return false;
-    if (recorded) clearObservations(EventType.weight_observation);
+    const replaced = latestToCorrect(observations);
+    if (replaced) clearObservations(replaced.event_type, ({ id }) => id === replaced.id);
     addObservation({
       event_type: EventType.weight_observation,
       timestamp: localTimestamp(),
