@@ -103,6 +103,47 @@ test('a night shift is there to be checked out of after midnight', async ({ phon
     });
 });
 
+test('a shift that was not checked out, one that was over before it was begun, and one that was cancelled', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '06:58');
+  const shiftOn = (date: string, name: string) =>
+    Object.values(day.world.shifts).find((shift) => shift.name === name && shift.start.startsWith(date))!;
+  const [early, evening] = [shiftOn('2026-05-12', 'Early shift'), shiftOn('2026-05-12', 'Evening shift')];
+  const next = shiftOn('2026-05-13', 'Early shift');
+  await phone.signIn();
+  await openShifts(day);
+  await card(day, early).tap();
+  await record(day, 'in');
+  await day.back();
+
+  await day.sleep(10 * 60 + 40);
+  await expect(day.banner()).toContainText('Shift in progress');
+  await card(day, evening).tap();
+  await record(day, 'in');
+  await record(day, 'out');
+  await day.back();
+  expect(Object.keys(await timesOf(day, early))).toEqual(['check_in']);
+
+  await day.sleep(13 * 60);
+  await card(day, next).tap();
+  await step(day, 'in').tap();
+  await day.button("Yes, I'm sure").waitFor();
+  await day.sleep(10 * 60);
+  await day.button("Yes, I'm sure").tap();
+  await expect(day.page.getByText('This shift has ended')).toHaveCount(2);
+  await phone.shot('shift-ended');
+  await day.back();
+
+  await card(day, shiftOn('2026-05-13', 'Evening shift')).tap();
+  await sandbox.change({ shifts: { [shiftOn('2026-05-13', 'Evening shift').id]: null } });
+  await day.sleep(15);
+  await expect(day.page.getByText('no longer planned for you')).toBeVisible();
+  await expect(card(day, next)).toBeVisible();
+  expect(await timesOf(day, next)).toEqual({});
+});
+
 test('a time that is refused for good: the carer is told once, and may log out', async ({
   phone,
   sandbox,

@@ -19,6 +19,7 @@ export type AppAction =
   | ActionsOf<typeof import('./errorStore/errorStoreActions')>
   | ActionsOf<typeof import('./eventSender/eventSenderActions')>
   | ActionsOf<typeof import('./familyMembers/familyMembersActions')>
+  | ActionsOf<typeof import('./halfWritten/halfWrittenActions')>
   | ActionsOf<typeof import('./i18nSettings/i18nSettingsActions')>
   | ActionsOf<typeof import('./mediaSender/mediaSenderActions')>
   | ActionsOf<typeof import('./medicationTaskHistory/medicationTaskHistoryActions')>

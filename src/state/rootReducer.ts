@@ -14,6 +14,7 @@ import { deepLinkReducer } from './deepLink/deepLinkReducer';
 import { errorStoreReducer } from './errorStore/errorStoreReducer';
 import { eventSenderReducer } from './eventSender/eventSenderReducer';
 import { familyMembersReducer } from './familyMembers/familyMembersReducer';
+import { halfWrittenReducer } from './halfWritten/halfWrittenReducer';
 import { i18nSettingsReducer } from './i18nSettings/i18nSettingsReducer';
 import { inactiveOngoingVisitsReducer } from './inactiveOngoingVisits/inactiveOngoingVisitsReducer';
 import { mediaSenderReducer } from './mediaSender/mediaSenderReducer';
@@ -82,6 +83,7 @@ const slices = {
   mediaSender: makePersistedReducer('mediaSender', mediaSenderReducer),
   userSettings: makePersistedReducer('userSettings', userSettingsReducer),
   sessionsConfig: makePersistedReducer('sessionsConfig', sessionsConfigReducer),
+  halfWritten: makePersistedReducer('halfWritten', halfWrittenReducer),
   i18nSettings: makePersistedReducer('i18nSettings', i18nSettingsReducer),
   inactiveOngoingVisits: makePersistedReducer(
     'inactiveOngoingVisits',

@@ -13,6 +13,7 @@ import { errorSaga } from './errorStore/errorSaga';
 import { eventSubmissionSaga } from './eventSender/eventSubmissionSaga';
 import { familyMembersSaga } from './familyMembers/familyMembersSaga';
 import { garbageCollector } from './garbageCollector/garbageCollector';
+import { halfWrittenSaga } from './halfWritten/halfWrittenSaga';
 import { mediaSenderSaga } from './mediaSender/mediaSenderSaga';
 import { medicationHistorySaga } from './medicationTaskHistory/medicationHistorySaga';
 import { monitoringSaga } from './networkState/monitoringSaga';
@@ -63,6 +64,7 @@ const workers: Worker[] = [
   visitSaga,
   visitsSaga,
   garbageCollector,
+  halfWrittenSaga,
   shiftsSaga,
 ];
 

@@ -11,6 +11,7 @@ import type { DeepLinkState } from './deepLink/deepLinkTypes';
 import type { ErrorStoreState } from './errorStore/errorStoreTypes';
 import type { EventSenderState } from './eventSender/eventSenderTypes';
 import type { FamilyMembersState } from './familyMembers/familyMembersTypes';
+import type { HalfWrittenState } from './halfWritten/halfWrittenTypes';
 import type { I18nSettingsState } from './i18nSettings/i18nSettingsTypes';
 import type { InactiveOngoingVisitsState } from './inactiveOngoingVisits/inactiveOngoingVisitsTypes';
 import type { MediaSenderState } from './mediaSender/mediaSenderTypes';
@@ -64,6 +65,7 @@ export interface RootState {
   mediaSender: MediaSenderState;
   userSettings: UserSettingsState;
   sessionsConfig: SessionsConfigState;
+  halfWritten: HalfWrittenState;
   i18nSettings: I18nSettingsState;
   inactiveOngoingVisits: InactiveOngoingVisitsState;
   agencySettings: AgencySettingsState;

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import type { ScheduledShift } from '@/domain/shifts';
 import { fromISOSetZone, getNow, toTime } from '@/i18n/times/dates';
 import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
@@ -16,17 +17,20 @@ import {
   getCheckOutTimestamp,
   getInProgressShift,
   getNoteForShift,
-  getShift,
   mustOfficeEnterTime,
 } from '@/state/shifts/shiftsSelectors';
+import { isShiftOver } from '@/state/shifts/shiftTimes';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
 import { Pill } from '@/ui/lists/Pill';
 import { HeadSheet } from '@/ui/page/HeadSheet';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { useEveryMinute } from '@/ui/timing/useEveryMinute';
 import { formatDayAndTimeRange } from './formatTimeRange';
 import { ShiftStep } from './ShiftStep';
+import { useOpenedShift } from './useOpenedShift';
 
 /** The two steps of a shift, which differ in their words alone. */
 const steps = {
@@ -57,23 +61,28 @@ function useRecorded(shiftId: string, type: keyof typeof steps) {
 }
 
 /** When the shift is planned: those of other days have the same name. */
-function usePlannedTime(shiftId: string): string {
+function usePlannedTime(shift?: ScheduledShift): string {
   const { i18n } = useTranslation();
   const zone = useSelector(getCurrentTimezone);
-  const shift = useSelector((state: RootState) => getShift(state, shiftId));
   return shift ? formatDayAndTimeRange(shift.start, shift.end, zone, i18n.language) : '';
 }
 
 /** Asks before it records: a wrong time is a wrong pay. */
-function useConfirmation(shiftId: string, plannedTime: string) {
+function useConfirmation(shiftId: string, shift?: ScheduledShift) {
   const { t } = useTranslation();
   const ask = useAsk();
   const { dispatch, getState } = useStore<RootState>();
+  const plannedTime = usePlannedTime(shift);
   return (type: keyof typeof steps) => {
     const { texts, event, getTime, record } = steps[type];
     const confirm = () => {
       // A second tap on the button comes before the popup has gone.
       if (getTime(getState(), shiftId)) return;
+      // The question may have stood there over night.
+      if (type === 'in' && shift && isShiftOver(shift)) {
+        dispatch(showSnackbar({ message: t('shifts.ended'), error: true }));
+        return;
+      }
       void AnalyticsService.trackV2(event);
       dispatch(record(shiftId, getNow(getCurrentTimezone(getState())).toISO()!));
     };
@@ -97,8 +106,11 @@ export default function Shift() {
   const checkOut = useRecorded(shiftId, 'out');
   const note = useSelector((state: RootState) => getNoteForShift(state, shiftId));
   const inProgress = useSelector(getInProgressShift);
-  const plannedTime = usePlannedTime(shiftId);
-  const askFor = useConfirmation(shiftId, plannedTime);
+  const shift = useOpenedShift(shiftId);
+  const plannedTime = usePlannedTime(shift);
+  const askFor = useConfirmation(shiftId, shift);
+  useEveryMinute();
+  const hasEnded = !checkIn.time && !!shift && isShiftOver(shift);
   useScreenView('Shift viewed', () => ({ shift_id: shiftId }), { useV2: true });
 
   const leadToShiftInProgress = ({ id, name }: NonNullable<typeof inProgress>) =>
@@ -110,6 +122,11 @@ export default function Shift() {
       onConfirm: () =>
         void NavigationService.navigate(MainStackScreen.SHIFT_DETAILS, { shiftId: id, shiftName: name }),
     });
+
+  const pressCheckIn = () => {
+    if (inProgress && !isShiftOver(inProgress)) leadToShiftInProgress(inProgress);
+    else askFor('in');
+  };
 
   return (
     <PageContainer>
@@ -131,14 +148,10 @@ export default function Shift() {
           label={
             checkIn.time ? t('shifts.checked_in', { humanCheckInTime: checkIn.time }) : t('shifts.check_in')
           }
-          warning={checkIn.warning}
+          warning={hasEnded ? t('shifts.ended') : checkIn.warning}
           isNext
           isDone={!!checkIn.time}
-          onPress={
-            checkIn.time
-              ? undefined
-              : () => void (inProgress ? leadToShiftInProgress(inProgress) : askFor('in'))
-          }
+          onPress={checkIn.time || hasEnded ? undefined : pressCheckIn}
         />
         {note ? (
           <ShiftStep

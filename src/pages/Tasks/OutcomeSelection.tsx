@@ -28,16 +28,18 @@ interface Props {
   task: PlannedCareTask;
   /** Whether every outcome may have a note. */
   hasNotes: boolean;
+  /** Whether the visit has begun; the carer is asked for the check-in. */
+  mayRecord(): boolean;
   onReport(report: TaskOutcomeReport): void;
 }
 
 /** Done, or not done and why. */
-export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
+export function OutcomeSelection({ task, hasNotes, mayRecord, onReport }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Chosen>();
   const [reason, setReason] = useState<(typeof reasons)[number]>();
   const [note, setNote] = useState('');
-  useOpenForm(() => !!note);
+  useOpenForm(() => !!chosen);
 
   const track = (name: string, fields: Record<string, unknown>) =>
     void AnalyticsService.trackV2(name, {
@@ -46,6 +48,7 @@ export function OutcomeSelection({ task, hasNotes, onReport }: Props) {
       ...fields,
     });
   const choose = (outcome: Chosen) => {
+    if (!mayRecord()) return;
     track('Task outcome chosen', { task_outcome_status: outcome });
     if (outcome === 'done' && !hasNotes) {
       onReport({ outcome: 'completed' });

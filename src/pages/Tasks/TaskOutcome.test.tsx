@@ -19,8 +19,14 @@ const rights = {
   onlyAll: { isEssentialTasksEnabled: false, isOutcomesForAllTasksEnabled: true },
 };
 
-function open(fields: Partial<RegularTaskInstance>, right: keyof typeof rights, hasCounted = true) {
+function open(
+  fields: Partial<RegularTaskInstance>,
+  right: keyof typeof rights,
+  hasCounted = true,
+  mayRecord = true,
+) {
   const reports = {
+    mayRecord: () => mayRecord,
     reportTaskCompletion: jest.fn((..._: unknown[]) => hasCounted),
     reportTaskOutcome: jest.fn((..._: unknown[]) => hasCounted),
   };
@@ -58,6 +64,15 @@ test.each([
   press(button);
   press(button);
   expect([reported.completions(), reported.outcomes()]).toEqual([completions, outcomes]);
+});
+
+test('before the check-in nothing is asked that the way to it would take', () => {
+  const reported = open({}, 'all', true, false);
+  press('Not Done');
+  press('Done');
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.queryByTestId('outcome-note')).toBeNull();
+  expect(reported.outcomes()).toEqual([]);
 });
 
 test('a task that was not done needs a reason, and "Other" a note of its own, which a second tap keeps', () => {

@@ -15,6 +15,7 @@ export interface TaskOutcomeSettings extends TaskReports {
 /** What happened to a task: says it, or takes it back. Each opening of the sheet records once. */
 export function TaskOutcome({
   task,
+  mayRecord,
   reportTaskCompletion,
   reportTaskOutcome,
   isEssentialTasksEnabled,
@@ -32,6 +33,7 @@ export function TaskOutcome({
         <OutcomeSelection
           task={task}
           hasNotes={isOutcomesForAllTasksEnabled}
+          mayRecord={mayRecord}
           onReport={(report) => once(() => reportTaskOutcome(task, report))}
         />
       );

@@ -14,6 +14,8 @@ export interface TaskOutcomeReport {
 
 /** Each answers whether the press counted. */
 export interface TaskReports {
+  /** To be asked before anything is typed: the check-in closes the page. */
+  mayRecord(): boolean;
   reportTaskCompletion(task: PlannedCareTask, isCompleted: boolean): boolean;
   reportTaskOutcome(task: PlannedCareTask, report: TaskOutcomeReport): boolean;
 }
@@ -26,6 +28,7 @@ export function useTaskReports(recipientId: string, visitId: string, onRecorded:
     const track = (what: string, { id }: PlannedCareTask) =>
       void AnalyticsService.track(`${what} - Single Tasks List`, { task_id: id });
     return {
+      mayRecord,
       reportTaskCompletion(task, isCompleted) {
         if (!mayRecord()) return false;
         track(isCompleted ? 'Task completed' : 'Task completion reverted', task);

@@ -38,14 +38,24 @@ export function isTimeMissing(state: ShiftsState, shiftId: string, type: ShiftTi
 /** A check-out that is still missing a day after the planned end was forgotten. */
 const isLongOver = ({ end }: ScheduledShift) => instant(end) + msPerDay < Date.now();
 
-/** The known shifts with a check-in and no check-out, in the order of their check-ins. */
+/** Whether its planned end has passed: it can be checked out of, but not begun, and keeps nobody from the next one. */
+export const isShiftOver = ({ end }: ScheduledShift) => instant(end) <= Date.now();
+
+/**
+ * The known shifts with a check-in and no check-out, in the order of their check-ins. Whoever has begun another one after
+ * the planned end has forgotten the check-out: the office sees to it.
+ */
 export function getOpenShifts(state: ShiftsState): ScheduledShift[] {
   const shifts = getAllShifts(state);
   const times = getAllTimes(state);
   const finished = new Set(times.flatMap(({ type, shiftId }) => (type === 'out' ? shiftId : [])));
+  const isForgotten = ({ id, end }: ScheduledShift) =>
+    times.some(
+      ({ type, shiftId, timestamp }) => type === 'in' && shiftId !== id && instant(timestamp) >= instant(end),
+    );
   return times.flatMap(({ type, shiftId }) => {
     const shift = type === 'in' && !finished.has(shiftId) && shifts.find(({ id }) => id === shiftId);
-    return shift && !isLongOver(shift) ? shift : [];
+    return shift && !isLongOver(shift) && !isForgotten(shift) ? shift : [];
   });
 }
 

@@ -15,10 +15,12 @@ import {
   getCheckInTimestamp,
   getCheckOutTimestamp,
   getInProgressShift,
+  isShiftTakenAway,
   getSelectedDate,
   getShiftsPerDay,
   getStagedActuals,
 } from './shiftsSelectors';
+import { isShiftOver } from './shiftTimes';
 
 jest.mock('@/services/vendors/errorReporting');
 
@@ -131,6 +133,28 @@ test('a forgotten check-out hides no later shift, and instants decide which time
   phone.dispatch(shiftCheckIn(id, `${today}T10:30:00.000+01:00`));
   expect(getInProgressShift(phone.state)?.id).toBe(id);
   expect(getCheckInTimestamp(phone.state, id)).toBe(`${today}T10:00:00.000Z`);
+});
+
+test('a forgotten check-out leads back to its shift until the next one is begun', async () => {
+  const [early, evening] = [shiftOf(today, 'Early shift'), shiftOf(today, 'Evening shift')];
+  phone.dispatch(shiftCheckIn(early.id, now()));
+  setTime(at(early.end).toMillis() + 60_000);
+  expect([getInProgressShift(phone.state)?.id, isShiftOver(early)]).toEqual([early.id, true]);
+  phone.dispatch(shiftCheckIn(evening.id, now()));
+  expect([getInProgressShift(phone.state)?.id, isShiftOver(evening)]).toEqual([evening.id, false]);
+  expect(getCheckOutTimestamp(phone.state, early.id)).toBeUndefined();
+});
+
+test('only a download without it says that a shift was taken away', async () => {
+  const shift = shiftOf(today, 'Early shift');
+  const isGone = () => isShiftTakenAway(phone.state, shift);
+  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, []));
+  expect(isGone()).toBe(false);
+  phone.dispatch(actions.getShiftsSuccess([], today, now(), zone, []));
+  expect(isGone()).toBe(true);
+  setTime('2026-05-20T06:00:00Z');
+  phone.dispatch(actions.getShiftsSuccess([], '2026-05-20', now(), zone, []));
+  expect(isGone()).toBe(false);
 });
 
 test('every chosen day is downloaded, and stays while another one is', async () => {

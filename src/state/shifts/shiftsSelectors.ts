@@ -31,6 +31,12 @@ export const getSelectedDate = traceSelector(
 export const getShift = (state: RootState, shiftId: string): ScheduledShift | undefined =>
   getAllShifts(state.shifts).find(({ id }) => id === shiftId);
 
+/** The office has cancelled it, or given it to somebody else: its day was downloaded without it. */
+export function isShiftTakenAway(state: RootState, { id, start }: ScheduledShift): boolean {
+  const day = fromISO(start, getCurrentTimezone(state)).toISODate();
+  return !getShift(state, id) && !!day && !!getShiftsPerDay(state, day).lastSyncAt;
+}
+
 export const getNoteForShift = traceSelector(
   'getNotesForShift',
   (state: RootState, shiftId: string) => getShift(state, shiftId)?.note,

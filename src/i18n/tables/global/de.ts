@@ -28,6 +28,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'Nein',
   'global.none': 'Keine',
   'global.not_loaded': 'Das konnte nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'global.not_kept': 'Ihre Eingaben sind nicht mehr da',
+  'global.not_kept_help':
+    'Das Telefon hat die App beendet, bevor sie gespeichert waren. Bitte geben Sie sie noch einmal ein.',
   'global.ok': 'OK',
   'global.retry': 'Wiederholen',
   'global.someone_else': 'jemand anderem',

@@ -26,6 +26,8 @@ const texts = {
   'global.no': 'No',
   'global.none': 'None',
   'global.not_loaded': "This couldn't be loaded. Please try again.",
+  'global.not_kept': 'What you were writing was not kept',
+  'global.not_kept_help': 'The phone closed the app before it was saved. Please write it again.',
   'global.ok': 'Okay',
   'global.retry': 'Retry',
   'global.someone_else': 'someone else',

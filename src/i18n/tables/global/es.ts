@@ -28,6 +28,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'No',
   'global.none': 'Ninguno',
   'global.not_loaded': 'No se ha podido cargar. Inténtelo de nuevo.',
+  'global.not_kept': 'No se ha guardado lo que estaba escribiendo',
+  'global.not_kept_help':
+    'El teléfono cerró la aplicación antes de que se guardara. Por favor, escríbalo de nuevo.',
   'global.ok': 'Aceptar',
   'global.retry': 'Reintentar',
   'global.someone_else': 'otra persona',

@@ -28,6 +28,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'Non',
   'global.none': 'Aucun',
   'global.not_loaded': 'Le chargement a échoué. Veuillez réessayer.',
+  'global.not_kept': 'Ce que vous écriviez n’a pas été conservé',
+  'global.not_kept_help':
+    'Le téléphone a fermé l’application avant l’enregistrement. Veuillez l’écrire à nouveau.',
   'global.ok': 'OK',
   'global.retry': 'Réessayer',
   'global.someone_else': 'quelqu’un d’autre',

@@ -13,6 +13,8 @@ const texts = {
   'shifts.checked_in': 'Checked in at {{humanCheckInTime}}',
   'shifts.checked_out': 'Checked out at {{humanCheckOutTime}}',
   'shifts.time_refused': 'Not accepted: please ask your office to enter this time.',
+  'shifts.ended': 'This shift has ended: please ask your office to enter the times that you worked.',
+  'shifts.taken_away': 'This shift is no longer planned for you.',
   'shifts.notes': 'Notes',
   'shifts.future_feature':
     'In future, you will be able to see and carry out the visits in this shift. For now, check in to your shift here, carry on as usual and remember to come back to check out when your shift is finished.',
