@@ -106,8 +106,7 @@ test('returns to a screen that is open, except that each client has a page of th
   for (const name of ['AboutMe', 'Category', 'Waterlow', 'ReportDetails', 'Gallery'] as const) {
     const readAbout = (id: string) => {
       const params = {
-        careRecipient: name !== 'ReportDetails' && name !== 'Gallery' ? { id } : undefined,
-        item: name === 'ReportDetails' ? { care_recipient: { id } } : undefined,
+        careRecipientId: id,
         images: name === 'Gallery' ? [{ source: { uri: id } }] : undefined,
       };
       return go(...([name, params] as unknown as Destination));
@@ -132,12 +131,12 @@ test('a page about a client closes with the right to read it, and with the link 
   const app = await openApp();
   await app.dispatch(allow(ASSESSMENTS_VIEW, CARE_PLAN_VIEW));
   await app.dispatch(getResidentsListSuccess([{ id: 'ann' }]));
-  const ann = { careRecipient: { id: 'ann' } };
+  const ann = { careRecipientId: 'ann' };
   await go('AboutMe', ann);
   await go('BetaCarePlan', ann);
   await go(...(['Category', ann] as unknown as Destination));
   await app.dispatch(allow(ASSESSMENTS_VIEW));
-  expect(openScreens()).toEqual(['Home', 'AboutMe [object Object]']);
+  expect(openScreens()).toEqual(['Home', 'AboutMe ann']);
   await app.dispatch(getResidentsListSuccess([]));
   expect(openScreens()?.at(-1)).toBe('CareRecipientUnlinked');
 });

@@ -7,12 +7,10 @@ import { MainStackScreen, type RouteName } from './routes';
 
 interface ClientParams {
   careRecipientId?: string;
-  careRecipient?: { id: string };
-  /** A report. */
-  item?: { care_recipient: { id: string } };
+  recipientId?: string;
 }
 export const clientOf = ({ params }: { params?: ClientParams }) =>
-  params?.careRecipientId ?? params?.careRecipient?.id ?? params?.item?.care_recipient.id;
+  params?.careRecipientId ?? params?.recipientId;
 
 type Right = (state: RootState, careRecipientId: string) => boolean;
 
@@ -23,7 +21,13 @@ const may =
 
 const everybodyLinked: Right = () => true;
 const maySeePlan = may(RecipientPermissionTemplate.CARE_PLAN_VIEW);
+const maySeeTasks = may(RecipientPermissionTemplate.TASKS_VIEW);
 const maySeeAssessments = may(RecipientPermissionTemplate.ASSESSMENTS_VIEW);
+
+/** Whoever sees the tasks of a visit sees its doses among them. */
+const maySeeDoses: Right = (state, careRecipientId) =>
+  maySeeTasks(state, careRecipientId) ||
+  may(RecipientPermissionTemplate.MEDICATION_VIEW)(state, careRecipientId);
 
 const assessments = Object.entries(MainStackScreen).flatMap(([key, name]) =>
   key.endsWith('_ASSESSMENT') ? name : [],
@@ -42,7 +46,20 @@ export const rightsOfPages: Partial<Record<RouteName, Right>> = {
   [MainStackScreen.ASSESSMENTS_LIST]: maySeeAssessments,
   ...Object.fromEntries(assessments.map((name) => [name, maySeeAssessments])),
   [MainStackScreen.MULTIPLE_VARIANT_DETAIL]: maySeeAssessments,
+  [MainStackScreen.VISIT_SINGLE_TASKS_LIST]: maySeeTasks,
+  [MainStackScreen.TASK_SESSION_SELECT]: maySeeTasks,
+  [MainStackScreen.TASK_SESSION]: maySeeTasks,
+  [MainStackScreen.TODAYS_MEDICATION]: maySeeDoses,
+  [MainStackScreen.MEDICATION_HISTORY]: maySeeDoses,
+  [MainStackScreen.MEDICATION_DETAILS]: maySeeDoses,
+  [MainStackScreen.BODY_MAP_MEDICATION_DETAILS]: maySeeDoses,
+  [MainStackScreen.BLISTER_PACK_DETAILS]: maySeeDoses,
+  [MainStackScreen.TAKEN_MEDICATION_DETAILS]: maySeeDoses,
+  [MainStackScreen.TAKEN_BLISTER_PACK_DETAILS]: maySeeDoses,
 };
+
+/** The log tells of other carers' clients, too: its pages close only when the client was the carer's own. */
+export const pagesOfTheLog = new Set<string>([MainStackScreen.REPORT_DETAILS, MainStackScreen.GALLERY]);
 
 const addressesOf = ({ params }: { params?: Partial<RouteParams['Gallery']> }) =>
   JSON.stringify(params?.images);

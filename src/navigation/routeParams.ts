@@ -3,24 +3,24 @@ import type { DateTime } from 'luxon';
 import type { ImageSourcePropType } from 'react-native';
 import type { UnknownAction } from 'redux';
 import type { AssessmentSummary, AssessmentType } from '@/domain/assessments';
-import type { CareLogItem } from '@/domain/careLog';
-import type { CarePlanFile } from '@/domain/carePlan';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
-import type { CarePlanCategoryGroup } from '@/pages/CarePlan/groupCarePlan';
 import type { SectionKeys } from '@/pages/CareRecipients/aboutMe';
 import type { CaregiverSummary } from '@/state/caregivers/caregiversTypes';
-import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { VisitValidationOptions } from '@/state/visit/visitTypes';
 import type { MainStackScreen, RouteName } from './routes';
 
+/*
+ * Routes name records and hold none: a page may stay open for hours, and shows and records the newest that the phone
+ * knows.
+ */
+
 interface Client {
-  careRecipient: CareRecipientRecord;
+  careRecipientId: string;
 }
 
-/** Names doses of one client, never holds them: a page shows the newest that the phone knows of them. */
-export interface NamedDoses {
-  careRecipientId: string;
+/** Doses of one client. */
+export interface NamedDoses extends Client {
   doseIds: readonly string[];
 }
 interface NamedPack extends NamedDoses {
@@ -139,15 +139,16 @@ export interface RouteParams extends TabParams, Assessments {
 
   BetaCarePlan: Client;
   Documents: Client;
-  Category: Client & { category: CarePlanCategoryGroup };
-  Document: Client & { file: CarePlanFile };
+  Category: Client & { categoryId: string };
+  Document: Client & { fileId: string };
   List: Client;
-  MultipleVariantDetail: Client & { assessmentSummary: AssessmentSummary };
+  MultipleVariantDetail: Client & Pick<AssessmentSummary, 'type' | 'name'>;
 
-  ReportDetails: { item: CareLogItem };
+  ReportDetails: Client & { reportId: string };
   CaregiverLogPage: { title: string; caregiver: CaregiverSummary };
   FilterModal: DateFilter | undefined;
-  Gallery: { images: { source: ImageSourcePropType }[] };
+  /** Photos of one client, where it is known of whom. */
+  Gallery: Partial<Client> & { images: { source: ImageSourcePropType }[] };
 
   Notification: { notificationId: string; agencyId?: string };
   ProfilePage: undefined;

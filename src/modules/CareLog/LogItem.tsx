@@ -25,7 +25,10 @@ export const LogItem = memo(function LogItem({ item, trackingSourcePage, ...rest
   if (!isVisitReportLogItem(item)) return null;
   const open = () => {
     if (trackingSourcePage) void trackLogItemAccess(item, trackingSourcePage);
-    NavigationService.navigate(MainStackScreen.REPORT_DETAILS, { item });
+    NavigationService.navigate(MainStackScreen.REPORT_DETAILS, {
+      careRecipientId: item.care_recipient.id,
+      reportId: item.id,
+    });
   };
   return <WellbeingReportCard {...rest} item={item} onPress={open} />;
 });

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { files } from '@/services/disk/files';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import type { KitProps } from '@/ui/kitProps';
 import { optimizeImageURL } from '@/ui/lists/optimizeImageURL';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -18,8 +20,10 @@ interface Props extends Pick<KitProps, 'style'> {
 /** The photos of a record, which open large. */
 export function UploadedImages({ uris, style }: Props) {
   const { t } = useTranslation();
+  const careRecipientId = useContext(CareRecipientIdContext) ?? undefined;
   const open = () =>
     NavigationService.navigate(MainStackScreen.GALLERY, {
+      careRecipientId,
       images: uris.map((uri) => ({ source: { uri: files.addressToday(optimizeImageURL(uri)) } })),
     });
   const text = t('event_details_care_log.media_item.photo_added', { count: uris.length });

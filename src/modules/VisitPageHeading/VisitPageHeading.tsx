@@ -30,12 +30,13 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const { t } = useTranslation();
   // A form about somebody may outlast the moment when the carer goes on with another client.
   const careRecipientId = useContext(CareRecipientIdContext);
-  const careRecipient = useSelector((state: RootState) =>
-    careRecipientId ? getRecipientById(state, careRecipientId) : getCurrentVisitRecipient(state),
-  );
+  const visited = useSelector(getCurrentVisitRecipient);
+  const named = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
+  const careRecipient = careRecipientId ? named : visited;
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
-  const showsRecipient = showLinkToVisitsPage && careRecipient && isMultiClient;
+  const showsRecipient =
+    showLinkToVisitsPage && careRecipient && (isMultiClient || careRecipient.id !== visited?.id);
   // Of several visits, the page always names its own.
   const showsHeading = title || (showLinkToVisitsPage && !(hasSeveralVisits && showsRecipient));
   return (

@@ -1,13 +1,12 @@
-import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ADDITIONAL_ASSESSMENTS, NEEDS_ASSESSMENTS, type AssessmentType } from '@/domain/assessments';
 import { getCallName } from '@/domain/personNames';
 import { getAssessmentName } from '@/i18n/texts/assessmentNames';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { useCompletedAssessmentTypes } from '@/services/records/assessments';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -55,7 +54,10 @@ function AssessmentsList({ title, order, assessmentTypes, careRecipient }: Group
           label={getAssessmentName({ type, name: assessmentType.name ?? '' })}
           accessibilityLabel={t('assessments.list.view_assessment')}
           onPress={() =>
-            NavigationService.navigate(AssessmentRoutes[type], { careRecipient, assessmentType })
+            NavigationService.navigate(AssessmentRoutes[type], {
+              careRecipientId: careRecipient.id,
+              assessmentType,
+            })
           }
         />
       ))}
@@ -99,7 +101,7 @@ function Groups({ careRecipient }: { careRecipient: CareRecipientRecord }) {
 function AllAssessments() {
   const { t } = useTranslation();
   const stickyHead = useStickyHead();
-  const { careRecipient } = useRoute<PageRoute<'List'>>().params;
+  const careRecipient = useClientOnPage();
   const isOnline = useSelector(isNetworkAvailable);
   useScreenView('View assessments list - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
   const title = t('assessments.list.all_assessments');

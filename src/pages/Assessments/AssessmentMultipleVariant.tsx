@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { getNewestVariants } from '@/domain/assessments';
 import { getAssessmentTitle } from '@/i18n/texts/assessmentNames';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -19,7 +20,8 @@ import { useReportedError } from './useReportedError';
 /** For kinds of which a client may have several, each with a name of its own. */
 function AssessmentMultipleVariant() {
   const { t } = useTranslation();
-  const { careRecipient, assessmentType } = useRoute<PageRoute<'Coshh'>>().params;
+  const { assessmentType } = useRoute<PageRoute<'Coshh'>>().params;
+  const careRecipient = useClientOnPage();
   const { id } = careRecipient;
   const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);
@@ -51,8 +53,9 @@ function AssessmentMultipleVariant() {
               })}
               onPress={() =>
                 NavigationService.navigate(MainStackScreen.MULTIPLE_VARIANT_DETAIL, {
-                  careRecipient,
-                  assessmentSummary,
+                  careRecipientId: id,
+                  type: assessmentSummary.type,
+                  name: assessmentSummary.name,
                 })
               }
             />

@@ -5,6 +5,7 @@ import { getCopyForScore, newestFirst, type AssessmentSummary } from '@/domain/a
 import { getAssessmentName, getAssessmentTitle } from '@/i18n/texts/assessmentNames';
 import { readDeviceTime } from '@/i18n/times/deviceDates';
 import { writeDate } from '@/i18n/times/writeDate';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useAssessmentsOfType } from '@/services/records/assessments';
@@ -46,7 +47,8 @@ function Score({ assessment, careRecipient }: ScoreProps) {
 /** All completed assessments of a kind, each with what its score says. */
 function AssessmentWithScore() {
   const { t } = useTranslation();
-  const { careRecipient, assessmentType } = useRoute<PageRoute<'Waterlow'>>().params;
+  const { assessmentType } = useRoute<PageRoute<'Waterlow'>>().params;
+  const careRecipient = useClientOnPage();
   const { id } = careRecipient;
   const { data: assessments, error, retry } = useAssessmentsOfType(id, assessmentType.type);
   useReportedError(error);

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { newestFirst } from '@/domain/assessments';
 import { getAssessmentTitle } from '@/i18n/texts/assessmentNames';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useAssessmentsOfType } from '@/services/records/assessments';
 import { useScreenView } from '@/services/vendors/useScreenView';
@@ -13,7 +14,8 @@ import { useReportedError } from './useReportedError';
 /** The latest completed assessment of a kind. */
 function AssessmentWithoutScore() {
   const { t } = useTranslation();
-  const { careRecipient, assessmentType } = useRoute<PageRoute<'Must'>>().params;
+  const { assessmentType } = useRoute<PageRoute<'Must'>>().params;
+  const careRecipient = useClientOnPage();
   const { data: assessments, error, retry } = useAssessmentsOfType(careRecipient.id, assessmentType.type);
   useReportedError(error);
   useScreenView('View assessments without score - Care Planning', () => ({

@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import type { CareLogItem } from '@/domain/careLog';
 import { EventType } from '@/domain/eventTypes';
 import type { News2ScoreEvent } from '@/domain/news2';
 import { AgencyPermissions } from '@/domain/permissions';
@@ -11,6 +13,7 @@ import { LogCardHeader } from '@/modules/CareLog/LogCardHeader';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import type { RootState } from '@/state/rootState';
 import { Card } from '@/ui/lists/Card';
 import { PersonPicture } from '@/ui/lists/PersonPicture';
 import { HeadSheet } from '@/ui/page/HeadSheet';
@@ -30,10 +33,8 @@ import { VisitTimes } from './VisitTimes';
 
 const pictureSize = 56;
 
-/** All that was recorded in a visit. */
-function ReportDetails() {
+function Report({ item }: { item: CareLogItem }) {
   const { t } = useTranslation();
-  const { item } = useRoute<PageRoute<'ReportDetails'>>().params;
   const { care_recipient, caregivers, observations, tasks, uncompleted_tasks } = item;
   const { notes, sections, doses } = useMemo(() => getReportSections(item), [item]);
   const hasCheckIn = [EventType.check_in, EventType.visit_check_in_timestamp_overridden].some((type) =>
@@ -118,6 +119,13 @@ function ReportDetails() {
       </ReadingScrollView>
     </PageContainer>
   );
+}
+
+/** All that was recorded in a visit. */
+function ReportDetails() {
+  const { reportId } = useRoute<PageRoute<'ReportDetails'>>().params;
+  const item = useSelector(({ careLog }: RootState) => careLog.items[reportId]);
+  return item ? <Report item={item} /> : null;
 }
 
 export default withProfiler(ReportDetails, { name: 'ReportDetails' });

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -6,9 +5,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { CarePlanRecord } from '@/domain/carePlan';
 import { getCallName } from '@/domain/personNames';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -80,7 +79,7 @@ function Categories({ careRecipient, title, carePlan }: Plan) {
 function BetaCarePlan() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { careRecipient } = useRoute<PageRoute<'BetaCarePlan'>>().params;
+  const careRecipient = useClientOnPage();
   const { carePlan, loading } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
   const isOnline = useSelector(isNetworkAvailable);
   useScreenView('View care plan - Beta Care Planning', () => ({ care_recipient_id: careRecipient.id }));
@@ -123,7 +122,7 @@ function CarePlanSection({ title, subtitle, groups, careRecipient }: Section) {
       </View>
       {groups.map((category) => (
         <PressableListItem
-          key={category.title}
+          key={category.id}
           label={category.title}
           labelColor={category.has_content ? undefined : 'darkGray'}
           accessibilityLabel={t('care_plan.beta_care_plan.view_care_plan_category')}
@@ -132,7 +131,10 @@ function CarePlanSection({ title, subtitle, groups, careRecipient }: Section) {
             category.has_content ? undefined : t('care_plan.beta_care_plan.no_content_available_in_category')
           }
           onPress={() =>
-            NavigationService.navigate(MainStackScreen.CARE_PLAN_CATEGORY, { careRecipient, category })
+            NavigationService.navigate(MainStackScreen.CARE_PLAN_CATEGORY, {
+              careRecipientId: careRecipient.id,
+              categoryId: category.id,
+            })
           }
         />
       ))}

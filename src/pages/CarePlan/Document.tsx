@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -10,6 +11,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { useFile } from '@/services/records/carePlanFiles';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import { getCarePlanByCareRecipientId } from '@/state/carePlan/carePlanSelectors';
 import { reportError } from '@/state/errorStore/errorStoreActions';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { PdfView } from '@/ui/media/PdfView';
@@ -23,8 +25,12 @@ import { getDocumentKind } from './fileIcons';
 function Document() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { careRecipient, file } = useRoute<PageRoute<'Document'>>().params;
-  const { data, error, retry } = useFile(careRecipient.id, file.care_plan_item_id);
+  const { fileId } = useRoute<PageRoute<'Document'>>().params;
+  const careRecipient = useClientOnPage();
+  const { carePlan } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
+  const file = carePlan?.files.find(({ care_plan_item_id }) => care_plan_item_id === fileId);
+  const title = file?.filename ?? t('care_recipient_details.documents');
+  const { data, error, retry } = useFile(careRecipient.id, fileId);
   const [hasFailed, setHasFailed] = useState(false);
   useScreenView('View document - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
 
@@ -38,19 +44,20 @@ function Document() {
     handleError(failure);
   };
   const url = data?.download_url;
-  const kind = getDocumentKind(file.mime_type);
+  const type = file?.mime_type;
+  const kind = type && getDocumentKind(type);
   const isWithoutLink = !!data && !url;
   useEffect(() => {
     if (error) handleError(error);
     else if (isWithoutLink) handleError(new Error('Cannot open file for user, no download URL.'));
-    else if (url && !kind) handleError(new Error(`Cannot open document of type ${file.mime_type}`));
-  }, [error, isWithoutLink, url, kind, file.mime_type, handleError]);
+    else if (url && !kind) handleError(new Error(`Cannot open document of type ${type}`));
+  }, [error, isWithoutLink, url, kind, type, handleError]);
 
   const above = <CareRecipientContent careRecipient={careRecipient} />;
   if (!data && !error) {
     return (
       <PageContainer>
-        <PageHeading above={above} title={file.filename} />
+        <PageHeading above={above} title={title} />
         <LoadingIndicator size="large" />
       </PageContainer>
     );
@@ -63,28 +70,26 @@ function Document() {
     return (
       <ReasonPage
         above={above}
-        title={file.filename}
+        title={title}
         reason={t('care_plan.documents.error')}
         mood="think"
-        onRetry={kind && tryAgain}
+        onRetry={kind ? tryAgain : undefined}
       />
     );
   }
   return (
     <PageContainer>
-      <PageHeading above={above} title={file.filename} />
+      <PageHeading above={above} title={title} />
       {kind === 'pdf' ? (
-        <PdfView
-          uri={url}
-          documentId={file.care_plan_item_id}
-          accessibilityLabel={file.filename}
-          onError={fail}
-        />
+        <PdfView uri={url} documentId={fileId} accessibilityLabel={title} onError={fail} />
       ) : (
         <Touchable
-          aria-label={file.filename}
+          aria-label={title}
           onPress={() =>
-            NavigationService.navigate(MainStackScreen.GALLERY, { images: [{ source: { uri: url } }] })
+            NavigationService.navigate(MainStackScreen.GALLERY, {
+              careRecipientId: careRecipient.id,
+              images: [{ source: { uri: url } }],
+            })
           }
           style={styles.page}
         >

@@ -1,12 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CarePlanFile } from '@/domain/carePlan';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
 import { NavigationService } from '@/navigation/navigationService';
-import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -20,12 +18,13 @@ import { getIconForMimeType } from './fileIcons';
 /** The documents of a client's plan. Their names are on the phone, they themselves are not. */
 function Documents() {
   const { t } = useTranslation();
-  const { careRecipient } = useRoute<PageRoute<'Documents'>>().params;
+  const careRecipient = useClientOnPage();
   const { carePlan } = useSelector(getCarePlanByCareRecipientId(careRecipient.id));
   const isOnline = !!useSelector(isNetworkAvailable);
   useScreenView('Access documents - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
-  const open = (file: CarePlanFile) => () => {
-    if (isOnline) NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENT, { careRecipient, file });
+  const open = (fileId: string) => () => {
+    const document = { careRecipientId: careRecipient.id, fileId };
+    if (isOnline) NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENT, document);
   };
   return (
     <PageContainer>
@@ -40,7 +39,7 @@ function Documents() {
             label={file.filename}
             accessibilityLabel="View care plan document"
             disabled={!isOnline}
-            onPress={open(file)}
+            onPress={open(file.care_plan_item_id)}
           />
         ))}
       </ScrollView>

@@ -15,14 +15,19 @@ import { textOrElse } from '@/i18n/texts/textOrElse';
 
 /** Everything that a plan says about one side of life. */
 export interface CarePlanCategoryGroup {
+  id: string;
   title: string;
-  snomed_identifier?: string;
   summary?: CareCategorySummary;
   task_schedules: readonly TaskSchedule[];
   risk_assessments: readonly RiskAssessment[];
   has_content: boolean;
   is_additional_category: boolean;
 }
+
+export const findCategory = (plan: CarePlanRecord, id: string): CarePlanCategoryGroup | undefined =>
+  [...groupCarePlanByCategory(plan), ...groupCarePlanByAdditionalAssessmentCategories(plan)].find(
+    (category) => category.id === id,
+  );
 
 export const groupCarePlanByCategory = (plan: CarePlanRecord): CarePlanCategoryGroup[] =>
   betaCategories.map(({ title, snomed_identifier, task_categories, assessment_type }) => {
@@ -36,8 +41,8 @@ export const groupCarePlanByCategory = (plan: CarePlanRecord): CarePlanCategoryG
       category?.some(({ coding }) => coding?.[0]?.code === snomed_identifier),
     );
     return {
+      id: snomed_identifier,
       title: textOrElse(`care_plan.care_plan_by_category.${assessment_type}_title`, title),
-      snomed_identifier,
       summary,
       task_schedules,
       risk_assessments,
@@ -58,7 +63,16 @@ export const groupCarePlanByAdditionalAssessmentCategories = (
     );
     if (!risk_assessments.length) return [];
     const title = getAssessmentName({ type });
-    return [{ title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true }];
+    return [
+      {
+        id: type,
+        title,
+        task_schedules: [],
+        risk_assessments,
+        has_content: true,
+        is_additional_category: true,
+      },
+    ];
   });
 
 /** Whatever is filed under no category that the app knows, or under none at all: a risk is never hidden. */

@@ -7,6 +7,7 @@ import { composePermission, RecipientPermissionTemplate } from '@/domain/permiss
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { loginSuccess } from '@/state/user/userActions';
+import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { createTestStore } from '../../../test/createTestStore';
 import AboutMe from './AboutMePage';
 import { SectionKeys } from './aboutMe';
@@ -15,11 +16,12 @@ jest.mock('./MedicalHistory', () => ({ MedicalHistory: () => null }));
 
 const Stack = createNativeStackNavigator();
 
-function open(careRecipient: object, permissions: string[] = []) {
+function open(careRecipient: CareRecipientRecord, permissions: string[] = []) {
   const store = createTestStore();
   store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions } }));
   store.dispatch(changeConnectionStatus({ status: true, type: 'wifi' }));
-  const params = { careRecipient, sectionToOpen: SectionKeys.CLINICAL_DETAILS };
+  store.dispatch(getResidentsListSuccess([careRecipient]));
+  const params = { careRecipientId: careRecipient.id, sectionToOpen: SectionKeys.CLINICAL_DETAILS };
   render(
     <Provider store={store}>
       <NavigationContainer>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientContent } from '@/modules/VisitPageHeading/CareRecipientContent';
@@ -25,7 +26,6 @@ import { getAboutMe, SectionKeys } from './aboutMe';
 import { isKeyContact, type LoadedContacts } from './KeyContacts';
 import { Section } from './Section';
 import { SectionNav } from './SectionNav';
-import { useNewestRecord } from './useNewestRecord';
 
 /** Those whom the carer may see. While they load, and when they could not be had, nobody is to take it for none. */
 function useKeyContacts(careRecipientId: string): LoadedContacts {
@@ -48,8 +48,8 @@ function useKeyContacts(careRecipientId: string): LoadedContacts {
 /** What the agency knows about a client as a person. */
 function AboutMe() {
   const { t } = useTranslation();
-  const { careRecipient: opened, sectionToOpen } = useRoute<PageRoute<'AboutMe'>>().params;
-  const careRecipient = useNewestRecord(opened);
+  const { sectionToOpen } = useRoute<PageRoute<'AboutMe'>>().params;
+  const careRecipient = useClientOnPage();
   const { id } = careRecipient;
   const country = useSelector(getCurrentUserAgencyCountry);
   const hidesPhoneNumbers = useSelector((state: RootState) =>

@@ -33,7 +33,11 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
               label={t('care_recipient_details.all_assessments')}
               description={t('care_recipient_details.all_assessments.description')}
               accessibilityLabel={t('care_recipient_details.view_all_assessments')}
-              onPress={() => NavigationService.navigate(MainStackScreen.ASSESSMENTS_LIST, { careRecipient })}
+              onPress={() =>
+                NavigationService.navigate(MainStackScreen.ASSESSMENTS_LIST, {
+                  careRecipientId: careRecipient.id,
+                })
+              }
             />
           </PermissionControl>
           <PressableListItem
@@ -41,7 +45,11 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
             label={t('care_recipient_details.care_plan_by_category')}
             description={t('care_recipient_details.care_plan_by_category.description')}
             accessibilityLabel={t('care_recipient_details.view_beta_care_plan_by_category')}
-            onPress={() => NavigationService.navigate(MainStackScreen.BETA_CARE_PLAN, { careRecipient })}
+            onPress={() =>
+              NavigationService.navigate(MainStackScreen.BETA_CARE_PLAN, {
+                careRecipientId: careRecipient.id,
+              })
+            }
           />
         </>
       )}
@@ -50,7 +58,11 @@ export function CarePlanLinks({ careRecipient, carePlan }: Props) {
           testID="list-item-documents"
           label={t('care_recipient_details.documents')}
           accessibilityLabel={t('care_recipient_details.view_care_plan_documents')}
-          onPress={() => NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENTS, { careRecipient })}
+          onPress={() =>
+            NavigationService.navigate(MainStackScreen.CARE_PLAN_DOCUMENTS, {
+              careRecipientId: careRecipient.id,
+            })
+          }
         />
       ) : null}
     </>

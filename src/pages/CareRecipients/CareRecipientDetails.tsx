@@ -61,7 +61,9 @@ function AboutMeLinks({ careRecipient }: { careRecipient: CareRecipientRecord })
           testID="highlights"
           label={t('care_plan.highlights.title')}
           accessibilityLabel={t('care_recipient_details.view_care_plan_highlights')}
-          onPress={() => NavigationService.navigate(MainStackScreen.HIGHLIGHTS, { careRecipient })}
+          onPress={() =>
+            NavigationService.navigate(MainStackScreen.HIGHLIGHTS, { careRecipientId: careRecipient.id })
+          }
         />
       ) : null}
       <PressableListItem
@@ -72,7 +74,9 @@ function AboutMeLinks({ careRecipient }: { careRecipient: CareRecipientRecord })
             : t('care_recipient_details.about_firstname', { firstname })
         }
         accessibilityLabel={t('care_recipient_details.view_about_me')}
-        onPress={() => NavigationService.navigate(MainStackScreen.ABOUT_ME, { careRecipient })}
+        onPress={() =>
+          NavigationService.navigate(MainStackScreen.ABOUT_ME, { careRecipientId: careRecipient.id })
+        }
       />
     </>
   );

@@ -1,7 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
-import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { Card } from '@/ui/lists/Card';
@@ -10,12 +9,11 @@ import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { ReadingText } from '@/ui/text/ReadingText';
 import { textOf } from './clientFacts';
-import { useNewestRecord } from './useNewestRecord';
 
 /** What the agency wants everybody to know about a client. */
 function Highlights() {
   const { t } = useTranslation();
-  const careRecipient = useNewestRecord(useRoute<PageRoute<'Highlights'>>().params.careRecipient);
+  const careRecipient = useClientOnPage();
   useScreenView('View highlights tab - About me', () => ({ care_recipient_id: careRecipient.id }));
   return (
     <PageContainer>

@@ -56,7 +56,10 @@ export function ProfileHeader({ careRecipient }: { careRecipient: CareRecipientR
   const isDnacprInPlace =
     careRecipient.advance_care_planning?.dnacpr?.in_place === AdvanceCarePlanningDecisionInPlace.IN_PLACE;
   const open = (sectionToOpen: SectionKeys) => () =>
-    NavigationService.navigate(MainStackScreen.ABOUT_ME, { careRecipient, sectionToOpen });
+    NavigationService.navigate(MainStackScreen.ABOUT_ME, {
+      careRecipientId: careRecipient.id,
+      sectionToOpen,
+    });
   return (
     <HeadSheet style={styles.head}>
       <PersonPicture testID="profile-image" person={careRecipient} size={theme.imageSizes.lg} />

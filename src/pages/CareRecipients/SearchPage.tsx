@@ -1,14 +1,13 @@
-import { startTransition, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { getCaregivers } from '@/state/caregivers/caregiversSelectors';
 import { getAllRecipients } from '@/state/careRecipients/careRecipientsSelectors';
-import type { RootState } from '@/state/rootState';
 import { Mascot } from '@/ui/drawings/Mascot';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { EmptyState } from '@/ui/page/EmptyState';
@@ -17,50 +16,43 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
 import { searchPeople } from './searchPeople';
-import { SearchResults, type Found } from './SearchResults';
-
-const nobody: Found = { searchText: '', careRecipients: [], caregivers: [] };
+import { SearchResults } from './SearchResults';
 
 /** Finds clients by name and, for those who manage carers, carers too. */
 function SearchPage() {
   const { t } = useTranslation();
-  const { getState } = useStore<RootState>();
   const managesCaregivers = !!useHasPermission(AgencyPermissions.CAREGIVERS_MANAGE);
   const [searchText, setSearchText] = useState('');
-  const [found, setFound] = useState(nobody);
+  // The letters show first, whoever they find.
+  const soughtText = useDeferredValue(searchText);
+  const allRecipients = useSelector(getAllRecipients);
+  const allCaregivers = useSelector(getCaregivers);
+  const careRecipients = useMemo(() => searchPeople(allRecipients, soughtText), [allRecipients, soughtText]);
+  const caregivers = useMemo(
+    () => (managesCaregivers ? searchPeople(allCaregivers, soughtText) : []),
+    [managesCaregivers, allCaregivers, soughtText],
+  );
   useScreenView('View Search Page - Navigation', () => ({}));
-
-  const search = (text: string) => {
-    setSearchText(text);
-    // The letters show first, whoever they find.
-    startTransition(() =>
-      setFound({
-        searchText: text,
-        careRecipients: searchPeople(getAllRecipients(getState()), text),
-        caregivers: managesCaregivers ? searchPeople(getCaregivers(getState()), text) : [],
-      }),
-    );
-  };
 
   const placeholder = 'search_page.no_results_placeholder';
   const whom = managesCaregivers ? 'search_for_caregiver_or_client' : 'search_for_client';
   return (
     <PageContainer>
       <HeadSheet>
-        <SearchInput autoFocus searchText={searchText} onTextChange={search} />
+        <SearchInput autoFocus searchText={searchText} onTextChange={setSearchText} />
       </HeadSheet>
-      {found.careRecipients.length || found.caregivers.length ? (
-        <SearchResults careRecipients={found.careRecipients} caregivers={found.caregivers} />
+      {careRecipients.length || caregivers.length ? (
+        <SearchResults careRecipients={careRecipients} caregivers={caregivers} />
       ) : (
         <ReadingScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.nobody}>
           <EmptyState
-            image={<Mascot mood={found.searchText ? 'think' : 'up'} />}
+            image={<Mascot mood={soughtText ? 'think' : 'up'} />}
             title={
-              found.searchText
-                ? t(`${placeholder}.could_not_find_results`, { searchText: found.searchText })
+              soughtText
+                ? t(`${placeholder}.could_not_find_results`, { searchText: soughtText })
                 : t(`${placeholder}.find_reports`)
             }
-            subtitle={t(`${placeholder}.${found.searchText ? 'check_spelling' : whom}`)}
+            subtitle={t(`${placeholder}.${soughtText ? 'check_spelling' : whom}`)}
           />
         </ReadingScrollView>
       )}

@@ -15,8 +15,7 @@ import { ListHeading } from '@/ui/text/ListHeading';
 import { openCareRecipient } from './openCareRecipient';
 import { CareRecipientWrapper, PersonRow } from './PersonRow';
 
-export interface Found {
-  searchText: string;
+interface Found {
   careRecipients: CareRecipientRecord[];
   caregivers: CaregiverSummary[];
 }
@@ -32,10 +31,7 @@ function selectCareRecipient(careRecipient: { id: string }) {
 }
 
 /** Drawn apart from the search field, so that typing never waits for it. */
-export const SearchResults = memo(function SearchResults({
-  careRecipients,
-  caregivers,
-}: Omit<Found, 'searchText'>) {
+export const SearchResults = memo(function SearchResults({ careRecipients, caregivers }: Found) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isDownloadLimited = useSelector(hasLimitedCarePlanDownloads);

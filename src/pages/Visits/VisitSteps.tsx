@@ -89,7 +89,7 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
   };
 
   const opening = { visit, open: openWithDoubleUpConfirmation };
-  const client = { careRecipient: recipient };
+  const client = { careRecipientId: recipient.id };
   const draw: Record<VisitStep['name'], (row: StepRow) => ReactElement> = {
     'check in': (row) => (
       <CheckInListItem
