@@ -3,7 +3,6 @@ import type { DateTime } from 'luxon';
 import type { ImageSourcePropType } from 'react-native';
 import type { UnknownAction } from 'redux';
 import type { AssessmentSummary, AssessmentType } from '@/domain/assessments';
-import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
 import type { SectionKeys } from '@/pages/CareRecipients/aboutMe';
 import type { CaregiverSummary } from '@/state/caregivers/caregiversTypes';
@@ -112,8 +111,6 @@ export interface RouteParams extends TabParams, Assessments {
   TaskSession: {
     careRecipientId: string;
     sessionName: TimeSlot;
-    /** As they stood when the session was chosen. */
-    tasks: RegularTaskInstance[];
   } & Return;
 
   TodaysMedication: {

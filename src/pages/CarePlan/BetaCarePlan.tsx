@@ -22,12 +22,7 @@ import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { Heading } from '@/ui/text/Heading';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import {
-  groupCarePlanByAdditionalAssessmentCategories,
-  groupCarePlanByCategory,
-  groupOtherRisks,
-  type CarePlanCategoryGroup,
-} from './groupCarePlan';
+import { type CarePlanCategoryGroup, groupCarePlan } from './groupCarePlan';
 import { NoContent } from './NoContent';
 
 const hasContent = ({ has_content }: CarePlanCategoryGroup) => has_content;
@@ -41,11 +36,7 @@ interface Plan {
 function Categories({ careRecipient, title, carePlan }: Plan) {
   const { t } = useTranslation();
   const stickyHead = useStickyHead();
-  const initial = useMemo(() => groupCarePlanByCategory(carePlan), [carePlan]);
-  const additional = useMemo(() => {
-    const ofAssessments = groupCarePlanByAdditionalAssessmentCategories(carePlan);
-    return [...ofAssessments, ...groupOtherRisks(carePlan, [...initial, ...ofAssessments])];
-  }, [carePlan, initial]);
+  const { initial, additional } = useMemo(() => groupCarePlan(carePlan), [carePlan]);
   if (![...initial, ...additional].some(hasContent)) {
     const careRecipientFirstname = getCallName(careRecipient);
     const subtitle = t('care_plan.beta_care_plan.no_content_in_care_plan', { careRecipientFirstname });

@@ -24,11 +24,6 @@ export interface CarePlanCategoryGroup {
   is_additional_category: boolean;
 }
 
-export const findCategory = (plan: CarePlanRecord, id: string): CarePlanCategoryGroup | undefined =>
-  [...groupCarePlanByCategory(plan), ...groupCarePlanByAdditionalAssessmentCategories(plan)].find(
-    (category) => category.id === id,
-  );
-
 export const groupCarePlanByCategory = (plan: CarePlanRecord): CarePlanCategoryGroup[] =>
   betaCategories.map(({ title, snomed_identifier, task_categories, assessment_type }) => {
     const uri = snomedConceptUri(snomed_identifier);
@@ -84,5 +79,27 @@ export function groupOtherRisks(
   const risk_assessments = plan.risk_assessments.filter((risk) => !filed.has(risk));
   if (!risk_assessments.length) return [];
   const title = i18n.t('care_plan.beta_care_plan.other_risks');
-  return [{ title, task_schedules: [], risk_assessments, has_content: true, is_additional_category: true }];
+  return [
+    {
+      id: 'other risks',
+      title,
+      task_schedules: [],
+      risk_assessments,
+      has_content: true,
+      is_additional_category: true,
+    },
+  ];
+}
+
+/** Those that every plan has, and those that the client's risks add. */
+export function groupCarePlan(plan: CarePlanRecord) {
+  const initial = groupCarePlanByCategory(plan);
+  const ofAssessments = groupCarePlanByAdditionalAssessmentCategories(plan);
+  const additional = [...ofAssessments, ...groupOtherRisks(plan, [...initial, ...ofAssessments])];
+  return { initial, additional };
+}
+
+export function findCategory(plan: CarePlanRecord, id: string): CarePlanCategoryGroup | undefined {
+  const { initial, additional } = groupCarePlan(plan);
+  return [...initial, ...additional].find((category) => category.id === id);
 }

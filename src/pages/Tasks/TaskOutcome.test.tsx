@@ -1,10 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { exampleTask } from '../../../test/basics/exampleTasks';
+import { setTime } from '../../../test/basics/setTime';
+import { createTestStore } from '../../../test/createTestStore';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import '@/i18n/i18n';
 import { CareTaskCard } from './CareTaskCard';
 import { TaskOutcome, type TaskOutcomeSettings } from './TaskOutcome';
+
+beforeEach(() => setTime('2026-05-12T07:45:00+01:00'));
+afterEach(() => jest.useRealTimers());
 
 const planned = (fields: Partial<RegularTaskInstance>): PlannedCareTask => {
   const task_instance = exampleTask(fields);
@@ -31,7 +37,11 @@ function open(
     reportTaskOutcome: jest.fn((..._: unknown[]) => hasCounted),
   };
   const settings: TaskOutcomeSettings = { ...reports, ...rights[right] };
-  render(<TaskOutcome task={planned(fields)} {...settings} />);
+  render(
+    <Provider store={createTestStore()}>
+      <TaskOutcome task={planned(fields)} {...settings} />
+    </Provider>,
+  );
   return {
     completions: () => reports.reportTaskCompletion.mock.calls.map(([, isCompleted]) => isCompleted),
     outcomes: () => reports.reportTaskOutcome.mock.calls.map(([, report]) => report),

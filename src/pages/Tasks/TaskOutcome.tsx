@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskImportance } from '@/domain/tasks';
+import { after } from '@/modules/Questions/useAskFirst';
 import { Button } from '@/ui/buttons/Button';
 import { useOnce } from '@/ui/timing/useOnce';
 import { OutcomeSelection } from './OutcomeSelection';
 import { TaskSheetContent } from './TaskSheetContent';
+import { recordedAt, useAskAboutTasks } from './useAskAboutTasks';
 import type { TaskReports } from './useTaskReports';
 
 export interface TaskOutcomeSettings extends TaskReports {
@@ -22,8 +25,13 @@ export function TaskOutcome({
   isOutcomesForAllTasksEnabled,
 }: TaskOutcomeSettings & { task: PlannedCareTask }) {
   const { t } = useTranslation();
+  // What a colleague records meanwhile takes no half-written note away.
+  const [opened] = useState(task);
   const once = useOnce();
-  const { outcome, importance } = task.task_instance;
+  const ask = useAskAboutTasks();
+  const record = (report: () => boolean) =>
+    once(() => after(ask([{ task: task.task_instance, seenAt: recordedAt(opened.task_instance) }]), report));
+  const { outcome, importance } = opened.task_instance;
   const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
   const hasOutcomes = isOutcomesForAllTasksEnabled || isEssential;
 
@@ -34,20 +42,20 @@ export function TaskOutcome({
           task={task}
           hasNotes={isOutcomesForAllTasksEnabled}
           mayRecord={mayRecord}
-          onReport={(report) => once(() => reportTaskOutcome(task, report))}
+          onReport={(report) => record(() => reportTaskOutcome(task, report))}
         />
       );
     }
     if (hasOutcomes) {
       const undo = () => reportTaskOutcome(task, { outcome: null });
-      return <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => once(undo)} />;
+      return <Button secondary text={t('tasks.mark_as_not_recorded')} clickHandler={() => record(undo)} />;
     }
-    if (outcome || task.completed_at) {
+    if (outcome || opened.completed_at) {
       const undo = () => reportTaskCompletion(task, false);
-      return <Button secondary text={t('tasks.mark_as_incomplete')} clickHandler={() => once(undo)} />;
+      return <Button secondary text={t('tasks.mark_as_incomplete')} clickHandler={() => record(undo)} />;
     }
     const complete = () => reportTaskCompletion(task, true);
-    return <Button primary text={t('tasks.essential.done')} clickHandler={() => once(complete)} />;
+    return <Button primary text={t('tasks.essential.done')} clickHandler={() => record(complete)} />;
   };
 
   return (

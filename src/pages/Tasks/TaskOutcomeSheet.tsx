@@ -1,17 +1,21 @@
 import { memo, type Ref } from 'react';
-import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import { isVisitCareTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
 import { ItemSheet, type ItemSheetHandle } from '@/ui/popups/ItemSheet';
 import { TaskOutcome, type TaskOutcomeSettings } from './TaskOutcome';
 
 interface Props extends TaskOutcomeSettings {
+  /** As they stand by now. */
+  tasks: readonly PlannedVisitTask[];
   ref?: Ref<ItemSheetHandle<PlannedCareTask>>;
 }
 
 /** Where the carer says what happened to a task. */
-export const TaskOutcomeSheet = memo(function TaskOutcomeSheet({ ref, ...settings }: Props) {
+export const TaskOutcomeSheet = memo(function TaskOutcomeSheet({ ref, tasks, ...settings }: Props) {
+  const newestOf = (opened: PlannedCareTask) =>
+    tasks.filter(isVisitCareTask).find(({ id }) => id === opened.id) ?? opened;
   return (
     <ItemSheet ref={ref} testID="task-outcome-sheet" nameOf={({ description }) => description}>
-      {(task: PlannedCareTask) => <TaskOutcome task={task} {...settings} />}
+      {(task: PlannedCareTask) => <TaskOutcome task={newestOf(task)} {...settings} />}
     </ItemSheet>
   );
 });

@@ -2,23 +2,35 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
 import '@/i18n/i18n';
 import { navigationRef } from '@/navigation/navigationService';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { startVisit } from '@/state/visit/visitActions';
 import { exampleTask } from '../../../test/basics/exampleTasks';
+import { setTime } from '../../../test/basics/setTime';
 import { createTestStore } from '../../../test/createTestStore';
 import TaskSession from './TaskSession';
 
 const Stack = createNativeStackNavigator();
 const NoScreen = () => null;
 
+beforeEach(() => setTime('2026-05-12T07:40:00+01:00'));
+afterEach(() => jest.useRealTimers());
+
+const download = (store: ReturnType<typeof createTestStore>, fields: Partial<RegularTaskInstance>) => {
+  const task = exampleTask({ care_recipient_id: 'edith', ...fields });
+  const [begin, end] = ['2026-05-12T00:00+01:00', '2026-05-12T23:59+01:00'];
+  store.dispatch(getResidentTasksSuccess([task], 'edith', begin, end, new Date().toISOString()));
+};
+
 function open(client: string) {
   const store = createTestStore();
   store.dispatch(getResidentsListSuccess([{ id: 'edith', firstname: 'Edith' }, { id: 'george' }]));
   store.dispatch(startVisit(client, 'me', 'v1', null));
-  const tasks = [exampleTask({ care_recipient_id: 'edith' })];
-  const params = { careRecipientId: 'edith', sessionName: 'MORNING', tasks, returnScreen: 'VisitPage' };
+  download(store, {});
+  const params = { careRecipientId: 'edith', sessionName: 'MORNING', returnScreen: 'VisitPage' };
   render(
     <Provider store={store}>
       <NavigationContainer
@@ -53,4 +65,32 @@ test('whoever goes back with ticks that were not reported is asked first; a repo
   expect([isOpen(), store.getState().popup.displayGenericPopup]).toEqual([true, true]);
   fireEvent.press(screen.getByText('Finish tasks'));
   expect(isOpen()).toBe(false);
+});
+
+test('what a colleague has recorded meanwhile is not overwritten without a question', async () => {
+  const store = open('edith');
+  const reported = jest.fn();
+  fireEvent.press(screen.getByRole('checkbox'));
+  const refused = { outcome: 'not_completed', outcome_recorded_at: '2026-05-12T07:41:00+01:00' } as const;
+  act(() => download(store, refused));
+  fireEvent.press(screen.getByText('Finish tasks'));
+  const { title, subtitle, onConfirm } = store.getState().popup;
+  expect([title, subtitle]).toEqual([
+    'Somebody else has recorded this task',
+    expect.stringMatching(/^Help with washing\nNot Done, /),
+  ]);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TaskSession');
+  await act(async () => onConfirm(reported));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('VisitPage');
+});
+
+test('ticks of yesterday are reported only once the carer has been told the day', async () => {
+  const store = open('edith');
+  fireEvent.press(screen.getByRole('checkbox'));
+  setTime('2026-05-13T07:40:00+01:00');
+  fireEvent.press(screen.getByText('Finish tasks'));
+  const { title, subtitle, onDismiss } = store.getState().popup;
+  expect([title, subtitle]).toEqual(['This was planned for another day', 'Help with washing\nYesterday']);
+  await act(async () => onDismiss(store.dispatch));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TaskSession');
 });

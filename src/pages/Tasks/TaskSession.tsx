@@ -7,6 +7,7 @@ import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
+import { after } from '@/modules/Questions/useAskFirst';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
@@ -28,28 +29,38 @@ import { theme } from '@/ui/theme';
 import { useOnce } from '@/ui/timing/useOnce';
 import { ChecklistRow } from './ChecklistRow';
 import { TaskProgress } from './TaskProgress';
+import { recordedAt, useAskAboutTasks } from './useAskAboutTasks';
 import { useSessionName } from './useSessionName';
+import { useSessionTasks } from './useSessionTasks';
 import { useUnsavedTicks } from './useUnsavedTicks';
+
+/** What the carer ticked or unticked, and what was recorded of the task at that moment. */
+interface Tick {
+  completed_at: string | null;
+  seenAt: string | null | undefined;
+}
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
 function TaskView({
   careRecipient,
   ...params
 }: RouteParams['TaskSession'] & { careRecipient: CareRecipientRecord }) {
-  const { careRecipientId, sessionName, tasks, returnScreen, returnScreenParams } = params;
+  const { careRecipientId, sessionName, returnScreen, returnScreenParams } = params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
-  const [changes, setChanges] = useState<Partial<Record<string, string | null>>>({});
+  const [changes, setChanges] = useState<Partial<Record<string, Tick>>>({});
+  const tasks = useSessionTasks(careRecipientId, sessionName, Object.keys(changes).length > 0);
   const session = useSessionName(sessionName);
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const mayRecord = useMayRecord(visitId);
   const once = useOnce();
+  const ask = useAskAboutTasks();
 
   const working = tasks.map((task): RegularTaskInstance => {
-    const completed_at = changes[task.id];
-    return completed_at === undefined ? task : { ...task, completed_at };
+    const tick = changes[task.id];
+    return tick ? { ...task, completed_at: tick.completed_at } : task;
   });
   const completed = working.filter(({ completed_at }) => completed_at).length;
   const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
@@ -61,9 +72,17 @@ function TaskView({
   }, [isFinished]);
 
   const toggle = ({ id, completed_at }: RegularTaskInstance) => {
-    if (mayRecord()) setChanges({ ...changes, [id]: completed_at ? null : new Date().toISOString() });
+    if (!mayRecord()) return;
+    const { [id]: _, ...others } = changes;
+    const recorded = tasks.find((task) => task.id === id);
+    const tick = {
+      completed_at: completed_at ? null : new Date().toISOString(),
+      seenAt: recorded && recordedAt(recorded),
+    };
+    const isAsRecorded = !recorded?.completed_at === !tick.completed_at;
+    setChanges(isAsRecorded ? others : { ...others, [id]: tick });
   };
-  const finish = () => {
+  const report = () => {
     if (changed.length && !mayRecord()) return false;
     dispatch(reportTasks(careRecipientId, changed, visitId));
     void AnalyticsService.track('Finish Tasks - Report Submission', {
@@ -75,6 +94,11 @@ function TaskView({
     });
     setIsFinished(true);
     return true;
+  };
+
+  const finish = () => {
+    const inHand = tasks.filter(({ id }) => changed.some((task) => task.id === id));
+    return after(ask(inHand.map((task) => ({ task, seenAt: changes[task.id]?.seenAt }))), report);
   };
 
   return (
@@ -111,13 +135,14 @@ function TaskView({
 /** The tasks of one part of the day. */
 function TaskSession() {
   const { params } = useRoute<PageRoute<'TaskSession'>>();
-  const { careRecipientId, tasks } = params;
+  const { careRecipientId, sessionName } = params;
+  const count = useSessionTasks(careRecipientId, sessionName, false).length;
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const visitId = useSelector((state: RootState) => getOngoingVisitOf(state, careRecipientId)?.visitId);
   useScreenView('View Session Tasks - Report Submission', () => ({
     care_recipient_id: careRecipientId,
     visit_id: visitId,
-    number_of_tasks: tasks.length,
+    number_of_tasks: count,
   }));
   if (!careRecipient) {
     return (
@@ -126,7 +151,7 @@ function TaskSession() {
       </PageContainer>
     );
   }
-  return <TaskView key={tasks.map(({ id }) => id).join()} {...params} careRecipient={careRecipient} />;
+  return <TaskView key={sessionName} {...params} careRecipient={careRecipient} />;
 }
 
 export default withProfiler(TaskSession, { name: 'TaskSession' });

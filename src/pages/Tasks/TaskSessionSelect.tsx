@@ -97,7 +97,6 @@ function TaskSessionSelect() {
     void NavigationService.navigate(MainStackScreen.TASK_SESSION, {
       careRecipientId,
       sessionName,
-      tasks: sessions[sessionName] ?? [],
       ...returning,
     });
   return (

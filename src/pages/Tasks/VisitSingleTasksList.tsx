@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
-import type { PlannedCareTask } from '@/domain/scheduledVisits';
+import type { PlannedCareTask, PlannedVisitTask } from '@/domain/scheduledVisits';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
@@ -35,6 +35,8 @@ import { TaskProgress } from './TaskProgress';
 import { UnplannedTaskSheet } from './UnplannedTaskSheet';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
+
+const noTasks: PlannedVisitTask[] = [];
 
 function TasksOfVisit({
   careRecipient,
@@ -102,6 +104,7 @@ function TasksOfVisit({
         <>
           <TaskOutcomeSheet
             ref={bottomSheetRef}
+            tasks={plan?.tasks ?? noTasks}
             {...reports}
             isEssentialTasksEnabled={isEssentialTasksEnabled}
             isOutcomesForAllTasksEnabled={isOutcomesForAllTasksEnabled}

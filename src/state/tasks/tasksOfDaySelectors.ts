@@ -25,15 +25,19 @@ import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import type { RootState } from '../rootState';
 import { getRecipientZone } from './tasksSelectors';
 
-/** The tasks of a client's present day. */
-function getTodaysTasks(state: RootState, recipientId: string, taskInstances: readonly TaskInstance[]) {
+/** The tasks of one of a client's days, of the present one unless another is named. */
+function getTasksOfDay(
+  state: RootState,
+  recipientId: string,
+  taskInstances: readonly TaskInstance[],
+  day = getToday(getRecipientZone(state, recipientId)),
+) {
   if (!getRecipientById(state, recipientId)) {
     const knownRecipients = getAllRecipients(state).length;
     reportOnce('Could not select care recipient for tasks', { recipientId, knownRecipients });
     return noTasks;
   }
-  const today = getToday(getRecipientZone(state, recipientId));
-  return tasksBetween(taskInstances, today.toMillis(), today.plus({ days: 1 }).toMillis());
+  return tasksBetween(taskInstances, day.toMillis(), day.plus({ days: 1 }).toMillis());
 }
 
 const noTasks: readonly TaskInstance[] = [];
@@ -53,7 +57,7 @@ const groupRegularTasks = weakMapMemoize((tasks: readonly TaskInstance[]) => {
 
 export const getRecipientRegularTasksGroupedBySession = traceSelector(
   'getRecipientRegularTasksGroupedBySession',
-  (...args: Parameters<typeof getTodaysTasks>) => groupRegularTasks(getTodaysTasks(...args)),
+  (...args: Parameters<typeof getTasksOfDay>) => groupRegularTasks(getTasksOfDay(...args)),
 );
 
 /**
@@ -96,8 +100,8 @@ const groupMedication = weakMapMemoize((tasks: readonly TaskInstance[], timezone
 
 export const getRecipientMedicationTasksGroupedBySession = traceSelector(
   'getRecipientMedicationTasksGroupedBySession',
-  (...args: Parameters<typeof getTodaysTasks>): MedicationsByType =>
-    groupMedication(getTodaysTasks(...args), getRecipientZone(args[0], args[1])),
+  (...args: Parameters<typeof getTasksOfDay>): MedicationsByType =>
+    groupMedication(getTasksOfDay(...args), getRecipientZone(args[0], args[1])),
 );
 
 const groupByPack = createDeepEqualSelector(

@@ -4,6 +4,7 @@ import type { DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
+import { useAskForDay } from '@/modules/Questions/useAskFirst';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
@@ -14,6 +15,7 @@ import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { plannedTimeOf } from '../prescription';
+import { useNewestFromServices } from '../useNewestDoses';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
@@ -21,6 +23,8 @@ import { useDoseNews } from './useDoseNews';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
+  /** The office has taken the dose from the plan since the form was opened. */
+  areStopped: boolean;
   initialValues: DefaultValues<Values>;
   /** What comes before the reason and the note; the first screen first. */
   screens: Record<string, ComponentType>;
@@ -34,13 +38,16 @@ function DoseForm<Values extends DoseValues>({
   initialValues,
   screens,
   createObservations,
+  areStopped,
 }: FormProps<Values>) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  useDoseNews();
+  const mayRecord = useDoseNews(areStopped);
+  const askForDay = useAskForDay();
+  const askServices = useNewestFromServices(about.care_recipient_id ?? '');
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);
@@ -50,7 +57,14 @@ function DoseForm<Values extends DoseValues>({
       track('Record Dose - Submit Not Observed');
   };
 
-  const submit = (values: Values) => {
+  const mayRecordNow = async () => {
+    const [first] = medications;
+    if (first && first.type !== 'PRN' && !(await askForDay(first.timestamp, name))) return false;
+    await askServices();
+    return mayRecord();
+  };
+  const submit = async (values: Values) => {
+    if (!(await mayRecordNow())) return false;
     const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
     const observations = visit && visit.visitId === visitId ? createObservations(values) : [];
     if (!observations.length) {

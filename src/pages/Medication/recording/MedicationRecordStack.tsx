@@ -34,12 +34,13 @@ const screens = {
 };
 
 /** What became of the medicines of a blister pack: one answer, or one for each. */
-function MedicationRecordStack({ medications }: DosePageProps) {
+function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
   return (
     <DoseFlow<PackValues>
       dose={{ name: withNumber(t('medication.blister_pack_card.title'), count), medications }}
+      areStopped={areStopped}
       initialValues={{ administered: {} }}
       screens={screens}
       createObservations={(values) => buildPackObservations(medications, values)}

@@ -25,11 +25,12 @@ function MedicationOutcomeSelection() {
 const screens = { MedicationOutcomeSelection };
 
 /** What became of one dose. */
-function RecordDoseStack({ medications }: DosePageProps) {
+function RecordDoseStack({ medications, areStopped }: DosePageProps) {
   const [medication] = medications;
   return (
     <DoseFlow<SingleDoseValues>
       dose={{ name: medication.product.full_name, medications }}
+      areStopped={areStopped}
       initialValues={{ note: '' }}
       screens={screens}
       createObservations={(values) => buildObservations(medication, values)}

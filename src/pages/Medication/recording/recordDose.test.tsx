@@ -25,7 +25,7 @@ const NoScreen = () => null;
 
 const dose = exampleDose({ care_recipient_id: 'edith' });
 const download = (...tasks: MedicationTaskInstance[]) =>
-  getResidentTasksSuccess(tasks, 'edith', '2026-05-12T00:00Z', '2026-05-13T00:00Z', dose.timestamp);
+  getResidentTasksSuccess(tasks, 'edith', '2026-05-12T00:00Z', '2026-05-13T00:00Z', new Date().toISOString());
 
 beforeEach(() => setTime('2026-05-12T07:32:00+01:00'));
 afterEach(() => jest.useRealTimers());
@@ -123,26 +123,60 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   });
 });
 
-test('whoever is recording a dose hears that it was given or stopped meanwhile, and may go on all the same', async () => {
+test('whoever is recording a dose hears that it was given, changed or stopped meanwhile, and may go on all the same', async () => {
   const { store, recorded } = openDose();
   await press('Record scheduled dose');
   await press('Medication fully taken');
   const given = exampleDoseEvent({ id: 'news', task_instance_id: dose.id, caregiver_id: 'tobias' });
+  const popup = () => store.getState().popup;
+  const answer = (answer: 'onConfirm' | 'onDismiss') =>
+    act(async () => {
+      const act = popup()[answer];
+      store.dispatch(hideGenericPopup());
+      act(store.dispatch);
+    });
   act(() => void store.dispatch(download({ ...dose, events: [given] })));
-  const { displayGenericPopup, title, onDismiss } = store.getState().popup;
-  expect([displayGenericPopup, title]).toEqual([
-    true,
-    'Are you sure you want to re-administer the medication?',
-  ]);
-  act(() => void store.dispatch(hideGenericPopup()));
-  act(() => void store.dispatch(download()));
-  expect(store.getState().popup.title).toBe('This medication is no longer planned');
+  expect(popup().title).toBe('Are you sure you want to re-administer the medication?');
+  // Whatever has taken the question away, it is not taken for answered.
   act(() => void store.dispatch(hideGenericPopup()));
   await press('Submit note');
+  expect([recorded(), popup().title]).toEqual([[], 'Are you sure you want to re-administer the medication?']);
+  await answer('onConfirm');
   expect(recorded()).toHaveLength(1);
-  expect(store.getState().popup.displayGenericPopup).toBe(false);
-  act(() => onDismiss(store.dispatch));
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TodaysMedication' });
+});
+
+test('a dose that the office changes or stops while it is recorded is told of', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  const told = () => {
+    const { title, subtitle } = store.getState().popup;
+    act(() => void store.dispatch(hideGenericPopup()));
+    return [title, subtitle];
+  };
+  act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
+  expect(told()).toEqual([
+    'This medication’s plan has changed',
+    expect.stringMatching(/^Ramipril 5mg capsules\n2 capsules\n/),
+  ]);
+  act(() => void store.dispatch(download()));
+  expect(told()[0]).toBe('This medication is no longer planned');
+  await press('Submit note');
+  expect(recorded()).toEqual([expect.objectContaining({ dose_size: '2 capsules' })]);
+});
+
+test('a form that was left open over night records nothing before the carer has been told the day', async () => {
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  setTime('2026-05-13T07:32:00+01:00');
+  await press('Submit note');
+  const { title, subtitle } = store.getState().popup;
+  expect([recorded(), title, subtitle]).toEqual([
+    [],
+    'This was planned for another day',
+    expect.stringMatching(/^Ramipril 5mg capsules, .*\nYesterday$/),
+  ]);
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {

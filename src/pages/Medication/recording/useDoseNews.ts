@@ -1,18 +1,21 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
+import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useAsk } from '@/modules/Questions/useAsk';
+import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { useChange } from '@/ui/timing/useChange';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
@@ -23,53 +26,70 @@ const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstan
     : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === medicine.id ? dose.events : []))
   ).filter(doseWasRecorded);
 
+/** What to give, as the carer has read it. */
+const describePlan = ({ product, dose_size, dose_range, note }: MedicationTaskInstance) =>
+  [product.full_name, dose_size, dose_range?.text, note].filter(Boolean).join('\n');
+
 /**
- * On a weak signal the news that somebody else has given the dose, or that the office has stopped it, may only come while
- * this carer records it. Whoever has not given it yet must not, and whoever has needs the record.
+ * On a weak signal the news that somebody else has given the dose, or that the office has changed or stopped it, may only
+ * come while this carer records it. Whoever has not given it yet must not, and whoever has needs the record. Gives the
+ * question that is to be answered before anything is recorded.
  */
-export function useDoseNews() {
+export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
   const { t } = useTranslation();
-  const ask = useAsk();
+  const { getState } = useStore<RootState>();
+  const showPopup = useAsk();
+  const askFirst = useAskFirst();
   const { name, medications, about } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  const me = useSelector(getOngoingVisit)?.careGiverId;
-  const tasks = useSelector((state: RootState) => getRecipientTasks(state, about.care_recipient_id));
-  const records = medications.flatMap((medication) => getRecords(medication, tasks));
-  const [known] = useState(() => new Set(records.map(({ id }) => id)));
-  const news = records.filter(({ id, caregiver_id }) => !known.has(id) && caregiver_id !== me).at(-1);
+  const getNews = (state: RootState) => {
+    const tasks = getRecipientTasks(state, about.care_recipient_id);
+    const me = getOngoingVisit(state)?.careGiverId;
+    const records = medications.flatMap((medication) => getRecords(medication, tasks));
+    return records
+      .filter(({ id, caregiver_id }) => !known.has(id) && caregiver_id !== me)
+      .sort(compareEventsByTimestampDesc)[0];
+  };
+  const [known] = useState(() => {
+    const tasks = getRecipientTasks(getState(), about.care_recipient_id);
+    return new Set(medications.flatMap((one) => getRecords(one, tasks)).map(({ id }) => id));
+  });
+  const newsId = useSelector((state: RootState) => getNews(state)?.id);
 
-  const tellOfDose = useEffectEvent(() => {
-    if (!news) return;
+  const accepted = useRef<string>(undefined);
+  const mayRecord = async () => {
+    const news = getNews(getState());
+    if (!news || news.id === accepted.current) return true;
     const outcome = getMedicationLabelWithIcon(news.event_type)?.label;
-    ask({
+    const isMeant = await askFirst({
       title: t('medication.taken_details.readminister'),
       subtitle: `${name}\n${[outcome, formatAdministrationTime(news)].filter(Boolean).join(', ')}`,
       confirmText: t('medication.taken_details.confirm_readminister'),
       dismissText: t('medication.taken_details.cancel_readminister'),
-      isHarmful: true,
-      onDismiss: () => {
-        const [screen, params] = getOrigin();
-        closeWithoutAsking(() => void NavigationService.navigate(screen, params));
-      },
     });
-  });
-  const newsId = news?.id;
+    if (isMeant) accepted.current = news.id;
+    else {
+      const [screen, params] = getOrigin();
+      closeWithoutAsking(() => void NavigationService.navigate(screen, params));
+    }
+    return isMeant;
+  };
+  const ask = useEffectEvent(() => void mayRecord());
   useEffect(() => {
-    if (newsId) tellOfDose();
+    if (newsId) ask();
   }, [newsId]);
 
-  const arePlanned = tasks.some((task) => medications.some(({ id }) => id === task.id));
-  const [werePlanned] = useState(arePlanned);
-  const tellOfStop = useEffectEvent(() =>
-    ask({
-      title: t('medication.medication_details.stopped_title'),
-      subtitle: `${name}\n${t('medication.medication_details.stopped_help')}`,
+  const tell = (news: 'changed' | 'stopped', what: string) =>
+    showPopup({
+      title: t(`medication.medication_details.${news}_title`),
+      subtitle: `${what}\n${t(`medication.medication_details.${news}_help`)}`,
       confirmText: t('global.ok'),
       dismissText: null,
-    }),
-  );
-  const areStopped = werePlanned && !arePlanned;
-  useEffect(() => {
-    if (areStopped) tellOfStop();
-  }, [areStopped]);
+    });
+  const plan = medications.map(describePlan).join('\n\n');
+  useChange(plan, () => tell('changed', plan));
+  useChange(areStopped, () => {
+    if (areStopped) tell('stopped', name);
+  });
+  return mayRecord;
 }

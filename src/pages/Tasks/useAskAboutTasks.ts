@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import type { RegularTaskInstance } from '@/domain/taskInstances';
+import { RegularTaskOutcome } from '@/domain/tasks';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { type Answer, useAskFirst, useAskForDay } from '@/modules/Questions/useAskFirst';
+
+/** When it was last said what became of the task. */
+export const recordedAt = ({ outcome_recorded_at, completed_at }: RegularTaskInstance) =>
+  outcome_recorded_at ?? completed_at;
+
+export interface TaskInHand {
+  /** As it stands by now. */
+  task: RegularTaskInstance;
+  /** What the carer saw of it: `recordedAt` of that moment. */
+  seenAt: string | null | undefined;
+}
+
+/** To be asked before tasks are recorded: a colleague may have done one meanwhile, or their day may have ended. */
+export function useAskAboutTasks() {
+  const { t } = useTranslation();
+  const askFirst = useAskFirst();
+  const askForDay = useAskForDay();
+  const tell = (task: RegularTaskInstance) => {
+    const isDone = task.outcome !== RegularTaskOutcome.NOT_COMPLETED;
+    const outcome = t(isDone ? 'tasks.essential.done' : 'tasks.essential.not_done');
+    return `${task.description}\n${outcome}, ${readableDateStringWithTime(recordedAt(task) ?? '')}`;
+  };
+  return (inHand: readonly TaskInHand[]): Answer => {
+    const news = inHand.filter(({ task, seenAt }) => recordedAt(task) && recordedAt(task) !== seenAt);
+    const [first] = inHand;
+    const askDay = () => (first ? askForDay(first.task.timestamp, first.task.description) : true);
+    if (!news.length) return askDay();
+    const subtitle = news.map(({ task }) => tell(task)).join('\n\n');
+    return askFirst({ title: t('tasks.ask_first.somebody_else'), subtitle }).then(
+      (isYes) => isYes && askDay(),
+    );
+  };
+}
