@@ -97,14 +97,15 @@ for (const [path, moment] of [
     const photo = {
       ...{ file_id, file_path, filename: 'a.png', mime_type: 'image/png', observation_id: id },
       ...{ caregiver_id, care_recipient_id, visit_id },
-      ...{ uploadAttempts: 0, uploadInProgress: false, uploadCompleted: false },
+      ...{ uploadAttempts: 0, uploadCompleted: false },
     };
     const entry = `mediaSender/${file_id}`;
     const note = '"uploadCompleted":true';
     await phone.reopenWithStored(entriesOf('mediaSender', { [file_id]: photo }), besideTheApp);
     await ends(phone, sandbox, path, entry, note)[moment]();
     await phone.open();
-    await expect.poll(async () => (await phone.stored())[entry]).toContain(note);
+    // Once uploaded, it is soon forgotten.
+    await expect.poll(async () => (await phone.stored())[entry] ?? note).toContain(note);
     expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
   });
 }

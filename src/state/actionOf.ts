@@ -33,6 +33,7 @@ export type AppAction =
   | ActionsOf<typeof import('./persistence/persistenceActions')>
   | ActionsOf<typeof import('./popup/popupActions')>
   | ActionsOf<typeof import('./profile/profileActions')>
+  | ActionsOf<typeof import('./receipts/receiptsActions')>
   | ActionsOf<typeof import('./regionSettings/regionSettingsActions')>
   | ActionsOf<typeof import('./relogin/reloginActions')>
   | ActionsOf<typeof import('./sessionsConfig/sessionsConfigActions')>

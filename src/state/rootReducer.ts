@@ -29,6 +29,7 @@ import { passcodeReducer } from './passcode/passcodeReducer';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
 import { forgetDownloads } from './persistence/persistenceActions';
 import { popupReducer } from './popup/popupReducer';
+import { receiptsReducer } from './receipts/receiptsReducer';
 import { regionSettingsReducer } from './regionSettings/regionSettingsReducer';
 import { reloginReducer } from './relogin/reloginReducer';
 import type { RootState } from './rootState';
@@ -91,6 +92,7 @@ const slices = {
     parkedVisitsMigration,
   ),
   agencySettings: makePersistedReducer('agencySetting', agencySettingsReducer),
+  receipts: makePersistedReducer('receipts', receiptsReducer),
   regionSettings: makePersistedReducer('regionSettings', regionSettingsReducer),
   networkState: networkReducer,
   errorStore: errorStoreReducer,

@@ -24,6 +24,7 @@ import { otpSaga } from './otp/otpSaga';
 import { passcodeSaga } from './passcode/passcodeSaga';
 import { popupSaga } from './popup/popupSaga';
 import { profileSaga } from './profile/profileSaga';
+import { receiptsSaga } from './receipts/receiptsSaga';
 import { shiftsSaga } from './shifts/shiftsSaga';
 import { snackbarSaga } from './snackbar/snackbarSaga';
 import { startVisitSaga } from './startVisit/startVisitSaga';
@@ -57,6 +58,7 @@ const workers: Worker[] = [
   passcodeSaga,
   popupSaga,
   profileSaga,
+  receiptsSaga,
   snackbarSaga,
   startVisitSaga,
   tasksSaga,

@@ -24,6 +24,7 @@ import type { OrvaneFeatureFlagsState } from './orvaneFeatureFlags/orvaneFeature
 import type { OtpState } from './otp/otpTypes';
 import type { PasscodeState } from './passcode/passcodeTypes';
 import type { PopupState } from './popup/popupTypes';
+import type { ReceiptsState } from './receipts/receiptsTypes';
 import type { RegionSettingsState } from './regionSettings/regionSettingsTypes';
 import type { ReloginState } from './relogin/reloginTypes';
 import type { SessionsConfigState } from './sessionsConfig/sessionsConfigTypes';
@@ -69,6 +70,7 @@ export interface RootState {
   i18nSettings: I18nSettingsState;
   inactiveOngoingVisits: InactiveOngoingVisitsState;
   agencySettings: AgencySettingsState;
+  receipts: ReceiptsState;
   regionSettings: RegionSettingsState;
   networkState: NetworkStateState;
   errorStore: ErrorStoreState;

@@ -1,17 +1,14 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getDeviceTime } from '@/i18n/times/dates';
 import type { PageRoute } from '@/navigation/routeParams';
-import {
-  type Communication,
-  isReceiptOnItsWay,
-  useCommunication,
-  useReadCommunication,
-} from '@/services/records/communications';
+import { type Communication, useCommunication } from '@/services/records/communications';
 import AnalyticsService from '@/services/vendors/analytics';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { messageRead } from '@/state/receipts/receiptsActions';
+import { isSameReading } from '@/state/receipts/receiptsReducer';
 import type { RootState } from '@/state/rootState';
 import { getAgency, getCurrentTimezone, getCurrentUser } from '@/state/user/userSelectors';
 import { EmptyStatesTemplate } from '@/ui/page/EmptyStatesTemplate';
@@ -20,18 +17,21 @@ import { Message } from './Message';
 import { stateTexts } from './stateTexts';
 
 /** Tells the office once that the message was read: not before its text is on the screen. */
-function useReadReceipt(shown: Communication | undefined, me: string, timezone: string) {
-  const { mutate } = useReadCommunication(timezone);
+function useReadReceipt(shown: Communication | undefined, me: string) {
+  const { dispatch, getState } = useStore<RootState>();
   const tell = useEffectEvent(() => {
-    if (!shown || !me || shown.read_by[me] || isReceiptOnItsWay(shown.communication_id)) return;
+    if (!shown || !me || shown.read_by[me]) return;
     const { communication_id, agency_id, type, created_by } = shown;
+    const readAt = getDeviceTime().toUTC().toISO()!;
+    const receipt = { communication_id, agencyId: agency_id, me, readAt };
+    if (getState().receipts.waiting.some((other) => isSameReading(other, receipt))) return;
     void AnalyticsService.trackV2('Message read', {
       message_recipient_id: me,
       message_type: type,
       message_sender_id: created_by,
       sent_from_branch: agency_id,
     });
-    mutate({ communication_id, agencyId: agency_id, me, readAt: getDeviceTime() });
+    dispatch(messageRead(receipt));
   });
   // A newer copy of the same message is not another reading.
   const shownId = shown?.communication_id;
@@ -75,7 +75,7 @@ function SingleNotificationScreen() {
   })();
   const isOpen = typeof state === 'object';
   if (isOpen && openId !== notificationId) setOpenId(notificationId);
-  useReadReceipt(isOpen ? state : undefined, me, timezone);
+  useReadReceipt(isOpen ? state : undefined, me);
   useObstacleReport(state, me, message?.agency_id);
 
   if (!user) return null;

@@ -1,5 +1,5 @@
-import { type InfiniteData, useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
-import type { DateTime } from 'luxon';
+import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { DateTime } from 'luxon';
 import { apiClient } from '@/services/requests/apiClient';
 import { buildPath } from '@/services/requests/http';
 import { queryClient } from '@/services/requests/queryClient';
@@ -110,47 +110,32 @@ export const useCommunication = (id: string, enabled = true) =>
     enabled,
   });
 
-interface Reading {
+/** That somebody has read a message. */
+export interface Receipt {
   communication_id: string;
   /** The agency that sent it. */
   agencyId: string;
-  /** The signed-in user's id. */
+  /** The reader's id. */
   me: string;
-  /** When the message was shown: its receipt may have to wait for the connection. */
-  readAt: DateTime;
+  /** ISO 8601 in UTC: when the message was shown. Its receipt may have to wait for the connection. */
+  readAt: string;
 }
 
-const readingKey = [...communicationsQueryKey(), 'read'] as const;
+export const sendReceipt = ({ communication_id, agencyId, readAt }: Receipt) =>
+  apiClient.requestCaregivers(
+    buildPath`/communications/${communication_id}/read`,
+    'post',
+    { read_at_on_device: readAt, agency_id: agencyId },
+    { jsonHandling: false },
+  );
 
-/** Its receipt waits, or is tried again. */
-export const isReceiptOnItsWay = (id: string) =>
-  queryClient.isMutating({
-    mutationKey: readingKey,
-    predicate: ({ state }) => (state.variables as Reading | undefined)?.communication_id === id,
-  }) > 0;
-
-/** Tells the office that a message was read. `timezone` is that of the agency. */
-export const useReadCommunication = (timezone: string) =>
-  useMutation({
-    mutationKey: readingKey,
-    mutationFn: ({ communication_id, agencyId, readAt }: Reading) =>
-      apiClient.requestCaregivers(
-        buildPath`/communications/${communication_id}/read`,
-        'post',
-        { read_at_on_device: readAt.toUTC().toISO(), agency_id: agencyId },
-        { jsonHandling: false },
-      ),
-    onSuccess: (_, { communication_id, me, readAt }) => {
-      const read_by = { [me]: readAt.setZone(timezone).toISO() };
-      const markRead = (message: Communication) => ({ ...message, read_by });
-      changeInList(communication_id, markRead);
-      queryClient.setQueryData<Communication>(
-        communicationQueryKey(communication_id),
-        (message) => message && markRead(message),
-      );
-    },
-    networkMode: 'online',
-    retry: 3,
-    retryDelay: 1000,
-    gcTime: Infinity,
-  });
+/** In every copy. `timezone` is that of the agency. */
+export function markAsRead({ communication_id, me, readAt }: Receipt, timezone: string) {
+  const read_by = { [me]: DateTime.fromISO(readAt, { zone: timezone }).toISO()! };
+  const markRead = (message: Communication) => ({ ...message, read_by });
+  changeInList(communication_id, markRead);
+  queryClient.setQueryData<Communication>(
+    communicationQueryKey(communication_id),
+    (message) => message && markRead(message),
+  );
+}

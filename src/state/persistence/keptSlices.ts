@@ -1,5 +1,12 @@
 /** What a carer recorded, and nobody else has until it is sent. */
-const recorded = new Set(['eventSender', 'mediaSender', 'visit', 'inactiveOngoingVisits', 'shifts']);
+const recorded = new Set([
+  'eventSender',
+  'mediaSender',
+  'visit',
+  'inactiveOngoingVisits',
+  'receipts',
+  'shifts',
+]);
 /** Who the carer is, and what was chosen on this phone. */
 const chosen = new Set(['user', 'regionSettings', 'i18nSettings']);
 
