@@ -81,8 +81,10 @@ function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
     const unknown = fields.filter((field) => !carer[field]);
     return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, timestamp])) };
   };
+  const isKnown = ({ caregivers = [] }: ScheduledVisit) =>
+    caregivers.some((carer) => carer.user?.id === caregiver_id && fields.every((field) => carer[field]));
   return changeVisits(state, (visit) =>
-    visit.id === visit_id || visit.linked_orvane_visit_id === visit_id
+    (visit.id === visit_id || visit.linked_orvane_visit_id === visit_id) && !isKnown(visit)
       ? { ...visit, caregivers: withCarer(visit.caregivers, caregiver_id, record) }
       : visit,
   );
