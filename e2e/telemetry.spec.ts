@@ -3,6 +3,7 @@ import type { World } from '../sandbox/world';
 import { changeSettings } from './changeSettings';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
 import type { Phone } from './Phone';
 
 const keys = {
@@ -59,6 +60,7 @@ function privateTexts({ people, recipients, tasks }: World): string[] {
       contents([firstname, lastname, address.coordinates]),
     ),
     ...contents([clients, tasks]).filter((text) => text.includes(' ')),
+    ...Object.values(tasks).flatMap((task) => ('product' in task ? contents(task.product.vtm_name) : [])),
   ];
 }
 
@@ -89,7 +91,8 @@ test('a whole visit tells the services that watch over the app nothing private',
   });
   const { coordinates } = day.world.recipients[ivy]!.record.address;
   await phone.context.setGeolocation({ ...coordinates, accuracy: 20 });
-  const [passcode, doorCode, note] = ['8351', '730264', 'Her daughter had cooked already.'] as const;
+  const [passcode, doorCode] = ['8351', '730264'] as const;
+  const [note, doseNote] = ['Her daughter had cooked already.', 'A headache since noon.'] as const;
 
   await phone.signIn();
   await phone.createPasscode(passcode);
@@ -106,9 +109,18 @@ test('a whole visit tells the services that watch over the app nothing private',
     await day.banner().waitFor();
   }
 
+  await day.banner().tap();
+  await day.page.getByTestId('visit-single-tasks-list-item').tap();
+  const round = new MedicationRound(day);
+  await round.open();
+  await round.begin('Paracetamol');
+  await round.answer('Medication fully taken');
+  await round.finish(doseNote);
+  await day.back();
+  await day.back();
+
   // The service refuses the check-out, and the note with it.
   await sandbox.rule({ path: '/collect$', status: 400, body: { message: 'Not valid' }, times: 1 });
-  await day.banner().tap();
   await day.checkOut();
   await day.page.getByPlaceholder('Enter code').fill(doorCode);
   await day.page.getByTestId('the note text input').fill(note);
@@ -144,7 +156,7 @@ test('a whole visit tells the services that watch over the app nothing private',
 
   const [signIn] = await sandbox.requests('/oauth/token$');
   const { password: code } = signIn!.body as { password: string };
-  const secrets = anyOf([...privateTexts(day.world), ...tokens, code, passcode, doorCode, note]);
+  const secrets = anyOf([...privateTexts(day.world), ...tokens, code, passcode, doorCode, note, doseNote]);
   expect(secrets.test(JSON.stringify(day.world))).toBe(true);
   expect(handed.filter(({ text }) => secrets.test(text))).toEqual([]);
 });

@@ -31,3 +31,14 @@ export const recentDownloads = <Entry extends Download>(
   Object.fromEntries(
     Object.entries(entries).filter(([, entry]) => entry && (entry.loading || isRecent(entry))),
   );
+
+/** Without those of clients who were taken from the carer: no page shows them any more. */
+export function downloadsOfClients<Entries extends object>(
+  entries: Entries,
+  clients: readonly { id: string }[],
+): Entries {
+  // The stored slices also hold the persistence layer's own member.
+  const ids = new Set(['_persist', ...clients.map(({ id }) => id)]);
+  const own = Object.entries(entries).filter(([id]) => ids.has(id));
+  return own.length < Object.keys(entries).length ? (Object.fromEntries(own) as Entries) : entries;
+}

@@ -1,5 +1,7 @@
 import { secureStorage } from './secureStorage';
-import { fallbackStore, primaryStore } from './secureStores';
+import { olderStores, primaryStore } from './secureStores';
+
+const [fallbackStore] = olderStores as [typeof primaryStore];
 
 const failing = () => Promise.reject(new Error('locked'));
 
@@ -9,6 +11,7 @@ test('an item of an earlier version is taken over, and gone for good once delete
   await fallbackStore.setItem('passcodev2', 'old');
   expect(await secureStorage.getItem('passcode')).toBe('old');
   expect(await primaryStore.getItem('passcodev2')).toBe('old');
+  expect(await fallbackStore.getItem('passcodev2')).toBeNull();
   await secureStorage.deleteItem('passcode');
   expect(await secureStorage.getItem('passcode')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { fallbackStore, primaryStore } from './secureStores';
+import { olderStores, primaryStore } from './secureStores';
 
 const stored = (key: string) => `${key}v2`;
 
@@ -11,6 +11,8 @@ export const secureStorage = {
     } catch (error) {
       throw new ErrorWithContext('Error saving key', { key, message: (error as Error)?.message });
     }
+    // What is left there could be read by more than the app.
+    await Promise.allSettled(olderStores.map((store) => store.deleteItem(stored(key))));
   },
 
   /**
@@ -20,17 +22,20 @@ export const secureStorage = {
   async getItem(key: string): Promise<string | null> {
     const value = await primaryStore.getItem(stored(key));
     if (value !== null) return value;
-    const older = await fallbackStore.getItem(stored(key));
-    if (older !== null) await secureStorage.setItem(key, older);
-    return older;
+    for (const store of olderStores) {
+      const older = await store.getItem(stored(key));
+      if (older === null) continue;
+      await secureStorage.setItem(key, older);
+      return older;
+    }
+    return null;
   },
 
-  /** Deletes from both stores, else the older copy would come back; rejects when the item may still be there. */
+  /** Deletes from all stores, else the older copy would come back; rejects when the item may still be there. */
   async deleteItem(key: string): Promise<void> {
-    const results = await Promise.allSettled([
-      primaryStore.deleteItem(stored(key)),
-      fallbackStore.deleteItem(stored(key)),
-    ]);
+    const results = await Promise.allSettled(
+      [primaryStore, ...olderStores].map((store) => store.deleteItem(stored(key))),
+    );
     const failed = results.find((result) => result.status === 'rejected');
     if (failed) throw failed.reason;
   },

@@ -13,4 +13,4 @@ function storeNamed(name: string): SecureStore {
 }
 
 export const primaryStore = storeNamed('secure');
-export const fallbackStore = storeNamed('secureFallback');
+export const olderStores = [storeNamed('secureFallback')];

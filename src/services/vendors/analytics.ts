@@ -21,11 +21,15 @@ async function tell(task: (client: Client) => unknown): Promise<void> {
   }
 }
 
-const leaveBreadcrumb = (call: 'identify' | 'group' | 'track', data: Properties) =>
-  addBreadcrumb({ level: 'info', category: 'analytics', type: 'user', message: `Analytics ${call}`, data });
+/** Of all that analytics hears, the error reports get the names of the events alone. */
+const leaveBreadcrumb = (call: 'identify' | 'group' | 'track', event?: string) =>
+  addBreadcrumb({
+    ...{ level: 'info', category: 'analytics', type: 'user', message: `Analytics ${call}` },
+    ...(event && { data: { event } }),
+  });
 
 function send(name: string, event: string, properties: Properties): Promise<void> {
-  leaveBreadcrumb('track', { event, properties });
+  leaveBreadcrumb('track', event);
   const all = { ...properties, ...requestStatistics.getStats() };
   return tell((analytics) => analytics.track(name, all));
 }
@@ -33,12 +37,11 @@ function send(name: string, event: string, properties: Properties): Promise<void
 /** Product analytics. Nothing here ever fails. */
 const AnalyticsService = {
   identify(userId: string, traits: Properties): Promise<void> {
-    const all = { ...traits, app_version: getVersion() };
-    leaveBreadcrumb('identify', { userId, traits, app_version: all.app_version });
-    return tell((analytics) => analytics.identify(userId, all));
+    leaveBreadcrumb('identify');
+    return tell((analytics) => analytics.identify(userId, { ...traits, app_version: getVersion() }));
   },
   group(groupId: string, properties?: Properties): Promise<void> {
-    leaveBreadcrumb('group', { groupId, properties });
+    leaveBreadcrumb('group');
     return tell((analytics) => analytics.group(groupId, properties));
   },
   /** Sends the event under its name followed by " [Mobile Apps]". */

@@ -1,6 +1,9 @@
+import stateStorage from '@/services/disk/stateStorage';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
+import { getCareRecipientRotaSuccess } from '../careRecipientRota/careRecipientRotaActions';
+import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { logout } from '../user/userActions';
 import { getCarePlan, types } from './carePlanActions';
@@ -108,4 +111,18 @@ test('a plan leaves the phone a week after it was last fetched; one on its way s
   phone.dispatch(getCarePlan(ivy));
   await fetchPlan(edith);
   expect(entry().loading).toBe(true);
+});
+
+test('what the phone knows of a client goes when the client is taken from the carer', async () => {
+  await fetchPlan();
+  await fetchPlan(edith);
+  const syncDate = new Date().toISOString();
+  for (const id of [ivy, edith]) phone.dispatch(getCareRecipientRotaSuccess(id, [], syncDate));
+  phone.dispatch(getResidentsListSuccess([{ id: edith } as never]));
+  const { carePlan, careRecipientRota } = phone.state;
+  const clientsOf = (slice: object) => Object.keys(slice).filter((id) => id !== '_persist');
+  expect([carePlan, careRecipientRota].map(clientsOf)).toEqual([[edith], [edith]]);
+  await phone.persistor.flush();
+  const stored = [...(await stateStorage.read('')).keys()].filter((key) => /carePlan|Rota/.test(key));
+  expect(stored.filter((key) => key.includes(ivy))).toEqual([]);
 });

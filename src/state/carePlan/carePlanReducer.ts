@@ -1,4 +1,4 @@
-import { downloadDone, downloadFailed, downloadStarted } from '../download';
+import { downloadDone, downloadFailed, downloadsOfClients, downloadStarted } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './carePlanActions';
 import { getRecentlySyncedCarePlans, noCarePlan } from './carePlanSelectors';
@@ -13,6 +13,7 @@ const changeEntry = (state: CarePlanState, id: string, change: Partial<CarePlanE
 
 /** Every end of a download is a chance to let go of plans that nobody has looked at for long. */
 export const carePlanReducer = mappedReducer(initialState, {
+  GET_RESIDENTS_LIST_SUCCESS: (state, { payload }) => downloadsOfClients(state, payload),
   [types.GET_CARE_PLAN]: (state, { careRecipientId }) => changeEntry(state, careRecipientId, downloadStarted),
   [types.GET_CARE_PLAN_SUCCESS]: (state, { careRecipientId, carePlan }) =>
     changeEntry(getRecentlySyncedCarePlans(state), careRecipientId, { carePlan, ...downloadDone() }),

@@ -1,4 +1,11 @@
-import { downloadDone, downloadFailed, downloadStarted, recentDownloads, type Download } from '../download';
+import {
+  downloadDone,
+  downloadFailed,
+  downloadsOfClients,
+  downloadStarted,
+  recentDownloads,
+  type Download,
+} from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careRecipientRotaActions';
 import type { CareRecipientRota, CareRecipientRotaState } from './careRecipientRotaTypes';
@@ -16,6 +23,7 @@ function changeRota(
 }
 
 export const careRecipientRotaReducer = mappedReducer(initialState, {
+  GET_RESIDENTS_LIST_SUCCESS: (state, { payload }) => downloadsOfClients(state, payload),
   [types.GET_CARE_RECIPIENT_ROTA]: (state, { recipientId }) =>
     changeRota(state, recipientId, downloadStarted),
   [types.GET_CARE_RECIPIENT_ROTA_SUCCESS]: (state, { recipientId, visits, syncDate }) =>

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { call, put, select, spawn } from 'typed-redux-saga';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { CurrentUser, SignedInUser } from '@/domain/user';
 import { HttpError } from '@/services/HttpError';
 import { fetchList } from '@/services/requests/fetchList';
@@ -41,7 +42,13 @@ import {
   startLoading,
   unlinkedFromAllCareRecipients,
 } from './userActions';
-import { getIdentity, getMember, hasBeenCareCircleMember, isUserLoggedIn } from './userSelectors';
+import {
+  getCurrentUserAgencyId,
+  getIdentity,
+  getMember,
+  hasBeenCareCircleMember,
+  isUserLoggedIn,
+} from './userSelectors';
 
 /** The stored token, or nothing. That it is gone for good, the app has heard from the token store itself. */
 export function* getTokenFromStorage() {
@@ -172,8 +179,7 @@ export function* refreshUser() {
 /** Whoever needs the clients asks for them: on a slow connection the first to ask may be the last to be answered. */
 const lists = { asked: 0, taken: 0 };
 
-/** True with clients, nothing without any, false when they could not be asked for. Never fails. */
-export function* getResidentsList() {
+function* fetchResidents() {
   const turn = ++lists.asked;
   try {
     // Only a list counts: an odd answer must not make the account look unlinked from everybody.
@@ -194,4 +200,34 @@ export function* getResidentsList() {
     yield* put(reportError(error));
     return false;
   }
+}
+
+/** Ends with the latest request for the clients; nothing while none is under way. */
+let underWay: Promise<void> | undefined;
+
+/** True with clients, nothing without any, false when they could not be asked for. Never fails. */
+export function* getResidentsList() {
+  let finish = () => undefined as void;
+  const run = new Promise<void>((resolve) => (finish = resolve));
+  underWay = run;
+  try {
+    return yield* fetchResidents();
+  } finally {
+    finish();
+    if (underWay === run) underWay = undefined;
+  }
+}
+
+/** For visits that have just come. At a start the clients are on their way already, and mostly it is these. */
+export function* getResidentsOf(visits: readonly ScheduledVisit[]) {
+  if (underWay) {
+    yield* call(() => underWay);
+    const known = yield* select(({ careRecipients }: RootState) =>
+      careRecipients.residents.map(({ id }) => id),
+    );
+    const myAgency = yield* select(getCurrentUserAgencyId);
+    if (visits.every((visit) => visit.agency_id !== myAgency || known.includes(visit.care_recipient_id)))
+      return;
+  }
+  yield* call(getResidentsList);
 }

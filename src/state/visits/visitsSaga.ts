@@ -20,7 +20,7 @@ import {
   getCurrentUser,
   getCurrentUserAgencyId,
 } from '../user/userSelectors';
-import { getResidentsList } from '../user/userSteps';
+import { getResidentsOf } from '../user/userSteps';
 import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
 import { takeLatestWhileOnline } from '../watchers';
@@ -65,7 +65,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
     const requestedAt = new Date().toISOString();
     const visits = yield* call(fetchVisits, user.id, getVisitsFetchInterval(date));
     // The visits show only with their clients and agencies.
-    yield* all([call(getResidentsList), call(refreshAgenciesIfRequired, visits)]);
+    yield* all([call(getResidentsOf, visits), call(refreshAgenciesIfRequired, visits)]);
 
     const agencyId = yield* select(getCurrentUserAgencyId);
     const open = yield* select(getIdsOfOpenVisits);

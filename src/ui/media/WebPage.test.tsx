@@ -57,3 +57,10 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
     expect(mockOpen).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a page that takes the cookies of others leaves none behind', () => {
+  render(<WebPage uri={own} allowedOrigin={own} thirdPartyCookies renderLoading={() => <></>} />);
+  expect(mockProps).toMatchObject({ thirdPartyCookiesEnabled: true, incognito: true });
+  // An iPhone would keep them with the app's own.
+  expect(mockProps.sharedCookiesEnabled).toBeFalsy();
+});

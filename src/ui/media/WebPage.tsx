@@ -121,9 +121,8 @@ export function WebPage({
       onRenderProcessGone={beginAnew}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       thirdPartyCookiesEnabled={thirdPartyCookies}
-      sharedCookiesEnabled={thirdPartyCookies}
-      // The app signs each page in: nothing that a page keeps is needed later.
-      incognito={!thirdPartyCookies}
+      // The app signs each page in: nothing that a page keeps is needed later, nor may the next carer find it.
+      incognito
       startInLoadingState
       renderLoading={() => <View style={[StyleSheet.absoluteFill, styles.cover]}>{renderLoading()}</View>}
       textZoom={100}
