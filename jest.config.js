@@ -6,7 +6,7 @@ const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
 // Plain modules, the store and its workers: quick, in Node, with the browser's twin of each platform file.
 const logic = {
   displayName: 'logic',
-  testMatch: ['<rootDir>/{src,sandbox,test,assessments-client}/**/*.test.ts'],
+  testMatch: ['<rootDir>/{src,sandbox,test,assessments-client,spare}/**/*.test.ts'],
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/test/setupLogic.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/retryInCi.ts'],

@@ -1,24 +1,24 @@
 import { EventType } from './eventTypes';
 import type { ValueOf } from '@/utils/ValueOf';
 
-/** The sections of a wellbeing report. */
+/** The sections of a wellbeing report, from top to bottom. */
 export const ObservationGrouping = {
   general: 'general',
-  concern_raised: 'concern_raised',
-  food_intake: 'food_intake',
-  mood: 'mood',
-  medication_taken: 'medication_taken',
-  fluid_intake: 'fluid_intake',
-  toilet_visit_recorded: 'toilet_visit_recorded',
-  weight: 'weight',
-  mental_health: 'mental_health',
-  physical_health: 'physical_health',
   covid_19_symptoms: 'covid_19_symptoms',
   nhs_covid_19_symptom_checker: 'nhs_covid_19_symptom_checker',
-  vital_signs: 'vital_signs',
+  concern_raised: 'concern_raised',
+  medication_taken: 'medication_taken',
+  fluid_intake: 'fluid_intake',
+  food_intake: 'food_intake',
+  physical_health: 'physical_health',
+  toilet_visit_recorded: 'toilet_visit_recorded',
+  mood: 'mood',
+  mental_health: 'mental_health',
   blood_tests: 'blood_tests',
   urine_tests: 'urine_tests',
+  vital_signs: 'vital_signs',
   seizures: 'seizures',
+  weight: 'weight',
 } as const;
 export type ObservationGrouping = ValueOf<typeof ObservationGrouping>;
 
@@ -69,25 +69,7 @@ export const ObservationGroupingMapping = {
   seizures: [EventType.seizure_observation],
 } as const satisfies Record<ObservationGrouping, readonly EventType[]>;
 
-/** The sections of a report from top to bottom. */
-export const observationGroupingOrder: readonly string[] = [
-  ObservationGrouping.general,
-  ObservationGrouping.covid_19_symptoms,
-  ObservationGrouping.nhs_covid_19_symptom_checker,
-  ObservationGrouping.concern_raised,
-  ObservationGrouping.medication_taken,
-  ObservationGrouping.fluid_intake,
-  ObservationGrouping.food_intake,
-  ObservationGrouping.physical_health,
-  ObservationGrouping.toilet_visit_recorded,
-  ObservationGrouping.mood,
-  ObservationGrouping.mental_health,
-  ObservationGrouping.blood_tests,
-  ObservationGrouping.urine_tests,
-  ObservationGrouping.vital_signs,
-  ObservationGrouping.seizures,
-  ObservationGrouping.weight,
-];
+export const observationGroupingOrder = Object.values(ObservationGrouping);
 
 const groupingByEventType: ReadonlyMap<string, ObservationGrouping> = new Map(
   Object.values(ObservationGrouping).flatMap((grouping) =>
@@ -101,5 +83,7 @@ export const eventTypeToObservationGrouping = (eventType: string): ObservationGr
 /** What is no section of a report comes first. */
 export const sortObservationGroupings = <Grouping extends string>(
   groupings: readonly Grouping[],
-): Grouping[] =>
-  [...groupings].sort((a, b) => observationGroupingOrder.indexOf(a) - observationGroupingOrder.indexOf(b));
+): Grouping[] => {
+  const order: readonly string[] = observationGroupingOrder;
+  return [...groupings].sort((a, b) => order.indexOf(a) - order.indexOf(b));
+};

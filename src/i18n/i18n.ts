@@ -10,6 +10,10 @@ import { englishText, type TranslationKey } from './tables/en';
 import { textFormats } from './times/formats';
 
 export type { TranslationKey };
+/** What may follow the beginning of a key: "morning" after "tasks.sessions". */
+export type NameIn<Beginning extends string, Key = TranslationKey> = Key extends `${Beginning}.${infer Name}`
+  ? Name
+  : never;
 export type Translate = (key: TranslationKey, values?: Record<string, unknown>) => string;
 
 declare module 'i18next' {

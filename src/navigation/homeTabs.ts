@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import type { Translate, TranslationKey } from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
+import { textOrElse } from '@/i18n/texts/textOrElse';
 import type { IconName } from '@/ui/drawings/iconPaths';
 import { HELP_TAB, MainStackScreen } from './routes';
 import {
@@ -44,15 +45,13 @@ export function buildNavigationConfig(rights: HomeRights): Tab[] {
   return tabs.flatMap(([isShown, ...tab]) => (isShown ? [tab] : []));
 }
 
-const textOf = (t: Translate, name: string) => t(`navigation.tabs.${name.toLowerCase()}` as TranslationKey);
-
 const showsVisitsInLog = (name: string, isMember: boolean, hasAccessToFutureVisits: boolean) =>
   name === MainStackScreen.LOG_PAGE && isMember && hasAccessToFutureVisits;
 
 export function getTabTitle(t: Translate, name: string, isMember: boolean, hasAccessToFutureVisits: boolean) {
   if (showsVisitsInLog(name, isMember, hasAccessToFutureVisits)) return t('navigation.tabs.visits');
   if (name === MainStackScreen.CARE_RECIPIENTS && isMember) return t('navigation.tabs.care_recipients');
-  return textOf(t, name);
+  return textOrElse(`navigation.tabs.${name.toLowerCase()}`, name);
 }
 
 /** Of every tab but the carer's visits, which are headed by their week. */

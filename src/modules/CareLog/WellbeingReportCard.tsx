@@ -9,6 +9,7 @@ import { Progress } from '@/domain/visits';
 import type { TranslationKey } from '@/i18n/i18n';
 import { getVisitTimes, renderDuration } from '@/i18n/times/visitDurations';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
+import { placeInCareLog } from '@/modules/ObservationRecords/observationKinds';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { iconPaths } from '@/ui/drawings/iconPaths';
 import { Card, CardFoot } from '@/ui/lists/Card';
@@ -39,14 +40,6 @@ const looks: Record<Progress, { light: ColorName; dark: Colour; label: Translati
     label: 'log_page.visit_progress.visit_completed',
   },
 };
-
-/** Concerns are counted by themselves, and the parts of an assessment with the assessment. */
-const uncounted: readonly string[] = [
-  EventType.nhs_covid_19_assessment_note_added,
-  EventType.nhs_covid_19_assessment_question_answered,
-  EventType.nhs_covid_19_assessment_recommendation_given,
-  EventType.concern_raised,
-];
 
 function VisitProgressBar({ item, progress }: { item: CareLogItem; progress: Progress }) {
   const { t } = useTranslation();
@@ -87,7 +80,9 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
   });
   const notes = observations.filter(({ event_type }) => event_type === EventType.general_observation);
   const concerns = observations.filter(({ event_type }) => event_type === EventType.concern_raised);
-  const counted = observations.filter(({ event_type }) => !uncounted.includes(event_type));
+  const counted = observations.filter(
+    (event) => event.event_type !== EventType.concern_raised && placeInCareLog(event) !== 'in its assessment',
+  );
   return (
     <Card padding={0} style={[styles.card, { borderColor: theme.colors[looks[progress].light] }]}>
       <Touchable

@@ -1,6 +1,6 @@
 import { useFormContext, useWatch } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import type { TranslationKey } from '@/i18n/i18n';
+import { textOrElse } from '@/i18n/texts/textOrElse';
 import AnalyticsService from '@/services/vendors/analytics';
 import { Button } from '@/ui/buttons/Button';
 import { useSubmission } from '@/ui/fields/Form';
@@ -30,7 +30,6 @@ export function SubmitNotesButton({
   isDisabled = false,
   onComplete,
 }: SubmitNotesButtonProps) {
-  const { t } = useTranslation();
   const { getValues } = useFormContext();
   const { submit } = useSubmission();
   const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
@@ -57,7 +56,7 @@ export function SubmitNotesButton({
       floating
       testID="the note submit button"
       accessibilityLabel="Submit note"
-      text={showsEmptyState ? emptyStateButtonTitle : t(title as TranslationKey)}
+      text={showsEmptyState ? emptyStateButtonTitle : textOrElse(title, title)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
       disabled={isDisabled || (required && isEmpty)}
       clickHandler={() => void press()}

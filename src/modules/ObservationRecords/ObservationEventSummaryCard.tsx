@@ -1,4 +1,4 @@
-import { iconSourceForEvent, type IconEvent } from './iconSources';
+import { iconSourceForEvent, type IconEvent } from './observationKinds';
 import { RemovableObservationCard, type RemovableObservationCardProps } from './RemovableObservationCard';
 
 interface Props extends Omit<RemovableObservationCardProps, 'icon' | 'thumbnails'> {

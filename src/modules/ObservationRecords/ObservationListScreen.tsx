@@ -2,13 +2,12 @@ import { Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
-import type { TranslationKey } from '@/i18n/i18n';
-import { summaryForEvent } from '@/i18n/texts/summaryForEvent';
 import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
 import type { RootState } from '@/state/rootState';
 import { clearObservations } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { ObservationEventSummaryCard } from './ObservationEventSummaryCard';
+import { nameInList, summaryForEvent } from './observationKinds';
 import { ReviewPage } from './ReviewPage';
 
 type Observation = RecordedEvent<ObservationType>;
@@ -51,7 +50,7 @@ export function ObservationListScreen({
 
   const standardCard = (record: Observation) => (
     <ObservationEventSummaryCard
-      title={t(`wellbeing_report.event_selection.${record.event_type}` as TranslationKey)}
+      title={nameInList(record.event_type)}
       summary={summaryForEvent(record)}
       events={[record]}
       note={'note' in record ? record.note : undefined}

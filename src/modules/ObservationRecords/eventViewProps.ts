@@ -4,19 +4,23 @@ import type { EventMedia } from '@/domain/media';
 import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/observationGroupings';
 import { i18n } from '@/i18n/i18n';
 import { writeNumber } from '@/i18n/language/writeNumber';
-import { getStatusForEvent } from '@/i18n/texts/eventTexts';
 import { inSentence } from '@/i18n/texts/inSentence';
 import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/texts/nhsAssessmentDetails';
 import {
   getReasonForEvent,
-  getTitleForEvent,
   nameOfMeal,
   noteForEvent,
   type ReportedEvent,
 } from '@/i18n/texts/observationTexts';
 import { textOrElse } from '@/i18n/texts/textOrElse';
 import { compareEventsByTimestampAsc } from '@/i18n/times/deviceDates';
-import { iconSourceForEvent, type IconEvent } from './iconSources';
+import {
+  getStatusForEvent,
+  getTitleForEvent,
+  iconSourceForEvent,
+  placeInCareLog,
+  type IconEvent,
+} from './observationKinds';
 
 /** An event as the reports of the care log hold it. */
 export interface LoggedEvent extends ReportedEvent, NHSAssessmentEvent, IconEvent {
@@ -57,19 +61,9 @@ export interface EventViewProps {
   source: LoggedEvent;
 }
 
-/** Shown within the details of their assessment, or in sections of their own. */
-const withoutEntry: readonly string[] = [
-  EventType.nhs_covid_19_assessment_note_added,
-  EventType.nhs_covid_19_assessment_question_answered,
-  EventType.nhs_covid_19_assessment_recommendation_given,
-  EventType.soft_signs_of_deterioration_observed,
-  EventType.news2_score_recorded,
-  EventType.sbard_concern_raised,
-];
-
 /** Drinks first, then food; the assessments of the 111 symptom checker last. */
 export function getViewPropsForEvents(events: readonly LoggedEvent[]): EventViewProps[] {
-  const shown = events.filter(({ event_type }) => !withoutEntry.includes(event_type));
+  const shown = events.filter((event) => placeInCareLog(event) === 'among the others');
   const ofType = (type: EventType) => shown.filter(({ event_type }) => event_type === type);
   const drinks = ofType(EventType.fluid_intake_observation);
   const meals = ofType(EventType.food_intake_observation);

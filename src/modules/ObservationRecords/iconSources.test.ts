@@ -1,5 +1,6 @@
-import { iconSourceForEvent, iconSourceForSection, type IconEvent } from './iconSources';
+import { iconSourceForSection } from './iconSources';
 import { observationIcons, type ObservationIconName } from './observationIcons';
+import { iconSourceForEvent, type IconEvent } from './observationKinds';
 
 test.each<[ObservationIconName | undefined, IconEvent]>([
   ['incontinencePad', { event_type: 'incontinence_pad_observation', pad_condition: 'dry' }],

@@ -1,8 +1,9 @@
 import { ConcernType } from '@/domain/concerns';
-import type { TranslationKey } from '@/i18n/i18n';
+import type { NameIn, TranslationKey } from '@/i18n/i18n';
 import { ConcernScreen as Screen, type ConcernValues } from './concernForm';
 
-const title = (name: string) => `wellbeing_report.raise_concern.navigation_title.${name}` as TranslationKey;
+const texts = 'wellbeing_report.raise_concern.navigation_title';
+const title = (name: NameIn<typeof texts>): TranslationKey => `${texts}.${name}`;
 
 const titles = {
   [Screen.TYPE_SELECTION]: title('type'),

@@ -26,8 +26,16 @@ export function directionsOf({ support_type }: MedicationTaskInstance): string {
   return key ? i18n.t(key) : normalizeCapitals(support_type);
 }
 
-export const titleOfSlot = (slot: SplitNightSlot) =>
-  `tasks.sessions.${slot.toLowerCase().replace('midnight', '_midnight')}` as TranslationKey;
+const slotTexts = {
+  NIGHT_AFTERMIDNIGHT: 'tasks.sessions.night_after_midnight',
+  ANYTIME: 'tasks.sessions.anytime',
+  MORNING: 'tasks.sessions.morning',
+  LUNCH: 'tasks.sessions.lunch',
+  AFTERNOON: 'tasks.sessions.afternoon',
+  EVENING: 'tasks.sessions.evening',
+  NIGHT_BEFOREMIDNIGHT: 'tasks.sessions.night_before_midnight',
+} satisfies Record<SplitNightSlot, TranslationKey>;
+export const titleOfSlot = (slot: SplitNightSlot): TranslationKey => slotTexts[slot];
 
 /**
  * "Evening", "18:00", "Yesterday, Morning": the same medicine may be on the list several times, and the history leads to

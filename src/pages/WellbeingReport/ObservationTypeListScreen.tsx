@@ -2,9 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { summaryForEvent } from '@/i18n/texts/summaryForEvent';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
-import { iconSourceForEvent } from '@/modules/ObservationRecords/iconSources';
+import {
+  iconSourceForEvent,
+  nameInList,
+  summaryForEvent,
+} from '@/modules/ObservationRecords/observationKinds';
 import { ReviewPage } from '@/modules/ObservationRecords/ReviewPage';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { Pill } from '@/ui/lists/Pill';
@@ -83,7 +86,7 @@ interface ItemProps {
 
 function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
   const { t } = useTranslation();
-  const label = t(`wellbeing_report.event_selection.${type}`);
+  const label = nameInList(type);
   const last = records.at(-1);
   const reading = last && {
     time: `${readableDateStringWithTime(last.timestamp)}:`,

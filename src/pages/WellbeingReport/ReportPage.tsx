@@ -3,15 +3,16 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import {
-  ObservationGrouping,
+  type ObservationGrouping,
   ObservationGroupingMapping,
-  sortObservationGroupings,
+  observationGroupingOrder,
 } from '@/domain/observationGroupings';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
 import { nameForSection } from '@/i18n/texts/observationTexts';
-import { descriptionForSection, type SectionRecord } from '@/i18n/texts/sectionDescriptions';
 import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
+import { countObservationEventsForAnalytics } from '@/modules/ObservationRecords/observationKinds';
+import { descriptionForSection, type SectionRecord } from '@/modules/ObservationRecords/sectionDescriptions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -28,7 +29,6 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { underButton } from '@/ui/page/underButton';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { capitalise } from '@/utils/capitalise';
-import { countObservationEventsForAnalytics } from './countObservationEventsForAnalytics';
 
 /** "IVY" and "ivy" are Ivy; Anne-Marie stays as she is. */
 const inNameCase = (name: string) => capitalise(name === name.toUpperCase() ? name.toLowerCase() : name);
@@ -46,19 +46,26 @@ function useSections({ careRecipientId, observations }: OngoingVisit): Observati
   );
   const canCheckSymptoms = usesSymptomChecker && (isConnected || hasAssessment);
 
-  const conditions: Partial<Record<ObservationGrouping, boolean | undefined>> = {
-    concern_raised: false,
+  const isWanted: Record<ObservationGrouping, boolean | undefined> = {
+    general: true,
     covid_19_symptoms: !canCheckSymptoms && reportsSymptoms,
     nhs_covid_19_symptom_checker: canCheckSymptoms,
+    // They have a flow of their own.
+    concern_raised: false,
     medication_taken: !managesMedication,
+    fluid_intake: true,
+    food_intake: true,
+    physical_health: true,
+    toilet_visit_recorded: true,
+    mood: true,
+    mental_health: true,
     blood_tests: hasComplexCare,
     urine_tests: hasComplexCare,
     vital_signs: hasComplexCare,
     seizures: hasComplexCare,
+    weight: true,
   };
-  return sortObservationGroupings(Object.values(ObservationGrouping)).filter(
-    (grouping) => !(grouping in conditions) || conditions[grouping],
-  );
+  return observationGroupingOrder.filter((grouping) => isWanted[grouping]);
 }
 
 function Section({

@@ -7,6 +7,7 @@ import type { RecordedEvent } from '@/domain/recordedEvents';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
 import type { ObservationIconName } from '@/modules/ObservationRecords/observationIcons';
+import { getTitleForEvent } from '@/modules/ObservationRecords/observationKinds';
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
@@ -107,7 +108,7 @@ export function readingsSection<Grouping extends ReadingGrouping>({
     const { t, ctaText, subtitle } = useTexts();
     return (
       <ObservationListScreen
-        title={t(`wellbeing_report.${grouping}.${type}` as TranslationKey)}
+        title={getTitleForEvent({ event_type: type })}
         subtitle={texts.subtitleOfOneKind ? t(texts.subtitleOfOneKind) : subtitle}
         ctaText={ctaText}
         onCtaPress={toKinds}
@@ -132,18 +133,17 @@ export function readingsSection<Grouping extends ReadingGrouping>({
 
   function Choice() {
     useScreenView(`Choose observations - ${area}`, () => ({}));
-    const { t, title, subtitle } = useTexts();
+    const { title, subtitle } = useTexts();
     return (
       <ItemSelectionScreen title={title} description={subtitle} onItemSelected={openForm}>
         {forms.map(([type, { icon }]) => {
-          const label = `wellbeing_report.${grouping}.${type}` as TranslationKey;
           return (
             <SelectionItem
               key={type}
               squareItem
-              testID={`test-selection-item-${label}`}
+              testID={`test-selection-item-wellbeing_report.${grouping}.${type}`}
               icon={icon}
-              label={t(label)}
+              label={getTitleForEvent({ event_type: type })}
             />
           );
         })}

@@ -141,6 +141,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.heart_rate.unit': 'Schläge/Minute',
   'wellbeing_report.report_section.bowel_and_urine_visit':
     '$t(wellbeing_report.report_section.urine_visit, {"count": {{urines}} }) und $t(wellbeing_report.report_section.bowel_visit, {"count": {{bowels}} })',
+  'wellbeing_report.report_section.toilet_visits': '{{count}} Toilettengang',
+  'wellbeing_report.report_section.toilet_visits_plural': '{{count}} Toilettengänge',
   'wellbeing_report.report_section.urine_visit': '{{count}}× Urin',
   'wellbeing_report.report_section.urine_visit_plural': '{{count}}× Urin',
   'wellbeing_report.report_section.bowel_visit': '{{count}}× Stuhlgang',
@@ -188,6 +190,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.seizures.add_seizure_description':
     'Wenn alles eingetragen ist, übernehmen Sie die Krampfanfälle in den Bericht.',
   'wellbeing_report.seizures.finish_observations': 'Krampfanfälle abschließen',
+  'wellbeing_report.seizures.started': 'Beginn: {{time}}',
+  'wellbeing_report.seizures.lasted': 'Dauer: {{minutes}} Minuten {{seconds}} Sekunden',
   'wellbeing_report.seizures.recorded_title': 'Krampfanfall erfasst',
   'wellbeing_report.seizures.before_seizure_subtitle':
     'Beschreiben Sie Auslöser oder begünstigende Umstände.',

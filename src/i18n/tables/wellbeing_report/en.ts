@@ -139,6 +139,8 @@ const texts = {
   'wellbeing_report.heart_rate.unit': 'beats/minute',
   'wellbeing_report.report_section.bowel_and_urine_visit':
     '$t(wellbeing_report.report_section.urine_visit, {"count": {{urines}} }) and $t(wellbeing_report.report_section.bowel_visit, {"count": {{bowels}} })',
+  'wellbeing_report.report_section.toilet_visits': '{{count}} visit',
+  'wellbeing_report.report_section.toilet_visits_plural': '{{count}} visits',
   'wellbeing_report.report_section.urine_visit': '{{count}} urine visit',
   'wellbeing_report.report_section.urine_visit_plural': '{{count}} urine visits',
   'wellbeing_report.report_section.bowel_visit': '{{count}} bowel visit',
@@ -185,6 +187,8 @@ const texts = {
   'wellbeing_report.seizures.add_seizure_description':
     "If you've finished adding seizure observations, submit them to your report.",
   'wellbeing_report.seizures.finish_observations': 'Finish recording seizures',
+  'wellbeing_report.seizures.started': 'Started {{time}}',
+  'wellbeing_report.seizures.lasted': 'Lasted {{minutes}} minutes {{seconds}} seconds',
   'wellbeing_report.seizures.recorded_title': 'Seizure recorded',
   'wellbeing_report.seizures.before_seizure_subtitle': 'Describe any triggers or contributing factors.',
   'wellbeing_report.seizures.during_seizure_subtitle':

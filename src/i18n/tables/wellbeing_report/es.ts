@@ -142,6 +142,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.heart_rate.unit': 'latidos/minuto',
   'wellbeing_report.report_section.bowel_and_urine_visit':
     '$t(wellbeing_report.report_section.urine_visit, {"count": {{urines}} }) y $t(wellbeing_report.report_section.bowel_visit, {"count": {{bowels}} })',
+  'wellbeing_report.report_section.toilet_visits': '{{count}} vez',
+  'wellbeing_report.report_section.toilet_visits_plural': '{{count}} veces',
   'wellbeing_report.report_section.urine_visit': '{{count}} micción',
   'wellbeing_report.report_section.urine_visit_plural': '{{count}} micciones',
   'wellbeing_report.report_section.bowel_visit': '{{count}} deposición',
@@ -188,6 +190,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.seizures.add_seizure_description':
     'Cuando termine de añadir convulsiones, envíelas al informe.',
   'wellbeing_report.seizures.finish_observations': 'Terminar de registrar',
+  'wellbeing_report.seizures.started': 'Inicio: {{time}}',
+  'wellbeing_report.seizures.lasted': 'Duración: {{minutes}} minutos {{seconds}} segundos',
   'wellbeing_report.seizures.recorded_title': 'Convulsión registrada',
   'wellbeing_report.seizures.before_seizure_subtitle': 'Describa posibles desencadenantes o factores.',
   'wellbeing_report.seizures.during_seizure_subtitle':

@@ -143,6 +143,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.heart_rate.unit': 'battements/min',
   'wellbeing_report.report_section.bowel_and_urine_visit':
     '$t(wellbeing_report.report_section.urine_visit, {"count": {{urines}} }) et $t(wellbeing_report.report_section.bowel_visit, {"count": {{bowels}} })',
+  'wellbeing_report.report_section.toilet_visits': '{{count}} fois',
+  'wellbeing_report.report_section.toilet_visits_plural': '{{count}} fois',
   'wellbeing_report.report_section.urine_visit': '{{count}} miction',
   'wellbeing_report.report_section.urine_visit_plural': '{{count}} mictions',
   'wellbeing_report.report_section.bowel_visit': '{{count}} selle',
@@ -189,6 +191,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.seizures.add_seizure_description':
     'Quand vous avez terminé, ajoutez les crises au rapport.',
   'wellbeing_report.seizures.finish_observations': 'Terminer la saisie',
+  'wellbeing_report.seizures.started': 'Début : {{time}}',
+  'wellbeing_report.seizures.lasted': 'Durée : {{minutes}} minutes {{seconds}} secondes',
   'wellbeing_report.seizures.recorded_title': 'Crise notée',
   'wellbeing_report.seizures.before_seizure_subtitle':
     'Décrivez ce qui a pu déclencher ou favoriser la crise.',

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { MedicationNotFullyAdministeredReasons, MedicationNotObservedReasons } from '@/domain/medication';
-import type { TranslationKey } from '@/i18n/i18n';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import { useScreenView } from '@/services/vendors/useScreenView';
@@ -10,6 +9,7 @@ import { AnswerList } from '@/ui/fields/AnswerList';
 import { SelectorItem } from '@/ui/fields/SelectorItem';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { QuestionPage } from '@/ui/page/QuestionPage';
+import { nameOfReason } from '../describeReason';
 import { useDose } from './doseContext';
 import { DoseInHand } from './DoseInHand';
 
@@ -54,7 +54,7 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
               accessibilityLabel={`Medication ${texts.replace('_', ' ')} reason - ${code.toLowerCase()}`}
               onPress={() => choose(code)}
             >
-              {t(`medication.${texts}.reason_${code.toLowerCase()}` as TranslationKey)}
+              {nameOfReason(texts, code)}
             </SelectorItem>
           ))}
         </AnswerList>

@@ -1,8 +1,9 @@
 import { EventType } from '@/domain/eventTypes';
-import { ObservationGrouping } from '@/domain/observationGroupings';
-import { i18n, type TranslationKey } from '@/i18n/i18n';
+import type { ObservationGrouping } from '@/domain/observationGroupings';
+import { i18n, type NameIn } from '@/i18n/i18n';
 import { writeNumber } from '@/i18n/language/writeNumber';
-import { getTitleForEvent, getVitalSignEventTitle, type ReportedEvent } from './observationTexts';
+import { nameOfValue, type ReportedEvent } from '@/i18n/texts/observationTexts';
+import { getRecordedTitle, getTitleForEvent } from './observationKinds';
 
 /* What a visit holds of each section of its report, in one line. */
 
@@ -14,9 +15,8 @@ export interface SectionRecord extends ReportedEvent {
   visit_count?: number;
 }
 
-const t = (key: string, values?: Record<string, unknown>) => i18n.t(key as TranslationKey, values);
-const part = (name: string, values?: Record<string, unknown>) =>
-  t(`wellbeing_report.report_section.${name}`, values);
+const part = (name: NameIn<'wellbeing_report.report_section'>, values?: Record<string, unknown>) =>
+  i18n.t(`wellbeing_report.report_section.${name}`, values);
 
 const sum = (records: Records, field: 'consumed_volume_ml' | 'visit_count' | 'volume_ml') =>
   records.reduce((total, record) => total + (record[field] ?? 0), 0);
@@ -31,13 +31,9 @@ export const sumFluidIntake = (records: Records) => convertToLitres(sum(records,
 const countOf = (records: Records, field: 'meal' | 'visit_type', value: string) =>
   records.filter((record) => record[field] === value);
 
-const recordedTitle = ({ event_type }: ReportedEvent) => t(`wellbeing_report.${event_type}.recorded_title`);
-
 /** A single record is named. */
-const oneOrSeveral =
-  (nameOf: (record: ReportedEvent) => string) =>
-  ([record, ...others]: Records) =>
-    record && !others.length ? nameOf(record) : part('multiple_updates_added');
+const describeReadings = ([record, ...others]: Records) =>
+  record && !others.length ? getRecordedTitle(record) : part('multiple_updates_added');
 
 function describeMedication(records: Records) {
   const [record] = records;
@@ -75,11 +71,13 @@ function describeToilet(records: Records) {
     return part('multiple_updates_added');
   switch (record?.event_type) {
     case EventType.catheter_observation:
-      return t('wellbeing_report.catheter.summed_volume_ml_observed', {
+      return i18n.t('wellbeing_report.catheter.summed_volume_ml_observed', {
         summed_volume_ml: sum(records, 'volume_ml'),
       });
     case EventType.incontinence_pad_observation:
-      return ifAlike(records.map((pad) => t(`wellbeing_report.incontinence_pad.${pad.pad_condition}`)));
+      return ifAlike(
+        records.map((pad) => nameOfValue('wellbeing_report.incontinence_pad', pad.pad_condition)),
+      );
     case EventType.stoma_bag_observation:
       return ifAlike(records.map(({ note }) => note ?? ''));
     default:
@@ -89,25 +87,31 @@ function describeToilet(records: Records) {
 
 const describeNotes = (records: Records) => part('note_added', { count: records.length });
 
-const descriptions: Partial<Record<ObservationGrouping, (records: Records) => string>> = {
+const descriptions: Record<ObservationGrouping, (records: Records) => string> = {
+  general: describeNotes,
   covid_19_symptoms: (records) =>
     part('covid_symptoms_recorded', { count: records.at(-1)?.symptoms?.length ?? 0 }),
   nhs_covid_19_symptom_checker: () => part('observation_made'),
+  concern_raised: describeNotes,
+  medication_taken: describeMedication,
   fluid_intake: (records) =>
     part('total_fluid_quantity', {
       count: sumFluidIntake(records),
       totalFluidQuantity: writeNumber(sumFluidIntake(records)),
     }),
-  medication_taken: describeMedication,
-  toilet_visit_recorded: describeToilet,
   food_intake: describeFood,
-  vital_signs: oneOrSeveral(getVitalSignEventTitle),
-  blood_tests: oneOrSeveral(recordedTitle),
-  urine_tests: oneOrSeveral(recordedTitle),
-  seizures: oneOrSeveral(() => t('wellbeing_report.seizures.recorded_title')),
+  physical_health: describeNotes,
+  toilet_visit_recorded: describeToilet,
+  mood: describeNotes,
+  mental_health: describeNotes,
+  blood_tests: describeReadings,
+  urine_tests: describeReadings,
+  vital_signs: describeReadings,
+  seizures: describeReadings,
+  weight: describeNotes,
 };
 
 export const descriptionForSection = (grouping: ObservationGrouping, records: Records): string =>
   records.length
-    ? (descriptions[grouping] ?? describeNotes)(records)
-    : t(`wellbeing_report.observations_empty_state.${grouping}`);
+    ? descriptions[grouping](records)
+    : i18n.t(`wellbeing_report.observations_empty_state.${grouping}`);

@@ -1,6 +1,6 @@
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { i18n } from '@/i18n/i18n';
-import { summaryForEvent } from './summaryForEvent';
+import { getTitleForEvent, summaryForEvent } from './observationKinds';
 
 test.each([
   ['Happy', { event_type: 'mood_observation', mood: 'happy' }],
@@ -40,3 +40,20 @@ function temperature(temperature_degrees_celsius: number) {
 function seizure(duration: string) {
   return { event_type: 'seizure_observation', started_at: '2024-05-01T14:07:00.000+01:00', duration };
 }
+
+test.each([
+  ['Urine', { event_type: 'toilet_visit_recorded', visit_type: 'urine' }],
+  ['300ml observed in catheter bag', { event_type: 'catheter_observation', volume_ml: 300 }],
+  ['Wet incontinence pad observed', { event_type: 'incontinence_pad_observation', pad_condition: 'wet' }],
+  ['Happy', { event_type: 'mood_observation', mood: 'happy' }],
+  ['Lunch', { event_type: 'food_intake_observation', meal: 'lunch' }],
+  ['Fell', { event_type: 'concern_raised', concern_category: 'other', concern_category_description: 'Fell' }],
+  ['Skin integrity', { event_type: 'concern_raised', concern_category: 'skin_integrity' }],
+  ['Concern raised', { event_type: 'concern_raised', concern_category: null }],
+  ['Symptoms: None', { event_type: 'covid_19_symptoms_observed', symptoms: [] }],
+  ['1 note', { event_type: 'general_observation' }],
+  ['PRN taken', { event_type: 'additional_medication_taken' }],
+  ['', { event_type: 'seizure_observation' }],
+])('the title "%s"', (title, event) => {
+  expect(getTitleForEvent(event)).toBe(title);
+});
