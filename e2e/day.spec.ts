@@ -1,6 +1,7 @@
 import type { Route } from '@playwright/test';
 import { AgencyPermissions } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
+import { ConcernForm } from './ConcernForm';
 import { expect, test } from './fixtures';
 import type { SandboxControl } from './SandboxControl';
 
@@ -350,5 +351,59 @@ test.describe('a German agency, a phone on British time', () => {
         completed,
       ),
     );
+  });
+});
+
+test.describe("a German agency, a phone on Kyiv's time", () => {
+  test.use({ world: 'german', timezoneId: 'Europe/Kyiv' });
+
+  test("every time that is shown, chosen or recorded is the agency's", async ({ phone, sandbox }) => {
+    const day = await Day.begin(phone, sandbox, '08:05', {
+      world: 'german',
+      zone: 'Europe/Berlin',
+      areTasksOpen: true,
+    });
+    const morning = day.visit('Hannelore', '08:00');
+    const timing_type = 'EXACT_TIME' as const;
+    await sandbox.change({ tasks: Object.fromEntries(morning.taskIds.map((id) => [id, { timing_type }])) });
+    await phone.signIn();
+    const { page } = phone;
+    await page.getByRole('tab', { name: 'Clients' }).tap();
+    await page.getByText('Günter Paschke').tap();
+    await expect(page.getByText('Tuesday, 12 May 12:00')).toBeVisible();
+    await day.back();
+    await page.getByRole('tab', { name: 'Visits' }).tap();
+
+    await day.open(morning);
+    await day.checkIn();
+    await expect(page.getByText('Checked in at 08:05')).toBeVisible();
+    await page.getByTestId('visit-single-tasks-list-item').tap();
+    await expect(page.getByRole('button', { name: /Ramipril.*08:00/ })).toBeVisible();
+    await day.back();
+
+    const form = new ConcernForm(day);
+    await form.open();
+    await form.choose('Accident');
+    await form.next();
+    await form.choose('concern-type-picker');
+    await page.getByRole('radio', { name: 'Slip, trip, fall' }).tap();
+    for (const note of ['before', 'describe', 'after', 'actions']) {
+      await form.field(`concern-${note}-note`).fill('She slipped.');
+      await form.next();
+    }
+    await form.choose('HIGH');
+    await form.next();
+    await page.getByRole('radio', { name: /^Private/ }).tap();
+    await form.next();
+    await form.choose('caregiver-checkbox');
+    await form.next();
+    await expect(page.getByLabel('Hours', { exact: true })).toHaveValue('8');
+    await page.getByLabel('Minutes', { exact: true }).selectOption('0');
+    await form.next();
+    await form.field('accident-location-note').fill('Bathroom');
+    await form.submit();
+    await page.getByText('An alert has been raised.').waitFor();
+    const [, concern] = (await sandbox.events()).events;
+    expect(Date.parse(String(concern?.concern_timestamp)) - Date.parse(day.at('08:00'))).toBeLessThan(60_000);
   });
 });

@@ -1,3 +1,4 @@
+import { clockFields } from '@/utils/clockFields';
 import { MedicationScheduleType, MedicationTimingType } from './medication';
 import type { MedicationTaskInstance } from './taskInstances';
 import { TimeSlot } from './tasks';
@@ -19,12 +20,12 @@ export const sortedTimeSlotsWithSplitNight = [
 ] as const;
 export type SplitNightSlot = (typeof sortedTimeSlotsWithSplitNight)[number];
 
-/** A client's doses of one day, by slot and by the hour that the phone's clock shows. */
+/** A client's doses of one day, by slot and by the hour that the agency's clock shows. */
 export type MedicationsBySlot<Slot extends string = TimeSlot> = Partial<
   Record<Slot, Partial<Record<number, MedicationTaskInstance[]>>>
 >;
 
-const hourOf = ({ timestamp }: MedicationTaskInstance) => new Date(timestamp).getHours();
+const hourOf = ({ timestamp }: MedicationTaskInstance) => clockFields(timestamp).getUTCHours();
 const isBlister = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.BLISTER;
 
 export function groupBySlotAndHour<Slot extends string>(

@@ -2,22 +2,21 @@ import * as SplashScreen from 'expo-splash-screen';
 import type { Store } from 'redux';
 import { textsReady } from '@/i18n/i18n';
 import { settings as localeSettings } from '@/i18n/language/localeSettings';
-import { readClock, tellTimesBy } from '@/i18n/times/zoneClock';
 import { settings as regionSettings } from '@/services/requests/region';
 import { getConfigCatClient } from '@/services/vendors/featureFlags';
 import { firstScreenShown } from '@/services/vendors/lateClient';
 import { reinitializeApp } from '@/state/app/appActions';
-import { agencyClockRead } from '@/state/i18nSettings/i18nSettingsActions';
 import { ReduxLocaleStorage } from '@/state/i18nSettings/ReduxLocaleStorage';
 import { runWorker } from '@/state/middleware/workerRunner';
 import type { Persistor } from '@/state/persistence/persistor';
 import { ReduxRegionStorage } from '@/state/regionSettings/ReduxRegionStorage';
 import type { RootState } from '@/state/rootState';
 import { startLoading } from '@/state/user/userActions';
-import { getCurrentTimezone, isUserLoggedIn } from '@/state/user/userSelectors';
+import { isUserLoggedIn } from '@/state/user/userSelectors';
 import { loadFonts } from '@/ui/text/loadFonts';
 import { whenIdle } from '@/utils/whenIdle';
 import { fetchSignedInApp } from './fetchSignedInApp';
+import { followAgencyClock, tellTimesByStoredClock } from './followAgencyClock';
 import { startHandlingLinks } from './links';
 
 export interface AppState {
@@ -51,7 +50,7 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
   localeSettings.setStore(new ReduxLocaleStorage(store));
   regionSettings.setStore(new ReduxRegionStorage(store));
   await textsReady();
-  tellTimesBy(store.getState().i18nSettings.agencyClock);
+  tellTimesByStoredClock(store);
 
   await prepareFirstScreen(store);
   startHandlingLinks(store);
@@ -60,9 +59,7 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
   // Behind the first screen: the vendors' clients and the rest of what is stored.
   await whenIdle();
   firstScreenShown();
-  const agencyClock = readClock(getCurrentTimezone(store.getState()));
-  tellTimesBy(agencyClock);
-  store.dispatch(agencyClockRead(agencyClock));
+  followAgencyClock(store);
   await persistor.restoreRest();
 
   // Last the workers, whoever is signed in: they may rely on everything being back, and only they end a sign-in.

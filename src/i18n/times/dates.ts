@@ -16,7 +16,7 @@ export function knownZone(name: string | null | undefined): string | undefined {
   return name && isZone(name) ? name : undefined;
 }
 
-/** The current time in the named zone; the device's zone when none is given. */
+/** The current time in the named zone; the agency's when none is given. */
 export function getNow(zone?: string): DateTime {
   return DateTime.local({ zone: zoneNamed(zone) });
 }

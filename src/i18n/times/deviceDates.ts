@@ -1,16 +1,17 @@
 import { DateTime, Settings } from 'luxon';
 import { capitalise } from '@/utils/capitalise';
-import { msPerMinute } from '@/utils/timeUnits';
-import { calendarDay, readISO, readQuickly } from './dates';
+import { clockFields } from '@/utils/clockFields';
+import { msPerDay, msPerMinute } from '@/utils/timeUnits';
+import { readISO, readQuickly } from './dates';
 import { dayWord } from './relativeTimeFormat';
 import { writeDate, writePattern } from './writeDate';
 
 /*
- * Times as the phone's own clock tells them. Nothing here raises: what is no time prints as an empty text, is
+ * Times as the app's clock tells them, which is the agency's (see zoneClock.ts). Nothing here raises: what is no time prints as an empty text, is
  * neither today nor in the future, and compares as not-a-number.
  */
 
-/** ISO 8601 text or a date. A text without an offset is the phone's own time. */
+/** ISO 8601 text or a date. A text without an offset is the agency's time. */
 export type DeviceTime = string | Date | null | undefined;
 
 export interface Timestamped {
@@ -36,8 +37,7 @@ export function readDeviceTime(value: DeviceTime): DateTime | undefined {
 }
 
 function deviceDay(millis: number): number {
-  const date = new Date(millis);
-  return calendarDay({ year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() });
+  return Math.floor(clockFields(millis).getTime() / msPerDay);
 }
 
 export function compareEventsByTimestampAsc(a: Timestamped, b: Timestamped): number {
@@ -114,10 +114,10 @@ export function readableDateStringWithTime(value: string): string {
 /** ISO 8601 with the offset, to the second. */
 export const toSecond = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
 
-/** Now, as some kinds of record tell it: with the phone's offset, to the second. */
+/** Now, as some kinds of record tell it: with the agency's offset, to the second. */
 export const localTimestamp = (): string => toSecond(DateTime.local());
 
-/** The day of the one, at the hour and minute of the other: on the phone's clock, whatever happened to it in between. */
+/** The day of the one, at the hour and minute of the other: on the agency's clock, whatever happened to it in between. */
 export function mergeDateAndTime(
   date: string,
   { hours, minutes }: { hours: number; minutes: number },

@@ -1,4 +1,4 @@
-import { IANAZone, Zone } from 'luxon';
+import { IANAZone, Settings, Zone } from 'luxon';
 import { msPerDay } from '@/utils/timeUnits';
 
 /** How a zone's clock goes for some weeks: its offset at the beginning, and at each change since. */
@@ -67,9 +67,14 @@ class ClockZone extends Zone {
 
 let clockZone: ClockZone | undefined;
 
-/** The platform's first look into its calendars takes a tenth of the app's start: the first screen does without. */
+/**
+ * From now on every time that is shown or chosen is that of this clock, wherever the phone is: carers, clients and the
+ * office must read the same. The platform's first look into its calendars takes a tenth of the app's start: the first
+ * screen does without.
+ */
 export function tellTimesBy(clock: ZoneClock | undefined): void {
   clockZone = clock && new ClockZone(clock);
+  Settings.defaultZone = clockZone ?? 'system';
 }
 
 export const isZone = (name: string): boolean => clockZone?.name === name || IANAZone.create(name).isValid;

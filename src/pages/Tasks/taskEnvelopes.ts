@@ -5,6 +5,7 @@ import { getMedicationTimeSlotWithSplitNight } from '@/domain/medicationTimeSlot
 import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { clockFields } from '@/utils/clockFields';
 
 export interface BlisterPackDose {
   medications: readonly MedicationTaskInstance[];
@@ -28,9 +29,9 @@ const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
  * that the present day doesn't have share the number 0, but not their part of the day.
  */
 function momentOf(instance: MedicationTaskInstance): string {
-  const time = new Date(instance.timestamp);
+  const time = clockFields(instance.timestamp);
   const isExact = instance.timing_type === MedicationTimingType.EXACT_TIME;
-  return `${time.toDateString()} ${isExact ? time.getHours() : getMedicationTimeSlotWithSplitNight(instance)}`;
+  return `${time.toUTCString().slice(0, 16)} ${isExact ? time.getUTCHours() : getMedicationTimeSlotWithSplitNight(instance)}`;
 }
 
 type Packs = Readonly<Partial<Record<number, readonly MedicationTaskInstance[]>>>;

@@ -83,7 +83,7 @@ export function sendCall(call: ServiceCall): Promise<Answer> {
       'Cache-Control': 'no-store',
       'Content-Type': 'application/json',
       'User-Agent': userAgent,
-      'X-Orvane-Client-Time': DateTime.local().toISO(),
+      'X-Orvane-Client-Time': DateTime.local({ zone: 'system' }).toISO(),
       ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
     },
     body: body === undefined ? undefined : JSON.stringify(body),

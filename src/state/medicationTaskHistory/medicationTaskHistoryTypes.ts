@@ -9,7 +9,7 @@ export interface HistoryFilters {
 
 /** The day's doses in the order in which the services told of them. */
 export interface HistoryDay {
-  /** The midnight at which the day began on the phone's clock, in UTC. */
+  /** The midnight at which the day began on the agency's clock, in UTC. */
   date: string;
   item: MedicationTaskInstance[];
 }

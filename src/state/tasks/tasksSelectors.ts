@@ -92,7 +92,7 @@ export function isTodayKnown(state: RootState, recipientId: string): boolean {
   return isSynced(state, recipientId) && !!lastSyncAt && lastSyncAt >= yesterday;
 }
 
-/** Where the client's days begin and end; nothing stands for the phone's own zone. */
+/** Where the client's days begin and end; nothing stands for the agency's zone. */
 export const getRecipientZone = (state: RootState, recipientId: string): string | undefined =>
   knownZone(getRecipientById(state, recipientId)?.timezone);
 

@@ -14,7 +14,7 @@ import type { OngoingVisit } from './visitTypes';
 
 const nearbyHours = 6;
 
-/** Today by the phone's clock, or close enough: a visit may lie on the other side of midnight. */
+/** Today, or close enough: a visit may lie on the other side of midnight. */
 function isTodayOrNearNow(start: DateTime): boolean {
   const now = getDeviceTime();
   const isToday = start >= now.startOf('day') && start <= now.endOf('day');

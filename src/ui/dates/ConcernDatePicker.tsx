@@ -15,7 +15,7 @@ import { chosenDay, dayBetween, MonthCalendar } from './MonthCalendar';
 interface Props {
   /** ISO 8601 text. */
   selectedDate?: string;
-  /** Given the start of the chosen day on the phone's clock, in ISO 8601. */
+  /** Given the start of the chosen day on the agency's clock, in ISO 8601. */
   onChange(date: string): void;
   /** The calendar is opened. */
   onPress?(): void;
