@@ -59,3 +59,10 @@ export class HttpError extends Error {
     this.fingerprint = [maskPath(path)];
   }
 }
+
+/** A sign-in that ran out and a service that asks for patience say nothing of the record itself. */
+const aboutTheMoment = [401, 408, 429];
+
+/** Whether a service said no to what it was sent. */
+export const isRefusal = (status: number | undefined) =>
+  status !== undefined && status >= 400 && status < 500 && !aboutTheMoment.includes(status);

@@ -8,12 +8,6 @@ export interface Refusal {
   daysRefused?: number;
 }
 
-/** A sign-in that ran out and a service that asks for patience say nothing of the record itself. */
-const aboutTheMoment = [401, 408, 429];
-
-export const isRefusal = (status: number | undefined) =>
-  status !== undefined && status >= 400 && status < 500 && !aboutTheMoment.includes(status);
-
 const daysOffered = 7;
 
 export const refusedNow = (): Refusal => ({ refusedAt: new Date().toISOString() });

@@ -18,6 +18,7 @@ import { mediaSenderSaga } from './mediaSender/mediaSenderSaga';
 import { medicationHistorySaga } from './medicationTaskHistory/medicationHistorySaga';
 import { monitoringSaga } from './networkState/monitoringSaga';
 import { nhsWebviewSaga } from './nhsWebView/nhsWebviewSaga';
+import { goodbyeSaga } from './oAuth/goodbyeSaga';
 import { loginSaga } from './oAuth/loginSaga';
 import { oauthSaga } from './oAuth/oauthSaga';
 import { otpSaga } from './otp/otpSaga';
@@ -66,6 +67,7 @@ const workers: Worker[] = [
   visitSaga,
   visitsSaga,
   garbageCollector,
+  goodbyeSaga,
   halfWrittenSaga,
   shiftsSaga,
 ];

@@ -17,3 +17,6 @@ export async function getPushToken(): Promise<string | null> {
   const projectId: string | undefined = Constants.expoConfig?.extra?.eas?.projectId;
   return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
 }
+
+/** From now on nothing reaches this device, whatever the services know. The next token begins it anew. */
+export const endPushRegistration = (): Promise<void> => Notifications.unregisterForNotificationsAsync();

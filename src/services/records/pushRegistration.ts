@@ -1,26 +1,24 @@
 import { Platform } from 'react-native';
 import { getPushToken } from '@/services/phone/pushToken';
-import { apiClient, type RequestOptions } from '@/services/requests/apiClient';
+import { apiClient } from '@/services/requests/apiClient';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import { supportChat } from '@/services/vendors/supportChat';
 
-/** Ends the notifications to this device; with a token of its own also after the logout that deleted the stored one. */
-export async function deregisterPushToken(deviceId: string | null, options?: RequestOptions): Promise<void> {
+async function deregister(deviceId: string): Promise<void> {
   await secureStorage.setItem('isDeviceIdRegistered', 'false');
-  if (!deviceId) return;
-  await apiClient.requestCaregivers('/notifications/deregister', 'put', { device_token: deviceId }, options);
+  await apiClient.requestCaregivers('/notifications/deregister', 'put', { device_token: deviceId });
 }
 
 async function currentDeviceId(): Promise<string | null> {
   const known = await secureStorage.getItem('deviceId');
   const token = await getPushToken();
   if (!token) {
-    if (known) await deregisterPushToken(known);
+    if (known) await deregister(known);
     return null;
   }
   void supportChat.registerForPush();
   if (token !== known) {
-    if (known) await deregisterPushToken(known).catch(() => undefined);
+    if (known) await deregister(known).catch(() => undefined);
     await secureStorage.setItem('deviceId', token);
     await secureStorage.setItem('isDeviceIdRegistered', 'false');
   }

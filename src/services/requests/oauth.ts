@@ -3,7 +3,7 @@ import type { SignedInUser } from '@/domain/user';
 import { textSetting } from '@/services/envConfig';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { callService, type ServiceCall } from './http';
-import { getRegionSpecificConfig } from './region';
+import { getRegionSpecificConfig, type Region } from './region';
 
 export enum PermissionFormat {
   Expanded = 'expanded',
@@ -28,8 +28,12 @@ const rights = { policies: permissionsUsedInTheApp, permissions_format: Permissi
 
 const agencyScope = (agencyId: string | undefined) => (agencyId ? { scope: `agency:${agencyId}` } : {});
 
-const post = (path: string, body: object, options?: Pick<ServiceCall, 'accessToken' | 'timeoutInMs'>) =>
-  callService({ base: getRegionSpecificConfig('API_URL'), path, method: 'post', body, ...options });
+interface Options extends Pick<ServiceCall, 'accessToken'> {
+  region?: Region;
+}
+
+const post = (path: string, body: object, { region, ...options }: Options = {}) =>
+  callService({ base: getRegionSpecificConfig('API_URL', region), path, method: 'post', body, ...options });
 
 function withUser<Answer extends Partial<TokenResponse>>(
   answer: unknown,
@@ -45,13 +49,9 @@ function asToken(answer: unknown): TokenResponse {
   return token;
 }
 
-const requestToken = async (grant: object, agencyId?: string, accessToken?: string) =>
+const requestToken = async (grant: object, agencyId?: string, options?: Options) =>
   asToken(
-    await post(
-      '/oauth/token',
-      { ...client(), ...grant, ...agencyScope(agencyId), ...rights },
-      { accessToken },
-    ),
+    await post('/oauth/token', { ...client(), ...grant, ...agencyScope(agencyId), ...rights }, options),
   );
 
 /** Phone numbers travel as "+447400123456". */
@@ -73,15 +73,17 @@ export const requestTokenWithAuthCode = ({ code, codeVerifier, redirectUri }: Au
     agencyId,
   );
 
+/** What proves a sign-in to the services. */
+export type Credentials = Pick<TokenResponse, 'access_token' | 'refresh_token'>;
+
 export async function refreshToken(
-  token: TokenResponse,
+  { refresh_token }: Credentials,
   agencyId?: string,
-  isAuthenticated = false,
+  region?: Region,
 ): Promise<TokenResponse> {
-  if (!token.refresh_token) throw new ErrorWithContext('Refresh token not found');
-  const grant = { grant_type: 'refresh_token', refresh_token: token.refresh_token };
-  const renewed = await requestToken(grant, agencyId, isAuthenticated ? token.access_token : undefined);
-  return { ...renewed, refresh_token: renewed.refresh_token || token.refresh_token };
+  if (!refresh_token) throw new ErrorWithContext('Refresh token not found');
+  const renewed = await requestToken({ grant_type: 'refresh_token', refresh_token }, agencyId, { region });
+  return { ...renewed, refresh_token: renewed.refresh_token || refresh_token };
 }
 
 /** Whose token it is; with `withRights` also what that person may do. */
@@ -90,5 +92,5 @@ export const requestTokenInfo = async (accessToken: string, { withRights }: { wi
     await post('/oauth/tokeninfo', { access_token: accessToken, ...(withRights && rights) }),
   );
 
-export const requestLogout = ({ access_token, refresh_token }: TokenResponse, timeoutInMs: number) =>
-  post('/oauth/logout', { ...client(), refresh_token }, { accessToken: access_token, timeoutInMs });
+export const requestLogout = ({ access_token, refresh_token }: Credentials, region: Region) =>
+  post('/oauth/logout', { ...client(), refresh_token }, { accessToken: access_token, region });

@@ -29,9 +29,8 @@ class RegionSettings {
 
 export const settings = new RegionSettings();
 
-/** The value of a setting for the region in which the carer's agency works. */
-export function getRegionSpecificConfig(key: EnvKey): string {
-  const region = settings.getRegion();
+/** The value of a setting for a region; without one that in which the carer's agency works. */
+export function getRegionSpecificConfig(key: EnvKey, region = settings.getRegion()): string {
   const regional = region === Region.GB ? undefined : envConfig[`${key}_${region}` as EnvKey];
   return String(regional || envConfig[key] || '');
 }

@@ -1,12 +1,12 @@
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { NetworkStateValues } from '@/domain/networkState';
+import { isRefusal } from '@/services/HttpError';
 import { captureException } from '@/services/vendors/errorReporting';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as appTypes } from '../app/appActions';
 import { ActionTypes as networkTypes } from '../networkState/networkStateActions';
-import { isRefusal } from '../refusals';
 import { eventRefusedAgain, eventsCollected } from './eventSenderActions';
 import { getOwnRefusedEvents } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable } from './eventSenderSteps';

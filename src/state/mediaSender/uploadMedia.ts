@@ -2,7 +2,7 @@ import { call, put, select, spawn, take } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { fileIsMissing } from '@/services/disk/filesTypes';
-import { HttpError } from '@/services/HttpError';
+import { HttpError, isRefusal } from '@/services/HttpError';
 import {
   downloadUrlOf,
   getSignedUploadUrl,
@@ -18,7 +18,7 @@ import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import { isGivenUp, isRefusal } from '../refusals';
+import { isGivenUp } from '../refusals';
 import type { RootState } from '../rootState';
 import { getCurrentUserAgencyId } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';

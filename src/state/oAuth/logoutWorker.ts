@@ -1,18 +1,20 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { signedOutTexts } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { notificationTray } from '@/services/phone/notifications';
-import { deregisterPushToken } from '@/services/records/pushRegistration';
+import { endPushRegistration } from '@/services/phone/pushToken';
+import { goodbyes } from '@/services/records/goodbyes';
 import { numberOfCode } from '@/services/requests/numberOfCode';
-import { requestLogout, type TokenResponse } from '@/services/requests/oauth';
 import { queryClient } from '@/services/requests/queryClient';
 import { deleteAuthenticationToken, endSession, readStoredToken } from '@/services/requests/session';
 import { otpDevices } from '@/services/secrets/otpDevices';
 import { deletePasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getPathsOfUnsentPhotos } from '../mediaSender/mediaSenderSelectors';
+import { sayGoodbyes } from './goodbyeSaga';
 import { manuallyPersistState } from '../persistence/persistenceHolder';
 import { forgetCopies } from '../persistence/storedState';
 import { showSnackbar } from '../snackbar/snackbarActions';
@@ -49,15 +51,13 @@ async function forgetOnDevice(isSwitching: boolean, waitingPhotos: readonly stri
   return deletions.flatMap((deletion) => (deletion.status === 'rejected' ? [deletion.reason] : []));
 }
 
-async function sayGoodbye(token: TokenResponse, deviceId: string | null) {
-  const options = { accessToken: token.access_token, timeoutInMs: longestGoodbyeInMs };
-  await Promise.allSettled([
-    requestLogout(token, longestGoodbyeInMs),
-    deregisterPushToken(deviceId, options),
-  ]);
-}
+/** An iPhone does so at once, Android needs a signal for it. */
+const endNotifications = () => endPushRegistration().catch(() => undefined);
 
-/** First the phone forgets, then the services are told: an app that is killed in between leaves no secret behind. */
+/**
+ * First the phone forgets, then the services are told: an app that is killed in between leaves no more behind than what it
+ * has to tell them.
+ */
 export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
   isRunning = true;
   try {
@@ -65,11 +65,13 @@ export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
     const token = yield* call(() => readStoredToken().catch(() => undefined));
     const deviceId = yield* call(() => secureStorage.getItem('deviceId').catch(() => null));
     const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
+    // At a switch the service would void the token of the new agency too.
+    const hasToTell = !!token && !isSwitching;
+    if (hasToTell) yield* call(() => goodbyes.keep(token, deviceId).catch(captureException));
     for (const failure of yield* call(forgetOnDevice, isSwitching, yield* select(getPathsOfUnsentPhotos))) {
       yield* put(reportError(failure, { skipDisplay: true }));
     }
-    // The service would void the token of the new agency too.
-    if (token && !isSwitching) yield* call(sayGoodbye, token, deviceId);
+    if (hasToTell) yield* race([all([call(endNotifications), call(sayGoodbyes)]), delay(longestGoodbyeInMs)]);
   } finally {
     isRunning = false;
   }

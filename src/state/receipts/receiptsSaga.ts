@@ -1,13 +1,12 @@
 import type { Action } from 'redux';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, delay, put, race, select, take } from 'typed-redux-saga';
-import type { HttpError } from '@/services/HttpError';
+import { type HttpError, isRefusal } from '@/services/HttpError';
 import { markAsRead, type Receipt, sendReceipt } from '@/services/records/communications';
 import { types as appTypes } from '../app/appActions';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';
 import { pauseAfterFailures } from '../pauseAfterFailures';
-import { isRefusal } from '../refusals';
 import type { RootState } from '../rootState';
 import { types as userTypes } from '../user/userActions';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';

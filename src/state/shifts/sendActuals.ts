@@ -1,14 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
-import type { HttpError } from '@/services/HttpError';
+import { type HttpError, isRefusal } from '@/services/HttpError';
 import { apiClient } from '@/services/requests/apiClient';
 import { buildPath } from '@/services/requests/http';
 import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '../app/appSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { storeBeforeSending } from '../eventSender/eventSenderSteps';
-import { isRefusal } from '../refusals';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getCurrentTimezone, getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
 import { sendShiftActualRefused, sendShiftActualSuccess } from './shiftsActions';

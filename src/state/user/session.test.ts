@@ -1,6 +1,6 @@
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
-import { requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
+import { refreshToken, requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
 import { deleteAuthenticationToken, getAuthenticationToken } from '@/services/requests/session';
 import { hasPasscode, setPasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
@@ -13,6 +13,7 @@ import { initSaga } from '../app/initSaga';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { removeMedia, requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import { goodbyeSaga } from '../oAuth/goodbyeSaga';
 import { loginSaga } from '../oAuth/loginSaga';
 import { isLogoutRunning } from '../oAuth/logoutWorker';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
@@ -165,6 +166,40 @@ test('on a dead connection the next carer signs in after a few seconds, and stay
   await sandbox.release();
   expect(getCurrentUser(phone.state)?.firstname).toBe('Tobias');
   expect(await secureStorage.getItem('token')).toContain('Tobias');
+});
+
+test('a logout without a signal is told later, after a restart and under the next sign-in', async () => {
+  // The access token runs out before there is a signal again.
+  await sandbox.change({ tokens: { accessSeconds: 3 } });
+  await signIn();
+  const { refresh_token, access_token } = await getAuthenticationToken();
+  await secureStorage.setItem('deviceId', 'this phone');
+  const noSignal = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  phone.connect(false);
+  phone.dispatch(logout());
+  await phone.until(() => phone.count('LOGOUT_COMPLETE') === 1);
+  await phone.persistor.flush();
+  const onDisk = JSON.stringify([...(await stateStorage.read(''))]);
+  for (const secret of [access_token, 'Mara', 'Ivy']) expect(onDisk).not.toContain(secret);
+  expect(await secureStorage.getItem('token')).toBeNull();
+  phone.kill();
+  noSignal.mockRestore();
+
+  phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga, goodbyeSaga);
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+  await sandbox.change({ tokens: { accessSeconds: 3600 } });
+  await sandbox.rule({ path: '/oauth/logout', status: 503, body: {}, times: 1 });
+  await signIn(tobias);
+  phone.connect(true);
+  while (await secureStorage.getItem('goodbyes')) {
+    phone.connect(true);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  await expect(refreshToken({ access_token, refresh_token })).rejects.toMatchObject({ status: 400 });
+  expect((await sandbox.requests('/oauth/logout')).at(-1)!.status).toBe(204);
+  expect((await sandbox.requests('/deregister')).at(-1)!.body).toEqual({ device_token: 'this phone' });
+  expect(getCurrentUser(phone.state)?.firstname).toBe('Tobias');
+  expect(phone.state.relogin.need_relogin).toBe(false);
 });
 
 test('opening the app again spends no refresh token: its successor could get lost on the way', async () => {
