@@ -101,9 +101,9 @@ const texts: Record<keyof typeof english, string> = {
   'media_sender_saga.generate_snackbar_message.error_message':
     'Désolé, votre photo n’a pas pu être envoyée. Ajoutez-la à nouveau.',
   'media_sender_saga.photo_refused_with_client_name':
-    'Votre agence n’a pas reçu une photo de votre visite chez {{firstname}} {{lastname}} : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
+    'Votre agence n’a pas reçu une photo de votre visite chez {{firstname}} {{lastname}} : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
   'media_sender_saga.photo_refused':
-    'Votre agence n’a pas reçu l’une de vos photos : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
+    'Votre agence n’a pas reçu l’une de vos photos : elle a été refusée pendant une semaine. Dites-lui ce qu’elle montrait.',
   'medication_medication_details.minimum_dose_interval_title': 'Intervalle minimum',
   'medication_medication_details.minimum_dose_interval_content_one':
     'Au moins {{count}} {{unit}} entre deux prises.',

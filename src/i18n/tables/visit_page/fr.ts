@@ -36,7 +36,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.office.concern_not_sent':
     'Votre agence n’a pas encore reçu votre signalement. En cas d’urgence, appelez-la.',
   'visit_page.office.escalation_not_sent':
-    'Votre agence n’est pas encore prévenue : NEWS2 et SBARD partent avec votre rapport. En cas d’urgence, appelez-la.',
+    'Votre agence n’est pas encore prévenue : NEWS2 et SBARD partent avec votre rapport. En cas d’urgence, appelez-la.',
 };
 
 export default texts;
