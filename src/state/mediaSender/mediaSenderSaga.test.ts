@@ -12,6 +12,7 @@ import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
+import { hideGenericPopup } from '../popup/popupActions';
 import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { removeMedia, requestMediaUpload, setUploadUrl } from './mediaSenderActions';
@@ -285,6 +286,7 @@ describe('when an upload fails', () => {
     await pass(540_000);
     phone.dispatch(logout());
     expect(phone.state.popup.title).toContain('still being saved');
+    phone.dispatch(hideGenericPopup());
     await pass(70_000);
     phone.dispatch(logout());
     expect(phone.count('LOGOUT')).toBe(0);
