@@ -48,12 +48,14 @@ const supportChat: [string, object] = ['@intercom/intercom-react-native', { useM
 /**
  * Android ends an app that was put away. When it brings the app back, it hands over the link or message that had opened
  * it hours ago, even if another one was tapped just now. And it chooses the colour of its own buttons before the app has
- * said that it is never dark: on many phones they would be white on white.
+ * said that it is never dark: on many phones they would be white on white. The list of recent apps would show the last
+ * client's page to whoever holds the phone; from Android 13 on it keeps no picture of it.
  */
 const opening = `val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecentApps) setIntent(Intent(Intent.ACTION_MAIN))
     AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
-    super.onCreate(null)`;
+    super.onCreate(null)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`;
 const keepingNewLink = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)

@@ -101,8 +101,6 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await phone.createPasscode('1234');
   await expectHome(phone);
 
-  const now = Date.now();
-  await phone.context.clock.setFixedTime(now);
   await phone.killAndReopen();
   for (const guess of ['0000', '1111', '2222']) {
     await expect(passcodeField(phone)).toHaveValue('');
@@ -111,12 +109,14 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   }
   await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
 
-  // Ending the app does not shorten the wait.
+  // Neither does the end of the app shorten the wait, nor the clock change it.
   await phone.killAndReopen();
   await passcodeField(phone).fill('1234');
-  await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
-  await phone.context.clock.setFixedTime(now + 10_000);
-  await expect(phone.page.getByTestId('passcode-wait')).toBeHidden();
+  for (const hours of [24, -48]) {
+    await phone.context.clock.setFixedTime(Date.now() + hours * 3_600_000);
+    await expect(phone.page.getByTestId('passcode-wait')).toHaveText(/^0:(10|0\d)$/);
+  }
+  await expect(phone.page.getByTestId('passcode-wait')).toBeHidden({ timeout: 15_000 });
   await passcodeField(phone).fill('1234');
   await expectHome(phone);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { steadyTime } from '@/services/ownModule';
 import { checkPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
 import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
@@ -15,7 +16,7 @@ export function RequiringPasscode() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { result, loading, blockedUntil } = useSelector((state: RootState) => state.passcode);
-  const secondsBlocked = useClock((now) => Math.max(Math.ceil(((blockedUntil ?? 0) - now) / 1000), 0));
+  const secondsBlocked = useClock(() => Math.max(Math.ceil(((blockedUntil ?? 0) - steadyTime()) / 1000), 0));
   const isBlocked = secondsBlocked > 0;
   const input = useRef<CodeInputHandle>(null);
 

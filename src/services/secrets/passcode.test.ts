@@ -1,13 +1,15 @@
 import { checkPasscode, deletePasscode, isPasscodeUnreadable, setPasscode } from './passcode';
 import { secureStorage } from './secureStorage';
 
+let now = 0;
+const passSeconds = (seconds: number) => (now += seconds * 1000);
+
 beforeEach(async () => {
   await deletePasscode();
-  jest.spyOn(Date, 'now').mockReturnValue(1_000_000_000);
+  now = 1_000_000_000;
+  jest.spyOn(performance, 'now').mockImplementation(() => now);
 });
 afterEach(() => jest.restoreAllMocks());
-
-const passSeconds = (seconds: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + seconds * 1000);
 
 test('a passcode is recognised, and nowhere to be read', async () => {
   expect(await checkPasscode('1234')).toEqual({ result: 'none' });
@@ -21,8 +23,8 @@ test('wrong entries in a row cost more and more time', async () => {
   await setPasscode('1234');
   const waits = [];
   for (let entry = 0; entry < 8; entry += 1) {
-    const { blockedUntil = Date.now() } = await checkPasscode('0000');
-    const wait = (blockedUntil - Date.now()) / 1000;
+    const { blockedUntil = now } = await checkPasscode('0000');
+    const wait = (blockedUntil - now) / 1000;
     waits.push(wait);
     if (wait) {
       passSeconds(wait - 1);
@@ -32,9 +34,11 @@ test('wrong entries in a row cost more and more time', async () => {
   }
   expect(waits).toEqual([0, 0, 10, 30, 60, 300, 900, 900]);
 
-  passSeconds(-1_000_000);
+  // Whoever starts the phone anew, or sets its clock, wins nothing by it.
+  now = 5000;
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
   const { blockedUntil } = await checkPasscode('1234');
-  expect(blockedUntil).toBe(Date.now() + 900_000);
+  expect(blockedUntil).toBe(now + 900_000);
   passSeconds(900);
   expect(await checkPasscode('1234')).toEqual({ result: 'correct' });
   expect(await checkPasscode('0000')).toEqual({ result: 'wrong' });

@@ -1,3 +1,4 @@
+import { steadyTime } from '@/services/ownModule';
 import { parseJson } from '@/utils/parseJson';
 import { deriveKey, rounds } from './passcodeKey';
 import { secureStorage } from './secureStorage';
@@ -13,13 +14,14 @@ interface PasscodeRecord {
 
 interface Attempts {
   failures: number;
-  /** Milliseconds since the epoch. */
-  blockedUntil: number;
+  /** By `steadyTime`: when the wait after the last failure began. */
+  since: number;
 }
 
 export interface PasscodeCheck {
   /** "none": there is no passcode. "unreadable": there is one that this version cannot check. */
   result: 'correct' | 'wrong' | 'none' | 'unreadable';
+  /** By `steadyTime`. */
   blockedUntil?: number;
 }
 
@@ -80,13 +82,15 @@ const writeAttempts = (attempts: Attempts) =>
 async function readAttempts(): Promise<Attempts> {
   const stored = parseJson((await secureStorage.getItem('passcodeAttempts')) ?? '') as
     Partial<Attempts> | null | undefined;
-  const { failures = 0, blockedUntil = 0 } = stored ?? {};
-  const latest = Date.now() + waitInMs(failures);
-  if (blockedUntil <= latest) return { failures, blockedUntil };
-  // The clock was set back: the carer waits from now on, not until the old time comes round again.
-  await writeAttempts({ failures, blockedUntil: latest });
-  return { failures, blockedUntil: latest };
+  const { failures = 0, since = Infinity } = stored ?? {};
+  const now = steadyTime();
+  if (!failures || since <= now) return { failures, since };
+  // The phone was started anew: so is the wait.
+  await writeAttempts({ failures, since: now });
+  return { failures, since: now };
 }
+
+const endOfWait = ({ failures, since }: Attempts) => (failures ? since + waitInMs(failures) : 0);
 
 /** Rejects, without counting the attempt, when the store or the derivation fails. */
 export async function checkPasscode(passcode: string): Promise<PasscodeCheck> {
@@ -96,18 +100,18 @@ export async function checkPasscode(passcode: string): Promise<PasscodeCheck> {
   if (!record) return { result: 'unreadable' };
 
   const before = await readAttempts();
-  if (before.blockedUntil > Date.now()) return { result: 'wrong', blockedUntil: before.blockedUntil };
+  if (endOfWait(before) > steadyTime()) return { result: 'wrong', blockedUntil: endOfWait(before) };
 
   // Counted before it is checked: killing the app must not win another try.
-  const failures = before.failures + 1;
-  const blockedUntil = Date.now() + waitInMs(failures);
-  await writeAttempts({ failures, blockedUntil });
+  const attempts = { failures: before.failures + 1, since: steadyTime() };
+  await writeAttempts(attempts);
   const hash = await deriveKey(passcode, toBytes(record.salt), record.rounds).catch(async (error) => {
     await writeAttempts(before);
     throw error;
   });
   if (!areEqual(hash, toBytes(record.hash))) {
-    return { result: 'wrong', ...(blockedUntil > Date.now() && { blockedUntil }) };
+    const blockedUntil = endOfWait(attempts);
+    return { result: 'wrong', ...(blockedUntil > steadyTime() && { blockedUntil }) };
   }
   // The right passcode opens the app, whatever becomes of these.
   await secureStorage.deleteItem('passcodeAttempts').catch(() => undefined);

@@ -2,6 +2,7 @@ import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { signedOutTexts } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { notificationTray } from '@/services/phone/notifications';
+import { forgetWebPages } from '@/services/ownModule';
 import { endPushRegistration } from '@/services/phone/pushToken';
 import { goodbyes } from '@/services/records/goodbyes';
 import { numberOfCode } from '@/services/requests/numberOfCode';
@@ -41,6 +42,7 @@ async function forgetOnDevice(isSwitching: boolean, waitingPhotos: readonly stri
     secureStorage.deleteItem('currentResident'),
     otpDevices.forget(),
     numberOfCode.forget(),
+    forgetWebPages(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
     ...(isSwitching
       ? []

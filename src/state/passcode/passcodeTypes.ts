@@ -5,7 +5,7 @@ export interface PasscodeState {
   hasPasscodeSet: boolean;
   passcodeSkipInProgress: boolean;
   result?: PasscodeResult;
-  /** No entry is checked before this moment, in milliseconds since the epoch. */
+  /** No entry is checked before this moment, by `steadyTime`. */
   blockedUntil?: number;
 }
 

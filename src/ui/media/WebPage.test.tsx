@@ -1,8 +1,12 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle, type Ref } from 'react';
 import { Linking, Platform } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import { forgetWebPages } from '@/services/ownModule';
 import { WebPage } from './WebPage';
+
+jest.mock('@/services/ownModule', () => ({ forgetWebPages: jest.fn(async () => undefined) }));
+beforeEach(() => jest.mocked(forgetWebPages).mockClear());
 
 let mockProps: WebViewProps;
 const mockView = { stopLoading: jest.fn(), goBack: jest.fn() };
@@ -63,4 +67,7 @@ test('a page that takes the cookies of others leaves none behind', () => {
   expect(mockProps).toMatchObject({ thirdPartyCookiesEnabled: true, incognito: true });
   // An iPhone would keep them with the app's own.
   expect(mockProps.sharedCookiesEnabled).toBeFalsy();
+  expect(forgetWebPages).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(forgetWebPages).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,9 @@
-import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import { forgetWebPages } from '@/services/ownModule';
+import { captureException } from '@/services/vendors/errorReporting';
 import type { KitProps } from '@/ui/kitProps';
 import { theme } from '@/ui/theme';
 import { guardScript, isAllowedPage } from './webOrigin';
@@ -80,6 +82,8 @@ export function WebPage({
   // A phone that needs memory ends the page's own process, often in the background: the view stays white for good.
   const [round, setRound] = useState(0);
   const beginAnew = () => setRound(round + 1);
+  // Android keeps them although the view is private.
+  useEffect(() => () => void forgetWebPages().catch(captureException), []);
   useImperativeHandle(
     ref,
     () => ({ goBack: () => view.current?.goBack(), reload: () => view.current?.reload() }),
