@@ -78,3 +78,43 @@ test('after midnight, and without a signal, a carer knows what a colleague gave 
   await expect(card).toContainText(/Fully taken2h \d+min ago at 22:4\dOne tablet only\./);
   await expect(card).toContainText(/Last updated 2\d minutes ago/);
 });
+
+test('what the office adds to a pack that a colleague has given is recorded by itself', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:02', { areTasksOpen: true });
+  const visit = day.visit('George', '09:00');
+  const partner = await bringColleague(day, colleague, visit);
+  const theirs = await openMedication(partner, visit);
+  await theirs.showTab('scheduled');
+  await theirs.begin('Blister pack');
+  await theirs.answer('Blister pack fully taken');
+  await theirs.finish();
+  const given = ['Tobias: Ramipril taken', 'Tobias: Aspirin taken'];
+  await expect.poll(() => dosesHeld(day)).toEqual(given);
+
+  const aspirin = theirs.dose('Aspirin', '09:00');
+  const product = {
+    ...aspirin.product,
+    id: 'b',
+    full_name: 'Bisoprolol 2.5mg tablets',
+    vtm_name: 'Bisoprolol',
+  };
+  const added = { ...aspirin, id: 'added', medication_schedule_id: 'added', product, events: [] };
+  await sandbox.change({
+    tasks: { added },
+    visits: { [visit.id]: { caregivers: visit.caregivers as never } },
+  });
+  await phone.signIn();
+  const round = await openMedication(day, visit);
+  await round.showTab('scheduled');
+  await expect(round.card('Blister pack')).toHaveAccessibleName(/2\/3 recorded/);
+  await round.card('Blister pack').tap();
+  await day.page.getByTestId('medication-record-dose').last().tap();
+  await round.answer('Blister pack fully taken');
+  await round.finish();
+  await expect(round.card('Blister pack')).toHaveAccessibleName(/Fully taken/);
+  await expect.poll(() => dosesHeld(day)).toEqual([...given, 'Mara: Bisoprolol taken']);
+});

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { getOpenDoses } from './blisterPacks';
 import { EventType } from './eventTypes';
 import { MedicationScheduleType, withoutOldNotices } from './medication';
 import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
@@ -30,11 +31,13 @@ const mostTelling: readonly string[] = [
   EventType.regular_medication_not_taken,
 ];
 
-/** What became of a blister pack as a whole, as the type of an event. */
+/** What became of a blister pack as a whole, as the type of an event; nothing while only some medicines have a record. */
 export function getBlisterPackOutcome(
   events: readonly MedicationEvent[],
   medicines: readonly MedicationTaskInstance[],
 ): string | undefined {
+  const open = getOpenDoses(medicines).length;
+  if (open && open < medicines.length) return undefined;
   const last = medicines.length === 1 ? [latest(events)] : latestOfEachMedicine(events);
   const outcomes = last.flatMap((event) => event?.event_type ?? []);
   const [first, ...others] = mostTelling.filter((type) => outcomes.includes(type));

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { doseWasRecorded } from '@/domain/medication';
+import { getOpenDoses } from '@/domain/blisterPacks';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { i18n } from '@/i18n/i18n';
 import { getExactTime, getLatestEvent } from './MedicationCardWithAmendmentDetails';
-import { MedicationCard } from './MedicationCard';
+import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getBlisterPackLabelWithIcon } from './outcomeLabels';
 
 interface Props {
@@ -14,6 +15,24 @@ interface Props {
   onBlisterPackSelected(medications: readonly MedicationTaskInstance[], count: number): void;
 }
 
+/** What a card says of the pack: its outcome, or how many of its medicines have one. */
+export function describePack(medications: readonly MedicationTaskInstance[]): Partial<MedicationCardProps> {
+  const total = medications.length;
+  const completed = total - getOpenDoses(medications).length;
+  const hasBeenAmended = medications.some(({ events }) => events.length > 1);
+  if (completed && completed < total)
+    return {
+      hasBeenAmended,
+      subtitle: i18n.t('tasks.visit_tasks_list.progress_recorded', { completed, total }),
+    };
+  const latest = medications.flatMap(({ events }) => getLatestEvent(events) ?? []);
+  return {
+    hasBeenAmended,
+    ...(latest.length > 0 && getBlisterPackLabelWithIcon(latest, medications)),
+    recordedAt: latest.at(-1)?.timestamp,
+  };
+}
+
 /** One card for all medicines of a pack that are taken together. */
 export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCardWithAmendmentDetails({
   blisterPackMedications: medications,
@@ -22,19 +41,16 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
   onBlisterPackSelected,
 }: Props) {
   const { t } = useTranslation();
-  const latest = medications.flatMap(({ events }) => getLatestEvent(events) ?? []);
   return (
     <MedicationCard
       title={t('medication.blister_pack_card.title')}
       count={count}
       testID="Blister pack"
       accessibilityLabel="Blister pack card"
-      {...(latest.length > 0 && getBlisterPackLabelWithIcon(latest, medications))}
+      {...describePack(medications)}
       slot={slot}
       timestamp={getExactTime(medications[0])}
-      recordedAt={latest.at(-1)?.timestamp}
-      hasBeenAmended={medications.some(({ events }) => events.length > 1)}
-      isOpen={!latest.some(doseWasRecorded)}
+      isOpen={getOpenDoses(medications).length > 0}
       onSelected={() => onBlisterPackSelected(medications, count)}
     />
   );

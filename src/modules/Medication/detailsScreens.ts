@@ -1,8 +1,6 @@
-import { doseWasRecorded } from '@/domain/medication';
+import { getOpenDoses, isRecorded } from '@/domain/blisterPacks';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { MainStackScreen } from '@/navigation/routes';
-
-const isRecorded = ({ events }: MedicationTaskInstance) => events.some(doseWasRecorded);
 
 /** An as-needed medicine can always be given once more. */
 export function getDetailsScreenForScheduledMedication(
@@ -15,7 +13,7 @@ export function getDetailsScreenForScheduledMedication(
     : MainStackScreen.MEDICATION_DETAILS;
 }
 
-export const getDetailsScreenForBlisterPack = ([first]: readonly MedicationTaskInstance[]) =>
-  first && isRecorded(first)
+export const getDetailsScreenForBlisterPack = (medications: readonly MedicationTaskInstance[]) =>
+  medications.length && !getOpenDoses(medications).length
     ? MainStackScreen.TAKEN_BLISTER_PACK_DETAILS
     : MainStackScreen.BLISTER_PACK_DETAILS;

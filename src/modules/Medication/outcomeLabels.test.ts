@@ -1,4 +1,5 @@
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
+import { describePack } from './BlisterPackCardWithAmendmentDetails';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from './outcomeLabels';
 import { getLatestEvent } from './MedicationCardWithAmendmentDetails';
 import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication } from './detailsScreens';
@@ -47,11 +48,14 @@ test.each([
   expect(getDetailsScreenForScheduledMedication(exampleDose(fields), canViewBodyMaps)).toBe(screen);
 });
 
-test('the first medicine of a pack decides which screen opens', () => {
-  const [taken, open] = [exampleDose(recorded), exampleDose()];
-  expect(getDetailsScreenForBlisterPack([taken, open])).toBe('TakenBlisterPackDetails');
-  expect([[open, taken], []].map(getDetailsScreenForBlisterPack)).toEqual([
-    'BlisterPackDetails',
-    'BlisterPackDetails',
+test('a pack is open as long as one of its medicines is', () => {
+  const [taken, open] = [exampleDose(recorded), exampleDose(notRecorded)];
+  const packs = [[taken, taken], [taken, open], [open, taken], []];
+  expect(packs.map((pack) => [getDetailsScreenForBlisterPack(pack), describePack(pack).label])).toEqual([
+    ['TakenBlisterPackDetails', 'Fully taken'],
+    ['BlisterPackDetails', undefined],
+    ['BlisterPackDetails', undefined],
+    ['BlisterPackDetails', undefined],
   ]);
+  expect(describePack([taken, open]).subtitle).toBe('1/2 recorded');
 });

@@ -14,6 +14,7 @@ import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/
 import { startVisit } from '@/state/visit/visitActions';
 import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
+import { BlisterPackContents } from './details/BlisterPackContents';
 import { bodySitePages } from './details/bodySitePages';
 import { MedicationTabView } from './lists/MedicationTabView';
 import { MedicationTaskInstanceLog } from './details/MedicationTaskInstanceLog';
@@ -140,9 +141,15 @@ describe('what was recorded about a dose', () => {
     expect(texts().filter((text) => typeof text === 'string')).toEqual([...second, ...first, ...third]);
   });
 
-  test('of a pack only a record has a note', () => {
-    render(<MedicationTaskInstanceLog taskInstance={exampleDose({ type: 'BLISTER', events })} />);
-    expect(screen.getByText('Slowly.')).toBeTruthy();
+  test('of a pack, each medicine has its outcome beside it', () => {
+    const notice = exampleDose({ id: 'open', events: events.slice(2) });
+    render(
+      <Provider store={createStore(rootReducer)}>
+        <BlisterPackContents medications={[exampleDose({ events }), notice]} />
+      </Provider>,
+    );
+    const outcomes = ['Not taken', 'Nausea and vomiting', 'Fully taken', 'Slowly.', 'Not recorded'];
+    expect(texts().filter((text) => outcomes.includes(text))).toEqual(outcomes);
     expect(screen.queryByText('Nobody came.')).toBeNull();
   });
 });

@@ -46,7 +46,8 @@ test('medicines of a pack are one card, unless they are taken at different times
     exampleDose({ id, type: 'BLISTER', ...fields });
   const atExactly = (id: string, time: string) =>
     blister(id, { timing_type: 'EXACT_TIME', timestamp: `2026-05-${time}:00+01:00` });
-  const [a, b] = [blister('a', { events: [exampleDoseEvent()] }), blister('b')];
+  const given = { events: [exampleDoseEvent()] };
+  const [a, b] = [blister('a', given), blister('b')];
   const [eight, later, noon] = [
     atExactly('at 8', '12T08:00'),
     atExactly('at 8:30', '12T08:30'),
@@ -55,7 +56,10 @@ test('medicines of a pack are one card, unless they are taken at different times
   const tomorrow = atExactly('tomorrow', '13T08:00');
   const inPlan = [eight, a, noon, careTask('open'), later, b, tomorrow, blister('of no pack')];
   const tasks = inPlan.map((one) => ('task_instance' in one ? one : doseTask(one as MedicationTaskInstance)));
-  expect(list(tasks, { 2: [eight, a, noon, later, b, tomorrow] })).toEqual({
+  const packs = (second: MedicationTaskInstance) => ({ 2: [eight, a, noon, later, second, tomorrow] });
+  // As long as one medicine is open, the pack is.
+  expect(list(tasks, packs(b)).todo).toContain('pack 2: a b');
+  expect(list(tasks, packs(blister('b', given)))).toEqual({
     todo: ['pack 2: at 8 at 8:30', 'pack 2: at 11:30', 'open', 'pack 2: tomorrow'],
     done: ['pack 2: a b'],
   });

@@ -1,11 +1,10 @@
 import { weakMapMemoize } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
-import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
-import { getMedicationTimeSlotWithSplitNight } from '@/domain/medicationTimeSlots';
+import { getOpenDoses, isOfSamePack } from '@/domain/blisterPacks';
+import { MedicationScheduleType } from '@/domain/medication';
 import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
-import { clockFields } from '@/utils/clockFields';
 
 export interface BlisterPackDose {
   medications: readonly MedicationTaskInstance[];
@@ -24,28 +23,17 @@ export type TaskEnvelope =
 
 const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
 
-/**
- * Medicines of a pack are taken together unless they have exact times in different hours, or belong to two days. Packs
- * that the present day doesn't have share the number 0, but not their part of the day.
- */
-function momentOf(instance: MedicationTaskInstance): string {
-  const time = clockFields(instance.timestamp);
-  const isExact = instance.timing_type === MedicationTimingType.EXACT_TIME;
-  return `${time.toUTCString().slice(0, 16)} ${isExact ? time.getUTCHours() : getMedicationTimeSlotWithSplitNight(instance)}`;
-}
-
 type Packs = Readonly<Partial<Record<number, readonly MedicationTaskInstance[]>>>;
 
-/** The medicines that are taken together with this one. */
+/** The medicines that are taken together with this one. Packs that the present day doesn't have share the number 0. */
 function getDoseOfPack(instance: MedicationTaskInstance, packs: Packs): BlisterPackDose | undefined {
   const pack = Object.entries(packs).find(([, medications]) =>
     medications?.some(({ id }) => id === instance.id),
   );
   if (!pack?.[1]) return undefined;
   const [number, medications] = pack;
-  const moment = momentOf(instance);
   return {
-    medications: medications.filter((other) => momentOf(other) === moment),
+    medications: medications.filter((other) => isOfSamePack(instance, other)),
     blisterPackNumber: Number(number),
   };
 }
@@ -65,7 +53,8 @@ export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
         return [{ type: 'medication_task', status, task: instance }];
       const dose = listed.has(instance.id) ? undefined : getDoseOfPack(instance, packs);
       dose?.medications.forEach(({ id }) => listed.add(id));
-      return dose ? [{ type: 'blister_task', status, task: dose }] : [];
+      if (!dose) return [];
+      return [{ type: 'blister_task', status: statusOf(!getOpenDoses(dose.medications).length), task: dose }];
     });
     return {
       todo: envelopes.filter(({ status }) => status === 'todo'),

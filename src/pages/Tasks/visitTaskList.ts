@@ -1,3 +1,4 @@
+import { withWholePacks } from '@/domain/blisterPacks';
 import { MedicationScheduleType } from '@/domain/medication';
 import { isVisitMedicationTask, type VisitPlan } from '@/domain/scheduledVisits';
 import type { RootState } from '@/state/rootState';
@@ -17,7 +18,8 @@ function getBlisterPacks(state: RootState, { care_recipient_id, tasks }: VisitPl
   const blisters = instances.filter(({ type }) => type === MedicationScheduleType.BLISTER);
   if (!blisters.length) return noPacks;
   const recipientTasks = getRecipientTasks(state, care_recipient_id);
-  return groupBlisterPackByDose(state, care_recipient_id, blisters, recipientTasks);
+  const packs = withWholePacks(blisters, recipientTasks);
+  return groupBlisterPackByDose(state, care_recipient_id, packs, recipientTasks);
 }
 
 /** What the visit's plan holds, as it stands with everything recorded. */

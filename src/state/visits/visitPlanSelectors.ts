@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
+import { withWholePacks } from '@/domain/blisterPacks';
 import { isOrvaneVisit, isVisitCareTask, isVisitMedicationTask } from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
 import { reportOnce } from '@/services/vendors/reportOnce';
@@ -40,17 +41,24 @@ export const getVisitPlan = traceSelector(
 /** Answers about the tasks of a plan; true where nothing is planned. */
 const holdsForPlan = (
   name: string,
-  isTrue: (plan: NonNullable<ReturnType<typeof getVisitPlan>>, state: RootState) => boolean,
+  isTrue: (
+    plan: NonNullable<ReturnType<typeof getVisitPlan>>,
+    state: RootState,
+    tasks: PlanArguments[3],
+  ) => boolean,
 ) =>
   traceSelector(name, (...args: PlanArguments): boolean => {
     const plan = getVisitPlan(...args);
-    return !plan || isTrue(plan, args[0]);
+    return !plan || isTrue(plan, args[0], args[3]);
   });
 
-export const areVisitMedicationsRecorded = holdsForPlan('areVisitMedicationsRecorded', ({ tasks }, state) =>
-  tasks
-    .filter(isVisitMedicationTask)
-    .every(({ task_instance }) => isRecordedInVisit(task_instance, getOngoingVisitId(state))),
+export const areVisitMedicationsRecorded = holdsForPlan(
+  'areVisitMedicationsRecorded',
+  ({ tasks }, state, known) => {
+    const doses = tasks.filter(isVisitMedicationTask).map(({ task_instance }) => task_instance);
+    const visitId = getOngoingVisitId(state);
+    return withWholePacks(doses, known).every((dose) => isRecordedInVisit(dose, visitId));
+  },
 );
 
 export const doEssentialTasksHaveOutcomes = holdsForPlan('doEssentialTasksHaveOutcomes', ({ tasks }) =>

@@ -1,33 +1,70 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { isRecorded } from '@/domain/blisterPacks';
+import { doseWasRecorded, withoutOldNotices } from '@/domain/medication';
+import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
+import { getMedicationLastAdministeredTime } from '@/i18n/texts/administrationTimes';
+import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { AdministrationStatus } from '@/modules/Medication/AdministrationStatus';
+import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { Card } from '@/ui/lists/Card';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { describeReason } from '../describeReason';
 import { routeOf } from '../prescription';
+import { useScheduleHistory } from './useScheduleHistory';
 
-function SingleMedicationInfo({ medication }: { medication: MedicationTaskInstance }) {
-  const { product, dose_size, dose_range, note } = medication;
+const Lines = ({ texts }: { texts: (string | null | undefined)[] }) =>
+  texts.map((text, index) =>
+    text ? (
+      <ThemedText key={index} regular color="darkGray">
+        {text}
+      </ThemedText>
+    ) : null,
+  );
+
+function Outcome({ event }: { event: MedicationEvent }) {
   return (
-    <View style={styles.texts}>
-      <ThemedText fontSize="h5" color="black">
-        {product.full_name}
-      </ThemedText>
-      <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-        {dose_size}
-      </ThemedText>
-      {[dose_range?.text, routeOf(medication), note].map((text, index) =>
-        text ? (
-          <ThemedText key={index} regular color="darkGray">
-            {text}
-          </ThemedText>
-        ) : null,
-      )}
+    <View>
+      <AdministrationStatus {...getMedicationLabelWithIcon(event.event_type)} recordedAt={event.timestamp} />
+      {doseWasRecorded(event) ? <Lines texts={[describeReason(event), event.note]} /> : null}
     </View>
   );
 }
 
-/** The medicines of a pack, in order. */
+/** An open medicine may also have been given by itself, or by another prescription. */
+function LastTime({ medication }: { medication: MedicationTaskInstance }) {
+  const { t } = useTranslation();
+  const at = getMedicationLastAdministeredTime(useScheduleHistory([medication]).records);
+  return at ? (
+    <ThemedText color={theme.neutral[5]}>
+      {t('medication.single_medication_info.last_administered', { at })}
+    </ThemedText>
+  ) : null;
+}
+
+function SingleMedicationInfo({ medication }: { medication: MedicationTaskInstance }) {
+  const { product, dose_size, dose_range, note, events } = medication;
+  const isOpen = !isRecorded(medication);
+  const latestFirst = [...withoutOldNotices(events)].sort(compareEventsByTimestampDesc);
+  return (
+    <View style={styles.texts}>
+      <ThemedText fontSize="h5" color={isOpen ? 'black' : 'darkGray'}>
+        {product.full_name}
+      </ThemedText>
+      <ThemedText fontWeight="bold" color={isOpen ? theme.neutral[5] : 'darkGray'}>
+        {dose_size}
+      </ThemedText>
+      <Lines texts={[dose_range?.text, routeOf(medication), note]} />
+      {latestFirst.map((event) => (
+        <Outcome key={event.id} event={event} />
+      ))}
+      {isOpen ? <LastTime medication={medication} /> : null}
+    </View>
+  );
+}
+
+/** The medicines of a pack, in order, each with all that was recorded about it, the latest first. */
 export function BlisterPackContents({ medications }: { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
   return (

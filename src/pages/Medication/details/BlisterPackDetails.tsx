@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { getOpenDoses } from '@/domain/blisterPacks';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -11,6 +12,7 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { useWholePack } from '../useWholePack';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
@@ -21,12 +23,17 @@ import { useGivenMeanwhile } from './useGivenMeanwhile';
 
 /** What to know before the medicines of a pack are given. */
 function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
+  const pack = useWholePack(medications);
+  const open = getOpenDoses(pack);
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'BlisterPackDetails'>>().params;
-  const named = { ...nameDoses(medications), count };
   useGivenMeanwhile(
-    medications,
-    () => void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, named),
+    open.length ? [] : pack,
+    () =>
+      void NavigationService.replace(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
+        ...nameDoses(pack),
+        count,
+      }),
   );
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
@@ -41,13 +48,18 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
           }
         />
         {areStopped ? <StoppedNotice /> : null}
-        <MedicationDoseHistory medications={medications} />
-        <BlisterPackContents medications={medications} />
+        <MedicationDoseHistory medications={pack} />
+        <BlisterPackContents medications={pack} />
       </ReadingScrollView>
       <RecordDoseButton
         careRecipientId={medications[0].care_recipient_id}
         accessibilityLabel="Record blister pack dose"
-        onRecord={() => void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, named)}
+        onRecord={() =>
+          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, {
+            ...nameDoses(open),
+            count,
+          })
+        }
       />
     </PageContainer>
   );

@@ -17,14 +17,13 @@ import { useScheduleHistory } from './useScheduleHistory';
 
 interface EntryProps {
   dose: RecordedDose;
-  /** Of the page. */
-  product?: string;
+  /** Said where the page is about another one. */
+  product: string;
 }
 
 function LastEvent({ dose, product }: EntryProps) {
   const status = getMedicationLabelWithIcon(dose.event_type);
-  const { full_name } = dose.product;
-  const details = [full_name === product ? '' : full_name, describeReason(dose), dose.note];
+  const details = [product, describeReason(dose), dose.note];
   return (
     <View>
       <View style={styles.outcome}>
@@ -54,6 +53,8 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
   const [first] = medications;
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
+  const nameOf = ({ product }: RecordedDose) =>
+    isPack || product.full_name === first?.product.full_name ? '' : product.full_name;
   return (
     <Card testID="last events" style={styles.events}>
       <Heading fontSize="h5">
@@ -62,7 +63,7 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
         )}
       </Heading>
       {shown.map((dose) => (
-        <LastEvent key={dose.id} dose={dose} product={first?.product.full_name} />
+        <LastEvent key={dose.id} dose={dose} product={nameOf(dose)} />
       ))}
       {knownAt && !shown.length ? (
         <ThemedText color={theme.neutral[5]}>

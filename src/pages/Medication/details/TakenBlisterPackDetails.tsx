@@ -14,7 +14,6 @@ import { theme } from '@/ui/theme';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
-import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
 import { PlannedTime } from './PlannedTime';
 import { Readministration } from './Readministration';
 
@@ -34,9 +33,6 @@ function TakenBlisterPackDetails({ medications }: DosePageProps) {
             <PlannedTime dose={medications[0]}>{t('medication.blister_taken_details.subtitle')}</PlannedTime>
           }
         />
-        {medications.map((medication) => (
-          <MedicationTaskInstanceLog key={medication.id} taskInstance={medication} />
-        ))}
         <BlisterPackContents medications={medications} />
       </ReadingScrollView>
       <Readministration

@@ -8,9 +8,10 @@ import {
 } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatDate } from '@/i18n/times/deviceDates';
+import { describePack } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
 import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
-import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -37,15 +38,12 @@ function MedicationHistoryCard({ medication }: { medication: MedicationTaskInsta
 
 function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup; count: number }) {
   const { t } = useTranslation();
-  const events = medications.flatMap((medication) => medication.events);
   return (
     <MedicationCard
       title={t('medication.blister_pack_history_card.title')}
       count={count}
       accessibilityLabel="Blister pack history card"
-      {...(events.length > 0 && getBlisterPackLabelWithIcon(events, medications))}
-      recordedAt={getLatestEvent(events)?.timestamp}
-      hasBeenAmended={medications.some((medication) => medication.events.length > 1)}
+      {...describePack(medications)}
       onSelected={() =>
         void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {
           ...nameDoses(medications),

@@ -4,6 +4,7 @@ import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { capitalise } from '@/utils/capitalise';
+import { useWholePack } from '../useWholePack';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackMedicationNotTakenSelection } from './BlisterPackMedicationNotTakenSelection';
 import { useDose } from './doseContext';
@@ -37,9 +38,12 @@ const screens = {
 function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
+  const pack = withNumber(t('medication.blister_pack_card.title'), count);
+  const isPart = medications.length < useWholePack(medications).length;
+  const names = isPart ? medications.map(({ product }) => product.full_name) : [];
   return (
     <DoseFlow<PackValues>
-      dose={{ name: withNumber(t('medication.blister_pack_card.title'), count), medications }}
+      dose={{ name: [pack, ...names].join(', '), medications }}
       areStopped={areStopped}
       initialValues={{ administered: {} }}
       screens={screens}

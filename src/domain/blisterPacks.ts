@@ -1,0 +1,40 @@
+import { clockFields } from '@/utils/clockFields';
+import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from './medication';
+import { getMedicationTimeSlotWithSplitNight } from './medicationTimeSlots';
+import type { MedicationTaskInstance, TaskInstance } from './taskInstances';
+import { isMedicationTaskInstance } from './tasks';
+
+/*
+ * The medicines of a blister pack are taken together, but each has a record of its own: as long as one lacks it, the pack
+ * is open.
+ */
+
+export const isRecorded = ({ events }: MedicationTaskInstance): boolean => events.some(doseWasRecorded);
+
+export const getOpenDoses = (medications: readonly MedicationTaskInstance[]) =>
+  medications.filter((medication) => !isRecorded(medication));
+
+/** Those with exact times in different hours, or of two days, are taken apart. */
+function momentOf(instance: MedicationTaskInstance): string {
+  const time = clockFields(instance.timestamp);
+  const isExact = instance.timing_type === MedicationTimingType.EXACT_TIME;
+  return `${time.toUTCString().slice(0, 16)} ${isExact ? time.getUTCHours() : getMedicationTimeSlotWithSplitNight(instance)}`;
+}
+
+export const isOfSamePack = (one: MedicationTaskInstance, other: MedicationTaskInstance): boolean =>
+  one.type === MedicationScheduleType.BLISTER &&
+  other.type === MedicationScheduleType.BLISTER &&
+  one.care_recipient_id === other.care_recipient_id &&
+  momentOf(one) === momentOf(other);
+
+/** With what the office has put into their packs since. */
+export function withWholePacks(
+  doses: readonly MedicationTaskInstance[],
+  known: readonly TaskInstance[],
+): MedicationTaskInstance[] {
+  const ids = new Set(doses.map(({ id }) => id));
+  const added = known
+    .filter(isMedicationTaskInstance)
+    .filter((task) => !ids.has(task.id) && doses.some((dose) => isOfSamePack(dose, task)));
+  return [...doses, ...added];
+}
