@@ -16,6 +16,7 @@ import {
   NEWS2_YELLOW,
   type News2Values,
   totalBackgroundColourFromEvent,
+  timeOfOldReading,
 } from './news2';
 
 const unanswered = (saturation: number) => calcO2SaturationScoreScale2(saturation, undefined);
@@ -114,4 +115,15 @@ test('each reading is sent on its own, then all together', () => {
   const unscored = summaryOf(oxygenMissing);
   expect(unscored).toMatchObject({ completed: false, total_score: 3 });
   expect(unscored?.blood_oxygen_saturation_observation).not.toHaveProperty('partial_score');
+});
+
+test('a reading that was taken well before the others says when', () => {
+  const at = (time: string) => `2026-05-12T${time}:00Z`;
+  const times = { heart_rate: at('08:00'), respiratory_rate: at('08:40'), body_temperature: at('08:45') };
+  const score = { values: { heart_rate: 71, respiratory_rate: 14, body_temperature: 37 }, times };
+  expect((Object.keys(times) as (keyof typeof times)[]).map((key) => timeOfOldReading(score, key))).toEqual([
+    at('08:00'),
+    undefined,
+    undefined,
+  ]);
 });

@@ -1,5 +1,6 @@
 import { v4 as uuid } from 'uuid';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ValueOf } from '@/utils/ValueOf';
 import { mayBeCorrected } from './corrections';
 import { EventType } from './eventTypes';
@@ -198,6 +199,15 @@ export const lastEntryOf = ({ times }: News2Score): string => Object.values(time
 /** A score that nobody has added to for an hour is finished: the next reading begins a new one. */
 export const isNews2Finished = (score: News2Score, now?: number | string): boolean =>
   !mayBeCorrected(lastEntryOf(score), now);
+
+const msOfOneRound = 10 * msPerMinute;
+
+/** When a reading was taken that is older than the others by more than one round takes: it still counts in the score. */
+export function timeOfOldReading(score: News2Score, key: News2FormKeys): string | undefined {
+  const time = score.times[key];
+  const isOld = time && Date.parse(lastEntryOf(score)) - Date.parse(time) > msOfOneRound;
+  return isOld && isReading(score.values[key]) ? time : undefined;
+}
 
 /**
  * The scores of a visit with what was entered; the same list when nothing was, as a reading that is only looked at again

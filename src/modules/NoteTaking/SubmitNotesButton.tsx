@@ -31,7 +31,7 @@ export function SubmitNotesButton({
   onComplete,
 }: SubmitNotesButtonProps) {
   const { getValues } = useFormContext();
-  const { submit } = useSubmission();
+  const { submit, isSubmitted } = useSubmission();
   const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
   const showsEmptyState = isEmpty && !required && !!emptyStateButtonTitle;
 
@@ -58,6 +58,7 @@ export function SubmitNotesButton({
       accessibilityLabel="Submit note"
       text={showsEmptyState ? emptyStateButtonTitle : textOrElse(title, title)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
+      loading={isSubmitted}
       disabled={isDisabled || (required && isEmpty)}
       clickHandler={() => void press()}
     />

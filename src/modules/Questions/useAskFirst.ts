@@ -50,8 +50,8 @@ export function useAskForDay() {
     (planned: string, name: string): Answer => {
       const day = formatTimeForNotices(planned, 'dd MMMM yyyy');
       if (!isOfOtherDay(planned) || meant.current.has(day)) return true;
-      const question = { title: t('tasks.ask_first.other_day'), subtitle: `${name}\n${day}` };
-      return askFirst(question).then((isMeant) => {
+      const subtitle = name.includes(day) ? name : `${name}\n${day}`;
+      return askFirst({ title: t('tasks.ask_first.other_day'), subtitle }).then((isMeant) => {
         if (isMeant) meant.current.add(day);
         return isMeant;
       });

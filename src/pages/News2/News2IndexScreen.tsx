@@ -1,6 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { calcCompletedObsCount, isReading, type News2Values, scoreForSection } from '@/domain/news2';
+import {
+  calcCompletedObsCount,
+  isReading,
+  type News2Score,
+  scoreForSection,
+  timeOfOldReading,
+} from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/texts/news2Texts';
+import { getTime } from '@/i18n/times/deviceDates';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
 import { NavigationService } from '@/navigation/navigationService';
@@ -27,8 +34,12 @@ const rows: [key: ScoredKey, label: string, icon: keyof typeof sectionIcons][] =
   ['body_temperature', 'Temperature', 'temperature'],
 ];
 
-function Reading({ row: [key, label, icon], values }: { row: (typeof rows)[number]; values: News2Values }) {
-  const description = descriptionForSection(values, key);
+function Reading({ row: [key, label, icon], inHand }: { row: (typeof rows)[number]; inHand: News2Score }) {
+  const { values } = inHand;
+  const takenAt = timeOfOldReading(inHand, key);
+  const description = [descriptionForSection(values, key), takenAt && `at ${getTime(takenAt)}`]
+    .filter(Boolean)
+    .join(' ');
   const score = scoreForSection(values, key);
   return (
     <PressableListItem
@@ -50,8 +61,8 @@ const stickyScore = [1];
 
 /** The seven readings, and what they come to so far. They are sent with the visit. */
 function News2IndexScreen() {
-  const { values } = useScoreInHand().inHand;
-  const count = calcCompletedObsCount(values);
+  const { inHand } = useScoreInHand();
+  const count = calcCompletedObsCount(inHand.values);
   const submit = useSubmitOrAsk({
     name: 'NEWS2',
     completed: count,
@@ -73,7 +84,7 @@ function News2IndexScreen() {
           <CurrentScore />
         </View>
         {rows.map((row) => (
-          <Reading key={row[0]} row={row} values={values} />
+          <Reading key={row[0]} row={row} inHand={inHand} />
         ))}
       </ScrollView>
       {count ? (

@@ -1,14 +1,17 @@
-import { useImperativeHandle, useState } from 'react';
+import { useImperativeHandle, useState, useSyncExternalStore } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { useIsInFront } from '@/ui/timing/useIsInFront';
 import { isStrayPress } from '@/ui/touch/strayPress';
 import type { BottomSheetProps } from './BottomSheet';
+import { popupStack } from './popupStack';
 
 /** Stands at the bottom edge; Escape or a press beside it closes it. */
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isInFront = useIsInFront();
+  // Only a question about it lies over it.
+  const isCovered = useSyncExternalStore(popupStack.subscribe, popupStack.get).length > 0;
   const close = () => {
     if (!isOpen) return;
     setIsOpen(false);
@@ -19,7 +22,13 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   if (!isOpen) return null;
   return (
     // It would lie over the page that follows, such as that of a check-in.
-    <Modal visible={isInFront} transparent onRequestClose={close} aria-label={accessibilityLabel}>
+    <Modal
+      visible={isInFront}
+      transparent
+      onRequestClose={close}
+      aria-label={accessibilityLabel}
+      aria-hidden={isCovered}
+    >
       {/* No pressable: it would take the focus. */}
       <View
         onStartShouldSetResponder={() => true}

@@ -4,7 +4,6 @@ import type { DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import { useAskForDay } from '@/modules/Questions/useAskFirst';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
@@ -15,7 +14,6 @@ import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { plannedTimeOf } from '../prescription';
-import { useNewestFromServices } from '../useNewestDoses';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
@@ -46,8 +44,6 @@ function DoseForm<Values extends DoseValues>({
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
   const mayRecord = useDoseNews(areStopped);
-  const askForDay = useAskForDay();
-  const askServices = useNewestFromServices(about.care_recipient_id ?? '');
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);
@@ -57,14 +53,8 @@ function DoseForm<Values extends DoseValues>({
       track('Record Dose - Submit Not Observed');
   };
 
-  const mayRecordNow = async () => {
-    const [first] = medications;
-    if (first && first.type !== 'PRN' && !(await askForDay(first.timestamp, name))) return false;
-    await askServices();
-    return mayRecord();
-  };
   const submit = async (values: Values) => {
-    if (!(await mayRecordNow())) return false;
+    if (!(await mayRecord())) return false;
     const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
     const observations = visit && visit.visitId === visitId ? createObservations(values) : [];
     if (!observations.length) {

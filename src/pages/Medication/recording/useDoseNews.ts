@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
@@ -8,7 +9,7 @@ import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
 import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useAsk } from '@/modules/Questions/useAsk';
-import { useAskFirst } from '@/modules/Questions/useAskFirst';
+import { useAskFirst, useAskForDay } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
@@ -16,6 +17,7 @@ import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors'
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { useChange } from '@/ui/timing/useChange';
+import { useNewestFromServices } from '../useNewestDoses';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
@@ -57,7 +59,7 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
   const newsId = useSelector((state: RootState) => getNews(state)?.id);
 
   const accepted = useRef<string>(undefined);
-  const mayRecord = async () => {
+  const askWhetherMeant = async () => {
     const news = getNews(getState());
     if (!news || news.id === accepted.current) return true;
     const outcome = getMedicationLabelWithIcon(news.event_type)?.label;
@@ -74,7 +76,7 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
     }
     return isMeant;
   };
-  const ask = useEffectEvent(() => void mayRecord());
+  const ask = useEffectEvent(() => void askWhetherMeant());
   useEffect(() => {
     if (newsId) ask();
   }, [newsId]);
@@ -91,5 +93,20 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
   useChange(areStopped, () => {
     if (areStopped) tell('stopped', name);
   });
-  return mayRecord;
+
+  const askForDay = useAskForDay();
+  const askServices = useNewestFromServices(about.care_recipient_id ?? '');
+  return async () => {
+    const [first] = medications;
+    const isPlanned = first && first.type !== MedicationScheduleType.PRN;
+    if (isPlanned && !(await askForDay(first.timestamp, name))) return false;
+    const getPlan = () => {
+      const tasks = getRecipientTasks(getState(), about.care_recipient_id).filter(isMedicationTaskInstance);
+      return tasks.filter(({ id }) => medications.some((one) => one.id === id)).map(describePlan);
+    };
+    const known = getPlan();
+    await askServices();
+    // What has just changed is read first.
+    return isEqual(getPlan(), known) && askWhetherMeant();
+  };
 }

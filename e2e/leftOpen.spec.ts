@@ -1,0 +1,97 @@
+import type { CollectedEvent } from '../sandbox/world';
+import { checkIn, Day, eventsOf } from './Day';
+import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
+import { VisitTasks } from './VisitTasks';
+
+const breakfast = 'Prepare breakfast';
+
+/** In Ivy's morning visit, at the list of its tasks. */
+async function begin({ phone, sandbox }: Pick<Day, 'phone' | 'sandbox'>) {
+  const day = await Day.begin(phone, sandbox, '07:32', { areTasksOpen: true });
+  const visit = day.visit('Ivy', '07:30');
+  const [tasks, round] = [new VisitTasks(day, visit), new MedicationRound(day)];
+  await phone.signIn();
+  await day.open(visit);
+  await day.checkIn();
+  await tasks.open();
+  await day.hasDelivered(...eventsOf(visit, checkIn));
+  const popup = (title: string) => day.page.getByRole('dialog').filter({ hasText: title });
+  return { day, visit, tasks, round, popup };
+}
+
+test('after 40 minutes in a pocket, forms know what a colleague and the office did meanwhile', async ({
+  phone,
+  sandbox,
+}) => {
+  const { day, visit, tasks, round, popup } = await begin({ phone, sandbox });
+  const [amlodipine, metformin] = [round.dose('Amlodipine', '07:30'), round.dose('Metformin', '07:30')];
+  const byTobias = { caregiver_id: 'tobias', care_recipient_id: visit.care_recipient_id };
+
+  await round.begin('Amlodipine');
+  await round.answer('Medication fully taken');
+  const given = {
+    ...byTobias,
+    id: 'given by Tobias',
+    event_type: 'regular_medication_taken',
+    timestamp: day.at('07:50'),
+    task_instance_id: amlodipine.id,
+  } as unknown as CollectedEvent;
+  await sandbox.change({ tasks: { [amlodipine.id]: { events: [given] } } });
+  await day.sleep(40);
+  await expect(popup('re-administer')).toContainText('Amlodipine');
+  await phone.shot('leftOpen-given');
+  await day.button('Cancel').tap();
+  await expect(round.card('Amlodipine')).toHaveAccessibleName(/Fully taken/);
+
+  await round.begin('Metformin');
+  await round.answer('Medication fully taken');
+  await sandbox.change({ tasks: { [metformin.id]: { dose_size: 'Half a tablet' } } });
+  await day.sleep(40);
+  await expect(popup('plan has changed')).toContainText('Half a tablet');
+  await phone.shot('leftOpen-changed');
+  await day.button('Okay').tap();
+  await round.finish();
+  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id };
+  await day.hasDelivered(...eventsOf(visit, { ...taken, dose_size: 'Half a tablet' }));
+
+  await tasks.card(breakfast).tap();
+  await day.button('Not Done').tap();
+  await day.page.getByRole('radio', { name: 'Client refused' }).tap();
+  const completed_at = day.at('08:55');
+  const done = { completed_at, outcome: 'completed' as const, outcome_recorded_at: completed_at };
+  await sandbox.change({ tasks: { [tasks.idOf(breakfast)]: done } });
+  await day.sleep(40);
+  await day.button('Save').tap();
+  await expect(popup('Somebody else has recorded this task')).toContainText(breakfast);
+  await phone.shot('leftOpen-task');
+  await day.button('Cancel').tap();
+  await day.page.keyboard.press('Escape');
+  await expect(tasks.card(breakfast)).toHaveAccessibleName(/Done/);
+  await day.hasDelivered();
+});
+
+test('a form that was left open over night records nothing for the wrong day', async ({ phone, sandbox }) => {
+  const { day, visit, tasks, round, popup } = await begin({ phone, sandbox });
+  const metformin = round.dose('Metformin', '07:30');
+  await round.begin('Metformin');
+  await round.answer('Medication fully taken');
+  await day.sleep(24 * 60);
+  await phone.shot('leftOpen-night');
+  await day.page.getByTestId('the note submit button').last().tap();
+  await expect(popup('planned for another day')).toContainText('Yesterday');
+  await phone.shot('leftOpen-day');
+  await day.button('Cancel').tap();
+  await day.hasDelivered();
+  await day.page.getByTestId('the note submit button').last().tap();
+  await day.button('Record it all the same').tap();
+  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id };
+  await day.hasDelivered(...eventsOf(visit, taken));
+
+  await tasks.card(breakfast).tap();
+  await day.button('Done').tap();
+  await day.button('Save').tap();
+  await expect(popup('planned for another day')).toContainText(breakfast);
+  await day.button('Cancel').tap();
+  await day.hasDelivered();
+});
