@@ -22,7 +22,7 @@ test("a forgotten visit is not taken for the client's next one", async ({ phone,
     .getByText('You have to finish or cancel your visit with Ivy before starting a new visit with Ivy.')
     .waitFor();
   await phone.shot('forgotten-visit');
-  await day.button('Ok').tap();
+  await day.button('Go to visit').tap();
   await day.page.getByText('Checked in at 07:35').waitFor();
   await day.submitReport();
   await day.button('Check out').tap();

@@ -88,7 +88,7 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await day.page.getByText('Your report has been successfully submitted.').waitFor();
   // The second tap opened none of the tabs that had come into its place.
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toHaveAttribute('aria-selected', 'true');
-  await expect(day.banner()).toHaveText('Visit in progress');
+  await expect(day.banner()).toHaveText('Visit in progress09:00-09:30');
 
   await day.hasDelivered(
     ...eventsOf(edith, checkIn),
@@ -165,4 +165,34 @@ test('a message covers no button, and a touch on it reaches none', async ({ phon
   await expect.poll(bottomOf).toBeLessThanOrEqual(button!.y);
   await message.tap();
   await expect(day.page.getByRole('dialog')).toBeHidden();
+});
+
+test('a check-in to the wrong visit is taken back from the banner, and the visit begun anew', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '12:31');
+  const lunch = day.visit('Ivy', '12:30');
+  await phone.signIn();
+  await day.open(lunch);
+  await expect(day.page.getByText('12:30-13:00').last()).toBeVisible();
+  await day.checkIn();
+  await day.back();
+  await expect(day.banner()).toContainText('12:30-13:00');
+  await phone.shot('check-in-to-take-back');
+  await day.page.getByTestId('cancel-check-in').tap();
+  await day.page.getByText('Visit with Ivy Marlowe, 12:30-13:00').waitFor();
+  await phone.shot('take-back-check-in');
+  await day.button('Cancel check-in').last().tap();
+  await day.banner().waitFor({ state: 'detached' });
+  await day.pass(15);
+  await day.open(lunch);
+  await day.checkIn();
+  await day.page.getByText('Checked in at 12:46').waitFor();
+  const [wrong] = (await sandbox.events()).events;
+  await day.hasDelivered(
+    ...eventsOf(lunch, checkIn),
+    expect.objectContaining({ event_type: 'event_rejected', rejected_event_id: wrong!.id }),
+    ...eventsOf(lunch, { ...checkIn, timestamp: day.about('12:46') }),
+  );
 });

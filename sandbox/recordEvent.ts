@@ -48,6 +48,10 @@ export const recordEvent = (world: World, event: CollectedEvent): void => {
       break;
 
     case EventType.event_rejected:
+      takeBackArrival(
+        world,
+        world.events.find(({ id }) => id === event.rejected_event_id),
+      );
       for (const task of Object.values(world.tasks)) {
         if (task.task_type === 'medication') {
           task.events = task.events.filter(({ id }) => id !== event.rejected_event_id);
@@ -94,6 +98,17 @@ export const asNeededTemplate = (tasks: World['tasks'], doseId: string): Medicat
 /** The visit itself, and the partner visits that stand for it. */
 const visitsOf = ({ visits }: World, { visit_id }: CollectedEvent): Visit[] =>
   Object.values(visits).filter((visit) => visit.id === visit_id || visit.linked_orvane_visit_id === visit_id);
+
+/** A check-in that was none leaves the visit as it was planned. */
+const takeBackArrival = (world: World, event?: CollectedEvent) => {
+  if (event?.event_type !== EventType.check_in) return;
+  for (const visit of visitsOf(world, event)) {
+    for (const carer of visit.caregivers)
+      if (carer.id === event.caregiver_id && carer.actual_start_at === event.timestamp)
+        carer.actual_start_at = null;
+    if (!visit.caregivers.some(({ actual_start_at }) => actual_start_at)) visit.status = 'SCHEDULED';
+  }
+};
 
 const recordTimes = (
   world: World,

@@ -12,6 +12,7 @@ import {
   getAllStartedOngoingVisits,
   getCareRecipientsForAllStartedOngoingVisits,
 } from './visit/startedVisitsSelectors';
+import { nameVisit } from './visit/checkInTakenBack';
 import { continueVisit } from './visit/visitActions';
 
 const goToVisits = () => NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });
@@ -48,8 +49,10 @@ export function showLogoutObstacle(
       onConfirm: goToVisits,
     });
   }
+  const [visit] = getAllStartedOngoingVisits(state);
   return showGenericPopup({
     title: i18n.t(`${texts}.visit_in_progress`, { careRecipientName: names }),
+    subtitle: visit && nameVisit(state, visit),
     confirmText: i18n.t(`${texts}.go_to_visit`),
     dismissText,
     onConfirm: (dispatch) => {

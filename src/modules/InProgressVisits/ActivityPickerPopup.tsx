@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledShift } from '@/domain/shifts';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { getTime } from '@/i18n/times/deviceDates';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { EnrichedOngoingVisit } from '@/state/visit/enrichedVisitsSelectors';
@@ -21,11 +22,11 @@ interface Props {
   onSelect(id: string): void;
 }
 
-const PlannedTime = ({ start, end, pill }: { start: string; end: string; pill?: string }) => (
+const PlannedTime = ({ times, pill }: { times: string; pill?: string }) => (
   <View style={styles.time}>
     {pill ? <Pill text={pill} /> : null}
     <ThemedText regular fontSize="medium" color="darkGray">
-      {`${getTime(start)} - ${getTime(end)}`}
+      {times}
     </ThemedText>
   </View>
 );
@@ -62,7 +63,10 @@ export function ActivityPickerPopup({ visits, inProgressShift, chosenId, onSelec
               name={getFullname(visit.careRecipient, t('multi_visit_check_in.visit.care_recipient_unknown'))}
               additionalInfo={
                 visit.type === 'scheduled' ? (
-                  <PlannedTime start={visit.startAt} end={visit.endAt} pill={inProgressShift && t('visit')} />
+                  <PlannedTime
+                    times={tellPlannedTimes({ start_at: visit.startAt, end_at: visit.endAt })}
+                    pill={inProgressShift && t('visit')}
+                  />
                 ) : null
               }
             />
@@ -78,7 +82,10 @@ export function ActivityPickerPopup({ visits, inProgressShift, chosenId, onSelec
             <ShiftBaseContent
               name={inProgressShift.name}
               additionalInfo={
-                <PlannedTime start={inProgressShift.start} end={inProgressShift.end} pill={t('shift')} />
+                <PlannedTime
+                  times={`${getTime(inProgressShift.start)} - ${getTime(inProgressShift.end)}`}
+                  pill={t('shift')}
+                />
               }
             />
           </BaseRadioItem>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUncovered } from '@/ui/buttons/pressableParts';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -8,6 +8,8 @@ import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   text: string;
+  /** Under the text. */
+  detail?: string;
   /** Before the text. */
   content?: ReactNode;
   onPress(): void;
@@ -17,18 +19,25 @@ interface Props {
 }
 
 /** A bar across the screen that is one large button. */
-export const Banner = ({ text, content, onPress, isUrgent = false, testID }: Props) => (
+export const Banner = ({ text, detail, content, onPress, isUrgent = false, testID }: Props) => (
   <Touchable
     ref={useUncovered()}
     testID={testID}
-    aria-label={text}
+    aria-label={detail ? `${text}, ${detail}` : text}
     onPress={onPress}
     style={[styles.bar, isUrgent && styles.urgent]}
   >
     {content}
-    <ThemedText color="white" fontWeight="bold" style={styles.text}>
-      {text}
-    </ThemedText>
+    <View style={styles.text}>
+      <ThemedText color="white" fontWeight="bold">
+        {text}
+      </ThemedText>
+      {detail ? (
+        <ThemedText color="white" regular fontSize="medium">
+          {detail}
+        </ThemedText>
+      ) : null}
+    </View>
     {isUrgent ? null : <SvgIcon name="ChevronRight" size="lg" iconColour="white" />}
   </Touchable>
 );

@@ -4,13 +4,15 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
-import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
+import { getPlannedTimes } from '@/state/visit/plannedTimes';
+import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';
 import { CareRecipientContent } from './CareRecipientContent';
@@ -33,6 +35,9 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const visited = useSelector(getCurrentVisitRecipient);
   const named = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const careRecipient = careRecipientId ? named : visited;
+  const planned = useSelector((state: RootState) => getPlannedTimes(state, getOngoingVisit(state)));
+  const isAboutVisit = !!visited && visited.id === careRecipient?.id;
+  const times = planned && isAboutVisit && !title ? tellPlannedTimes(planned) : undefined;
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient =
@@ -58,7 +63,9 @@ export const VisitPageHeading = memo(function VisitPageHeading({
               ? title || t('visit_page.visit_with_cr_name', { careRecipientName: getFullname(careRecipient) })
               : undefined
           }
-          subtitle={showsHeading && subtitle !== null ? subtitle || t('visit_page.select_options') : null}
+          subtitle={
+            times || (showsHeading && subtitle !== null ? subtitle || t('visit_page.select_options') : null)
+          }
         />
       ) : null}
     </>

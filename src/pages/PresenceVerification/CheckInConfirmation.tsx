@@ -5,11 +5,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import type { RootState } from '@/state/rootState';
+import { getPlannedTimes } from '@/state/visit/plannedTimes';
 import { attemptCheckIn } from '@/state/visit/visitActions';
-import { getCurrentVisitRecipient, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { getCurrentVisitRecipient, getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/buttons/Button';
 import { PersonPicture } from '@/ui/lists/PersonPicture';
 import { PageContainer } from '@/ui/page/PageContainer';
@@ -26,6 +29,7 @@ function CheckInConfirmation() {
   const dispatch = useDispatch();
   const activeVisitId = useSelector(getOngoingVisitId);
   const recipient = useSelector(getCurrentVisitRecipient);
+  const planned = useSelector((state: RootState) => getPlannedTimes(state, getOngoingVisit(state)));
   useScreenView('View Check-in screen - Report Submission', () => ({
     care_recipient_id: recipient?.id,
     visit_id: activeVisitId,
@@ -49,6 +53,11 @@ function CheckInConfirmation() {
                 <ThemedText fontSize="h5" textAlign="center">
                   {getFullname(recipient)}
                 </ThemedText>
+                {planned ? (
+                  <ThemedText regular textAlign="center" color="darkGray">
+                    {tellPlannedTimes(planned)}
+                  </ThemedText>
+                ) : null}
               </View>
             ),
           }}

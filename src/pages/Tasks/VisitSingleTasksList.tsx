@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask, PlannedVisitTask } from '@/domain/scheduledVisits';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
@@ -20,7 +21,10 @@ import type { RootState } from '@/state/rootState';
 import { getResidentTasks, reportUnplannedTaskRemoved } from '@/state/tasks/tasksActions';
 import { isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { getPlannedTimes } from '@/state/visit/plannedTimes';
+import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { refreshVisit } from '@/state/visits/visitsActions';
+import { getScheduledVisit } from '@/state/visits/visitsSelectors';
 import { InvisibleRefreshControl } from '@/ui/lists/InvisibleRefreshControl';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
@@ -46,6 +50,10 @@ function TasksOfVisit({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const plan = useSelector((state: RootState) => getPlan(state, recipientId, visitPlanId));
+  const planned = useSelector(
+    (state: RootState) =>
+      getScheduledVisit(state, visitId) ?? getPlannedTimes(state, getOngoingVisitOf(state, recipientId)),
+  );
   const { todo, done } = useSelector((state: RootState) => getPlannedTasks(state, plan));
   const allUnplanned = useSelector((state: RootState) => getUnplannedTasks(state, recipientId));
   const unplanned = useMemo(
@@ -123,7 +131,7 @@ function TasksOfVisit({
           <PageHeading
             showActiveVisitInfo
             title={t('tasks.visit_tasks_list.title', { name: careRecipient.firstname })}
-            subtitle={null}
+            subtitle={planned ? tellPlannedTimes(planned) : null}
           />
           {total ? (
             <TaskProgress

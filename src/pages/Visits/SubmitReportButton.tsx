@@ -1,13 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { nameVisit } from '@/state/visit/checkInTakenBack';
 import { completeVisit } from '@/state/visit/visitActions';
+import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { once } from '@/utils/once';
 
 interface Props extends Pick<ButtonProps, 'style'> {
-  visitId: string;
+  visit: OngoingVisit;
   recipient: CareRecipientRecord;
   usesVisitCheckIn: boolean;
   isCheckOutComplete: boolean;
@@ -16,7 +19,7 @@ interface Props extends Pick<ButtonProps, 'style'> {
 }
 
 export function SubmitReportButton({
-  visitId,
+  visit,
   recipient,
   usesVisitCheckIn,
   isCheckOutComplete,
@@ -24,9 +27,9 @@ export function SubmitReportButton({
   style,
 }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   // By its id, so that a second tap can't complete the visit that comes next.
-  const complete = () => void dispatch(completeVisit(visitId));
+  const complete = () => void dispatch(completeVisit(visit.visitId));
 
   const handleSubmitReportClick = () => {
     if (usesVisitCheckIn && isCheckOutComplete) {
@@ -36,7 +39,12 @@ export function SubmitReportButton({
     dispatch(
       showGenericPopup({
         title: t('visit_page.submit_report.completion_title', { name: recipient.firstname }),
-        subtitle: usesVisitCheckIn ? t('visit_page.submit_report.completion_subtitle') : undefined,
+        subtitle: [
+          nameVisit(getState(), visit),
+          usesVisitCheckIn && t('visit_page.submit_report.completion_subtitle'),
+        ]
+          .filter(Boolean)
+          .join('\n'),
         dismissText: t('global.cancel'),
         confirmText: t(
           usesVisitCheckIn

@@ -10,7 +10,7 @@ import { ListItem } from '@/ui/lists/ListItem';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
-import { formatTimeRange } from './formatTimeRange';
+import { formatTimeRange } from '@/i18n/texts/visitTimes';
 import { hasOtherCarers, OtherCarersButton, otherCarersWidth, VisitStatusIcon } from './visitCardSigns';
 
 export interface VisitCardProps {

@@ -77,7 +77,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const submitButton =
     usesVisitCheckIn && !visit.checkIn?.is_complete ? null : (
       <SubmitReportButton
-        visitId={visit.visitId}
+        visit={visit}
         recipient={recipient}
         usesVisitCheckIn={usesVisitCheckIn}
         isCheckOutComplete={!!visit.checkOut?.is_complete}

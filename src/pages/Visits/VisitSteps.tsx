@@ -1,7 +1,7 @@
 import { Fragment, useRef, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
@@ -10,6 +10,8 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
+import type { RootState } from '@/state/rootState';
+import { nameVisit } from '@/state/visit/checkInTakenBack';
 import {
   attemptCheckIn,
   attemptCheckOut,
@@ -43,7 +45,7 @@ interface Props {
 /** From check-in to check-out, numbered as they show. */
 export function VisitSteps({ visit, recipient, steps }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
   const isReadonly = useSelector(isVisitReadonly);
   const mayExitPlan = useHasPermission(AgencyPermissions.VISIT_PLAN_EXIT);
@@ -64,6 +66,7 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
     dispatch(
       showGenericPopup({
         title: t('presence_verification.geolocation.confirm_check_out'),
+        subtitle: nameVisit(getState(), visit),
         dismissText: t('global.cancel'),
         confirmText: t('presence_verification.geolocation.confirmed_check_out'),
         dismissOnTouchOutside: true,

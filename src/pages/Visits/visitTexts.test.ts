@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { defaultSessions } from '@/domain/careSessions';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { i18n } from '@/i18n/i18n';
-import { formatTimeRange } from './formatTimeRange';
+import { formatTimeRange } from '@/i18n/texts/visitTimes';
 import { nameOfPlan } from './nameOfPlan';
 import { formatPlannedHoursTime, plannedHoursSum } from './plannedHours';
 import { getSelectableDateEnd, mondaysBetween } from './weeks';

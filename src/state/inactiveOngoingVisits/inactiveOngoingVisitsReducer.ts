@@ -23,4 +23,5 @@ export const inactiveOngoingVisitsReducer = mappedReducer(initialState, {
   [types.RESUME_VISIT]: (state, { visit, visitToMakeInactive }) =>
     park(without(state, visit.visitId), visitToMakeInactive),
   [types.VISIT_COMPLETED]: (state, { visitId }) => without(state, visitId),
+  [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => without(state, visitId),
 });

@@ -1,9 +1,13 @@
+import type { Dispatch } from 'redux';
 import { put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getStartedOngoingVisitForCareRecipient } from '../visit/startedVisitsSelectors';
+import { askToTakeBackCheckIn, nameVisit } from '../visit/checkInTakenBack';
 import { continueVisit } from '../visit/visitActions';
+import { canTakeBackCheckIn } from '../visit/visitSelectors';
+import { skipping } from './skipping';
 
 /** Sends the carer back to the visit with the first client, which has to end before one with the other begins. */
 export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareRecipientId?: string) {
@@ -21,18 +25,33 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
     );
     return;
   }
+  const title = i18n.t('visit_start.finish_or_cancel_visit_before_starting_new_visit', {
+    firstname: recipient.firstname ?? '',
+    otherFirstname: other ? (other.firstname ?? '') : i18n.t('global.someone_else'),
+  });
+  const subtitle = visit && (yield* select(nameVisit, visit));
+  const state = yield* select();
+  const open = (dispatch: Dispatch) => {
+    if (visit) dispatch(skipping(continueVisit(visit), 'skip_which_visit'));
+  };
   yield* put(
     showGenericPopup({
-      title: i18n.t('visit_start.finish_or_cancel_visit_before_starting_new_visit', {
-        firstname: recipient.firstname ?? '',
-        otherFirstname: other ? (other.firstname ?? '') : i18n.t('global.someone_else'),
-      }),
-      confirmText: i18n.t('visit_start.ok'),
-      dismissText: null,
+      title,
+      subtitle,
       dismissOnTouchOutside: true,
-      onConfirm: (dispatch) => {
-        if (visit) dispatch(continueVisit(visit));
-      },
+      ...(visit && canTakeBackCheckIn(visit)
+        ? {
+            actions: [
+              { name: i18n.t('visit_start.go_to_visit'), type: 'primary', handle: open },
+              {
+                name: i18n.t('visit_start.cancel_check_in'),
+                type: 'secondary',
+                handle: (dispatch) => dispatch(askToTakeBackCheckIn(state, visit)),
+              },
+              { name: i18n.t('visit_start.cancel'), type: 'tertiary', handle: () => undefined },
+            ],
+          }
+        : { confirmText: i18n.t('visit_start.ok'), dismissText: null, onConfirm: open }),
     }),
   );
 }

@@ -4,6 +4,7 @@ import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
+import { getVisitStatus } from '@/domain/visits';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { types as oAuth } from '../oAuth/oAuthActions';
@@ -13,6 +14,7 @@ import { getEnrichedOngoingVisits } from '../visit/enrichedVisitsSelectors';
 import {
   addObservation,
   attemptStartVisit,
+  continueVisit,
   forceAutomaticVisitSubmission,
   recordNews2VitalSigns,
   types,
@@ -55,7 +57,7 @@ test('one client at a time: every other start leads back to the visit in progres
   expect(day.popup.title).toBe(
     'You have to finish or cancel your visit with Edith before starting a new visit with George.',
   );
-  day.press('confirm');
+  day.press('Go to visit');
   expect([day.screen, day.active.visitId]).toEqual([
     ['VisitPage', { careRecipientId: edith.care_recipient_id }],
     edith.id,
@@ -78,16 +80,71 @@ test.each([true, false])(
     expect(day.popup.title).toBe(
       'You have to finish or cancel your visit with Ivy before starting a new visit with Ivy.',
     );
-    day.press('confirm');
+    day.press('Go to visit');
     expect([day.screen, day.active.visitId]).toEqual([
       ['VisitPage', { careRecipientId: morning.care_recipient_id }],
       morning.id,
     ]);
     day.tap(morning);
+    day.press('07:30-08:15');
     startUnplanned(morning);
+    day.press('07:30-08:15');
     expect([day.popup.displayGenericPopup, day.screens.length]).toEqual([false, opened + 3]);
   },
 );
+
+test('a check-in to the wrong visit is taken back, and the visit begins anew later', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [morning, edith] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Edith')];
+  day.tap(morning);
+  day.checkIn();
+  const { event } = day.active.checkIn!;
+  await day.sent();
+  day.tap(edith);
+  expect(day.popup.subtitle).toBe('Visit with Ivy Marlowe, 07:30-08:15');
+  day.press('Cancel check-in');
+  day.press('confirm');
+  expect(getOngoingVisit(day.phone.state)).toBeNull();
+  const statusOf = () => getVisitStatus(day.visitOf('Ivy', 'T07:30'), day.me);
+  expect(statusOf()).toBe('SCHEDULED');
+  expect(await day.sent()).toMatchObject([{ id: event.id }, { rejected_event_id: event.id }]);
+  await day.fetch();
+  expect(statusOf()).toBe('SCHEDULED');
+
+  day.setClock('09:30');
+  day.tap(morning);
+  day.checkIn();
+  expect(day.active.checkIn?.event.timestamp).toBe(day.at('09:30').toUTC().toISO());
+  expect(statusOf()).toBe('IN_PROGRESS');
+  // Once something was recorded, it can only be finished.
+  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, morning.id));
+  day.tap(edith);
+  expect(day.popup.actions).toBeUndefined();
+});
+
+test("who opens a forgotten visit when the client's next one is due says which of the two is meant", async () => {
+  day = await VisitDay.begin(sandbox);
+  const [lunch, supper] = [day.visitOf('Ivy', 'T12:30'), day.visitOf('Ivy', 'T18:00')];
+  day.setClock('12:30');
+  day.tap(lunch);
+  day.checkIn();
+  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, lunch.id));
+  day.setClock('16:00');
+  day.tap(lunch);
+  expect(day.popup.displayGenericPopup).toBe(false);
+  day.setClock('18:00');
+  dispatch(continueVisit(day.active));
+  expect(day.popup).toMatchObject({
+    title: 'Which visit do you mean?',
+    subtitle: 'Visit with Ivy Marlowe, 12:30-13:00\nThis visit is still in progress.',
+  });
+  day.press('18:00-18:45');
+  expect(day.popup.title).toContain('You have to finish or cancel your visit with Ivy');
+  const opened = day.screens.length;
+  day.press('confirm');
+  expect([day.popup.displayGenericPopup, day.screens.length]).toEqual([false, opened + 1]);
+  expect([day.active.visitId, supper.id]).toEqual([lunch.id, expect.any(String)]);
+});
 
 test('several clients share a home: one visit each, and a popup leads into the very visit that it names', async () => {
   day = await VisitDay.begin(sandbox);
@@ -105,7 +162,7 @@ test('several clients share a home: one visit each, and a popup leads into the v
   // Edith's visit was put aside; a second one for her must not begin, nor George's be shown as hers.
   startUnplanned(edith);
   expect(day.popup.title).toContain('your visit with Edith before starting a new visit with Edith');
-  day.press('confirm');
+  day.press('Go to visit');
   expect([day.active.visitId, day.screen]).toEqual([
     edith.id,
     ['VisitPage', { careRecipientId: edith.care_recipient_id }],

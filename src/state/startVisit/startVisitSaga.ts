@@ -29,6 +29,7 @@ import {
 } from './scheduledVisitChecks';
 import type { StartAttempt } from './startVisitTypes';
 import { hasAlignedVisitPlanOrAct, hasAlignedVisitTimes, hasVisitPlanOrAct } from './visitPlanChecks';
+import { isVisitMeantOrAct } from './whichVisit';
 
 const singleClientChecks: Check<[StartAttempt]>[] = [
   fastTrackCurrentVisit,
@@ -120,6 +121,7 @@ function* attemptStartVisit(attempt: StartAttempt) {
     openVisitPage(attempt.careRecipientId);
     return true;
   }
+  if (!(yield* call(isVisitMeantOrAct, attempt))) return false;
   const handling = yield* select(determineHandlingOfVisitStartAttempt, attempt);
   switch (handling.outcome) {
     case VisitStartAttemptResult.ATTEMPT_SINGLE_CLIENT_VISIT_START:

@@ -125,6 +125,7 @@ export const visitReducer = mappedReducer(initialState, {
   [types.CLEAR_VISIT]: clear,
   [types.CANCEL_VISIT]: clear,
   [types.VISIT_COMPLETED]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
+  [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
   [types.CHECK_OUT_PROVED]: proveCheckOut,

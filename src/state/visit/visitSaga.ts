@@ -4,6 +4,7 @@ import { types as collection } from '../eventSender/eventSenderActions';
 import { types as visits } from '../visits/visitsActions';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
+import { takeBackCheckInOf } from './checkInTakenBack';
 import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
 import { types } from './visitActions';
 import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
@@ -30,6 +31,7 @@ export function* visitSaga() {
   yield* takeEvery(types.CLEAR_OBSERVATIONS, inItsVisit(traceSaga('clearObservations', clearObservations)));
   yield* takeEvery(types.CLEAR_OBSERVATION, traceSaga('clearObservation', clearObservation));
   yield* takeEvery(types.CANCEL_VISIT, traceSaga('cancelVisit', cancelVisit));
+  yield* takeEvery(types.TAKE_BACK_CHECK_IN, traceSaga('takeBackCheckInOf', takeBackCheckInOf));
   yield* takeEvery(types.PROMPT_CHECK_IN, traceSaga('promptCheckIn', promptCheckIn));
   yield* takeEvery(types.VALIDATE_DOUBLE_UP_VISIT, traceSaga('validateDoubleUpVisit', validateDoubleUpVisit));
   yield* takeEvery(
@@ -43,5 +45,6 @@ export function* visitSaga() {
   const resumeNext = traceSaga('autoSetInactiveVisitAsActive', autoSetInactiveVisitAsActive);
   yield* takeLatest(types.VISIT_COMPLETED, resumeNext);
   yield* takeLatest(types.CANCEL_VISIT, resumeNext);
+  yield* takeLatest(types.CHECK_IN_TAKEN_BACK, resumeNext);
   yield* takeLatest(types.CLEAR_VISIT, resumeNext);
 }

@@ -5,7 +5,7 @@ import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
-import { getScheduledVisit } from '../visits/visitsSelectors';
+import { getPlannedTimes } from './plannedTimes';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
@@ -36,9 +36,10 @@ function* getVisitsToSubmit(visitId?: string) {
 }
 
 /** When the carer was there last, as far as anybody knows: whoever notices it later was not there until then. */
-function* getLeavingTime({ visitId, planned, checkIn, recordedAt, observations }: OngoingVisit) {
-  const { end_at } = (yield* select(getScheduledVisit, visitId)) ?? planned ?? {};
-  const signs = [end_at, checkIn?.event.timestamp, recordedAt, observations.at(-1)?.timestamp];
+function* getLeavingTime(visit: OngoingVisit) {
+  const { checkIn, recordedAt, observations } = visit;
+  const planned = yield* select(getPlannedTimes, visit);
+  const signs = [planned?.end_at, checkIn?.event.timestamp, recordedAt, observations.at(-1)?.timestamp];
   const last = Math.max(...signs.map(instant).filter((time) => !Number.isNaN(time)));
   return new Date(Math.min(last, Date.now())).toISOString();
 }

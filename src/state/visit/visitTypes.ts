@@ -11,6 +11,8 @@ export interface PresenceVerification extends Partial<PresenceProofs> {
 /** What an attempt brings along: the checks that the carer has answered, and what was recorded. */
 export interface VisitValidationOptions extends AnsweredChecks {
   presence_verification?: PresenceVerification;
+  /** The carer has said that the visit in progress is meant, though the next one is due. */
+  skip_which_visit?: boolean;
 }
 
 export type VisitEvent = RecordedEvent<VisitEventType>;
@@ -33,6 +35,13 @@ export interface CheckOutRecord extends AttemptRecord {
   automatic_visit_submission?: boolean;
   /** The carer has left, at the event's time: nothing but a reason may be missing. */
   is_proved?: boolean;
+}
+
+export interface Arrival {
+  visitId: string;
+  careGiverId: string;
+  /** ISO 8601. */
+  arrivedAt: string;
 }
 
 /** ISO 8601. */

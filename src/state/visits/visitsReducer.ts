@@ -3,12 +3,14 @@ import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { withCarer } from '@/domain/visitCarers';
 import { instant } from '@/i18n/times/deviceDates';
-import { msPerMinute } from '@/utils/timeUnits';
+import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
+import { types as visit } from '../visit/visitActions';
+import type { Arrival } from '../visit/visitTypes';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
 import { dateOf, getVisitsFetchInterval, isReadable } from './visitTimes';
@@ -90,14 +92,39 @@ function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
   );
 }
 
+function forgetArrival(state: VisitsState, { visitId, careGiverId, arrivedAt }: Arrival): VisitsState {
+  const isMeant = ({ user, actual_start_at, actual_end_at }: VisitCaregiver) =>
+    user?.id === careGiverId && !actual_end_at && instant(actual_start_at) === instant(arrivedAt);
+  return changeVisits(state, (visit) =>
+    (visit.id === visitId || visit.linked_orvane_visit_id === visitId) && visit.caregivers?.some(isMeant)
+      ? {
+          ...visit,
+          caregivers: visit.caregivers.map((carer) =>
+            isMeant(carer) ? { ...carer, actual_start_at: null } : carer,
+          ),
+        }
+      : visit,
+  );
+}
+
+function takeBackArrival(state: VisitsState, { type: _, ...arrival }: ActionOf<'CHECK_IN_TAKEN_BACK'>) {
+  const ofLastDay = (state.arrivalsTakenBack ?? []).filter(
+    ({ arrivedAt }) => Date.now() - instant(arrivedAt) < msPerDay,
+  );
+  return forgetArrival({ ...state, arrivalsTakenBack: [...ofLastDay, arrival] }, arrival);
+}
+
 /** An answer that began, or was worked out, before the service had taken a time in does not know it. */
 const isRecent = ({ acceptedAt }: { acceptedAt: string }) =>
   Date.now() - Date.parse(acceptedAt) < 5 * msPerMinute;
 
 const recordAcceptedTimes = (state: VisitsState) =>
-  (state.acceptedTimes ?? [])
-    .filter(isRecent)
-    .reduce((visits, { event }) => recordTime(visits, event), state);
+  (state.arrivalsTakenBack ?? []).reduce(
+    forgetArrival,
+    (state.acceptedTimes ?? [])
+      .filter(isRecent)
+      .reduce((visits, { event }) => recordTime(visits, event), state),
+  );
 
 /** Remembers the times that the service has just accepted, until its answers are sure to hold them. */
 function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEvent[] }): VisitsState {
@@ -152,6 +179,7 @@ export const visitsReducer = mappedReducer(initialState, {
         : visit,
     ),
   [types.UNPERSIST_VISITS]: removeVisits,
+  [visit.CHECK_IN_TAKEN_BACK]: takeBackArrival,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) => recordTime(state, event),
   [queue.EVENTS_COLLECTED]: acceptTimes,
 });

@@ -76,8 +76,11 @@ const getPendingTimes = createSelector(
       string,
       { caregiverId?: string; actual_start_at?: string; actual_end_at?: string }
     > = {};
-    for (const { event_type, visit_id, caregiver_id, timestamp } of [...arrivals, ...queued]) {
-      if (!visit_id) continue;
+    const takenBack = new Set(
+      queued.map((event) => ('rejected_event_id' in event ? event.rejected_event_id : undefined)),
+    );
+    for (const { id, event_type, visit_id, caregiver_id, timestamp } of [...arrivals, ...queued]) {
+      if (!visit_id || takenBack.has(id)) continue;
       const isStart = event_type === EventType.check_in;
       if (!isStart && event_type !== EventType.visit_completed) continue;
       const times = (pending[visit_id] ??= { caregiverId: caregiver_id });

@@ -1,6 +1,7 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { Download } from '../download';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import type { Arrival } from '../visit/visitTypes';
 
 export interface DayOfVisits extends Download {
   /** As the service lists them. */
@@ -15,4 +16,6 @@ export interface VisitsState {
   visitsPerDay: Record<string, DayOfVisits>;
   /** Starts and ends that the service accepted a moment ago. */
   acceptedTimes?: { event: QueuedEvent; acceptedAt: string }[];
+  /** Of the last day: the service's answers may name them for a while. */
+  arrivalsTakenBack?: Arrival[];
 }

@@ -33,6 +33,16 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.not_allowed': 'Sie dürfen bei {{firstname}} keine Einsätze beginnen',
   'visit_start.not_allowed_hint':
     'Wenn der Einsatz bei Ihnen liegt, wenden Sie sich bitte an Ihren Pflegedienst.',
+  'visit_start.cancel_check_in': 'Check-in zurücknehmen',
+  'visit_start.cancel_check_in.title': 'Check-in zurücknehmen?',
+  'visit_start.cancel_check_in.explanation':
+    'Der Einsatz gilt als nicht begonnen und lässt sich neu starten.',
+  'visit_start.which_visit': 'Welchen Einsatz meinen Sie?',
+  'visit_start.still_in_progress': 'Dieser Einsatz läuft noch.',
+  'visit_start.no_longer_planned': 'Dieser Einsatz ist für Sie nicht mehr geplant',
+  'visit_start.no_longer_planned_hint':
+    'Er wurde abgesagt, jemand anderem übertragen oder auf einem anderen Telefon beendet.',
+  'visit_start.finished_elsewhere': 'Sie haben diesen Einsatz auf einem anderen Telefon beendet',
 };
 
 export default texts;

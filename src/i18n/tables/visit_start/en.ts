@@ -31,6 +31,15 @@ const texts = {
   'visit_start.switch_agency': 'Switch agency',
   'visit_start.not_allowed': "You aren't allowed to start visits with {{firstname}}",
   'visit_start.not_allowed_hint': 'If you should visit, please contact your agency.',
+  'visit_start.cancel_check_in': 'Cancel check-in',
+  'visit_start.cancel_check_in.title': 'Cancel your check-in?',
+  'visit_start.cancel_check_in.explanation': 'The visit counts as not begun, and can be started again.',
+  'visit_start.which_visit': 'Which visit do you mean?',
+  'visit_start.still_in_progress': 'This visit is still in progress.',
+  'visit_start.no_longer_planned': 'This visit is no longer planned for you',
+  'visit_start.no_longer_planned_hint':
+    'It was cancelled, given to somebody else or finished on another phone.',
+  'visit_start.finished_elsewhere': 'You have finished this visit on another phone',
 } as const;
 
 export default texts;

@@ -32,6 +32,16 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.switch_agency': 'Cambiar de empresa',
   'visit_start.not_allowed': 'No tiene permiso para iniciar visitas con {{firstname}}',
   'visit_start.not_allowed_hint': 'Si le corresponde la visita, póngase en contacto con su empresa.',
+  'visit_start.cancel_check_in': 'Anular la entrada',
+  'visit_start.cancel_check_in.title': '¿Anular la entrada?',
+  'visit_start.cancel_check_in.explanation':
+    'La visita figurará como no empezada y podrá empezarla de nuevo.',
+  'visit_start.which_visit': '¿A qué visita se refiere?',
+  'visit_start.still_in_progress': 'Esta visita sigue en curso.',
+  'visit_start.no_longer_planned': 'Ya no tiene programada esta visita',
+  'visit_start.no_longer_planned_hint':
+    'Se ha cancelado, se ha asignado a otra persona o se ha terminado en otro teléfono.',
+  'visit_start.finished_elsewhere': 'Ha terminado esta visita en otro teléfono',
 };
 
 export default texts;

@@ -34,6 +34,15 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.switch_agency': 'Changer d’agence',
   'visit_start.not_allowed': 'Vous n’êtes pas autorisé à commencer une visite chez {{firstname}}',
   'visit_start.not_allowed_hint': 'Si cette visite vous revient, contactez votre agence.',
+  'visit_start.cancel_check_in': 'Annuler l’arrivée',
+  'visit_start.cancel_check_in.title': 'Annuler l’arrivée ?',
+  'visit_start.cancel_check_in.explanation': 'La visite compte comme non commencée et peut être recommencée.',
+  'visit_start.which_visit': 'De quelle visite s’agit-il ?',
+  'visit_start.still_in_progress': 'Cette visite est toujours en cours.',
+  'visit_start.no_longer_planned': 'Cette visite n’est plus prévue pour vous',
+  'visit_start.no_longer_planned_hint':
+    'Elle a été annulée, confiée à quelqu’un d’autre ou terminée sur un autre téléphone.',
+  'visit_start.finished_elsewhere': 'Vous avez terminé cette visite sur un autre téléphone',
 };
 
 export default texts;

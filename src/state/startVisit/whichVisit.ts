@@ -1,0 +1,62 @@
+import { put, select } from 'typed-redux-saga';
+import { i18n } from '@/i18n/i18n';
+import { getToday } from '@/i18n/times/dates';
+import { instant } from '@/i18n/times/deviceDates';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { msPerMinute } from '@/utils/timeUnits';
+import { showGenericPopup } from '../popup/popupActions';
+import { getCurrentTimezone } from '../user/userSelectors';
+import { nameVisit } from '../visit/checkInTakenBack';
+import { getPlannedTimes } from '../visit/plannedTimes';
+import { getAllStartedOngoingVisits } from '../visit/startedVisitsSelectors';
+import { attemptStartVisit } from '../visit/visitActions';
+import { getIncompleteVisitsToExecute } from '../visits/visitsSelectors';
+import { skipping } from './skipping';
+import type { StartAttempt } from './startVisitTypes';
+
+const dueBeforeStartInMs = 60 * msPerMinute;
+
+/**
+ * A visit that was forgotten at noon may be taken for that of the evening, and would get all its records: who opens it
+ * when the client's next one is due says which is meant.
+ */
+export function* isVisitMeantOrAct(attempt: StartAttempt) {
+  const { careRecipientId, careGiverId, visitId, options } = attempt;
+  if (options.skip_which_visit) return true;
+  const open = (yield* select(getAllStartedOngoingVisits)).find(
+    (visit) => visit.careRecipientId === careRecipientId && (!visitId || visit.visitId === visitId),
+  );
+  const planned = yield* select(getPlannedTimes, open);
+  if (!open || !planned || instant(planned.end_at) > Date.now()) return true;
+  const today = getToday(yield* select(getCurrentTimezone));
+  const next = (yield* select(getIncompleteVisitsToExecute, today)).findLast(
+    ({ id, care_recipient_id, start_at }) =>
+      id !== open.visitId &&
+      care_recipient_id === careRecipientId &&
+      instant(start_at) >= instant(planned.end_at) &&
+      instant(start_at) - dueBeforeStartInMs < Date.now(),
+  );
+  if (!next) return true;
+
+  yield* put(
+    showGenericPopup({
+      title: i18n.t('visit_start.which_visit'),
+      subtitle: `${yield* select(nameVisit, open)}\n${i18n.t('visit_start.still_in_progress')}`,
+      dismissOnTouchOutside: true,
+      actions: [
+        {
+          name: tellPlannedTimes(planned),
+          type: 'secondary',
+          handle: (dispatch) => dispatch(skipping(attempt, 'skip_which_visit')),
+        },
+        {
+          name: tellPlannedTimes(next),
+          type: 'secondary',
+          handle: (dispatch) => dispatch(attemptStartVisit(careRecipientId, careGiverId, next.id)),
+        },
+        { name: i18n.t('visit_start.cancel'), type: 'tertiary', handle: () => undefined },
+      ],
+    }),
+  );
+  return false;
+}
