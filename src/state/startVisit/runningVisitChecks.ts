@@ -1,15 +1,23 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { getToday } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { captureException } from '@/services/vendors/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
+import { getCurrentTimezone } from '../user/userSelectors';
+import { tellThatGone } from '../visit/endsElsewhere';
 import { getOngoingVisit, hasStartedVisit } from '../visit/visitSelectors';
-import { getScheduledVisit, getVisitsEnrichedWithPendingEvents } from '../visits/visitsSelectors';
+import {
+  getLastVisitsSynchronisationTime,
+  getScheduledVisit,
+  getVisitsEnrichedWithPendingEvents,
+} from '../visits/visitsSelectors';
+import { dateOf } from '../visits/visitTimes';
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -54,6 +62,19 @@ export function* hasNoCurrentVisitOrAct({ careRecipientId }: StartAttempt) {
   if (!active || !(yield* select(hasStartedVisit))) return true;
   yield* call(openCareRecipientVisitPopup, active.careRecipientId, careRecipientId);
   return false;
+}
+
+/** The page from which the carer starts may have been open while the office, or another phone, ended the visit. */
+export function* isStillPlannedOrAct({ careGiverId, visitId, options }: StartAttempt) {
+  if (!visitId) return true;
+  const visit = yield* call(getVisitAsRecorded, visitId);
+  const isLookedUp = !!options.skip_navigate_to_care_recipient;
+  const today = dateOf(getToday(yield* select(getCurrentTimezone)));
+  const isOver = visit
+    ? visit.status === VisitStatus.CANCELLED || (isLookedUp && isCompletedBy(careGiverId, visit))
+    : isLookedUp && !!(yield* select(getLastVisitsSynchronisationTime, today));
+  if (isOver) yield* put(tellThatGone());
+  return !isOver;
 }
 
 /** Where the agency wants the care log read before a visit; a completed visit is never started again. */

@@ -19,6 +19,7 @@ import {
   fastTrackCurrentVisit,
   getVisitAsRecorded,
   hasNoCurrentVisitOrAct,
+  isStillPlannedOrAct,
   navigateToCareRecipientIfRequired,
 } from './runningVisitChecks';
 import {
@@ -35,6 +36,7 @@ const singleClientChecks: Check<[StartAttempt]>[] = [
   fastTrackCurrentVisit,
   hasNoCurrentVisitOrAct,
   isVisitInCurrentAgencyOrAct,
+  isStillPlannedOrAct,
   navigateToCareRecipientIfRequired,
   mayStartVisitOrAct,
   hasNoIncompleteScheduledVisitsOrAct,
@@ -50,6 +52,7 @@ const resumeChecks: Check<[StartAttempt]>[] = [
 ];
 /** Whatever keeps the records of the next client from the wrong visit. */
 const multiClientChecks = [
+  isStillPlannedOrAct,
   ...resumeChecks,
   mayStartVisitOrAct,
   hasNoIncompleteScheduledVisitsOrAct,

@@ -81,3 +81,11 @@ export const getIdsOfOpenVisits = traceSelector(
         .flatMap((id) => id ?? []),
   ),
 );
+
+/** Of those in progress alone: a visit that has not begun goes when the office takes it away. */
+export const getIdsOfStartedVisits = traceSelector(
+  'getIdsOfStartedVisits',
+  createSelector([getAllStartedOngoingVisits], (visits): string[] =>
+    visits.flatMap(({ visitId, visitPlanId }) => (visitPlanId ? [visitId, visitPlanId] : [visitId])),
+  ),
+);

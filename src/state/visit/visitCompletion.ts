@@ -34,13 +34,18 @@ function* queueSbardForCollection(visit: OngoingVisit) {
   }
 }
 
+/** What waits in the visit for its report. */
+export function* queueHeldRecords(visit: OngoingVisit) {
+  yield* call(queueNews2ForCollection, visit);
+  yield* call(queueSbardForCollection, visit);
+}
+
 /** Hands in what the visit still holds, and ends it. */
 export function* submitReport(
   visit: OngoingVisit,
   submission: { automatic_submission_reason?: AutomaticVisitSubmissionReason } = {},
 ) {
-  yield* call(queueNews2ForCollection, visit);
-  yield* call(queueSbardForCollection, visit);
+  yield* call(queueHeldRecords, visit);
   const completed = createVisitEvent(visit, { event_type: EventType.visit_completed, ...submission });
   yield* put(queueEventForCollection(completed));
   yield* put(actions.visitCompleted(visit.visitId));

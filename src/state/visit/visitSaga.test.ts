@@ -341,6 +341,45 @@ test('a second phone goes on with the visit from its beginning', async () => {
   expect((await day.sent()).map(({ event_type }) => event_type)).toEqual(['check_out']);
 });
 
+test('a visit that was finished on another phone is closed without a second end, and its records arrive', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  day.checkIn();
+  dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
+  await day.sent();
+  const { caregivers } = (await sandbox.world()).visits[ivy.id]!;
+  const actual_end_at = day.at('09:20').toISO()!;
+  const finished = caregivers.map((carer) => ({ ...carer, actual_end_at }));
+  await sandbox.change({ visits: { [ivy.id]: { caregivers: finished } } });
+  day.setClock('09:40');
+  await day.fetch();
+  expect(day.active).toBeNull();
+  expect(day.popup.title).toBe('You have finished this visit on another phone');
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
+    'check_in',
+    'sbard_concern_raised',
+  ]);
+});
+
+test.each([
+  ['was cancelled', { status: 'CANCELLED' as const }],
+  ['was given to somebody else', { caregivers: [] }],
+])('a visit that %s can no longer be begun, nor from a page that was open', async (_, change) => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  await sandbox.change({ visits: { [ivy.id]: change } });
+  await day.fetch();
+  expect(day.active).toBeNull();
+  expect(day.popup.title).toBe('This visit is no longer planned for you');
+  day.press('confirm');
+  // From the client's page, which still names the visit.
+  const options = { skip_navigate_to_care_recipient: true };
+  dispatch(actions.attemptStartVisit(ivy.care_recipient_id, day.me, ivy.id, null, options));
+  expect([day.active, day.popup.displayGenericPopup]).toEqual([null, true]);
+});
+
 test('a half-done check-in is no arrival: it holds nobody, and is never handed in', async () => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];

@@ -5,6 +5,7 @@ import { types as visits } from '../visits/visitsActions';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
 import { takeBackCheckInOf } from './checkInTakenBack';
+import { followServices } from './endsElsewhere';
 import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
 import { types } from './visitActions';
 import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
@@ -41,6 +42,10 @@ export function* visitSaga() {
   yield* takeEvery(
     visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT,
     traceSaga('unlinkPartnerVisitFromOrvaneVisit', unlinkPartnerVisitFromOrvaneVisit),
+  );
+  yield* takeEvery(
+    [visits.GET_VISITS_SUCCESS, visits.REFRESH_VISIT_SUCCESS],
+    traceSaga('followServices', followServices),
   );
   const resumeNext = traceSaga('autoSetInactiveVisitAsActive', autoSetInactiveVisitAsActive);
   yield* takeLatest(types.VISIT_COMPLETED, resumeNext);

@@ -21,7 +21,7 @@ import {
   getCurrentUserAgencyId,
 } from '../user/userSelectors';
 import { getResidentsOf } from '../user/userSteps';
-import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
+import { getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
 import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
@@ -68,7 +68,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
     yield* all([call(getResidentsOf, visits), call(refreshAgenciesIfRequired, visits)]);
 
     const agencyId = yield* select(getCurrentUserAgencyId);
-    const open = yield* select(getIdsOfOpenVisits);
+    const open = yield* select(getIdsOfStartedVisits);
     yield* put(
       actions.getVisitsSuccess(
         visits.filter(({ agency_id }) => agency_id === agencyId),
