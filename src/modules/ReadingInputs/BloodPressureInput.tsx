@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { LargeNumberField } from '@/ui/fields/LargeNumberField';
 import { useNumericText } from '@/ui/fields/useNumericText';
-import { useUnreadableNumber } from '@/ui/fields/useUnreadableNumber';
 import { describedBy, ErrorText } from '@/ui/text/ErrorText';
 import { ThemedText } from '@/ui/text/ThemedText';
 
@@ -17,18 +16,19 @@ interface Props {
 /** A whole number; a slash after it is dropped. */
 export const parseInput = (text: string): string | undefined => /^0*(\d+)\/?$/.exec(text.trim())?.[1];
 
-/** What can't be read stays when its field is left: the lower value may be missing, and nobody would notice. */
-function usePressure(value: string | undefined, onChange: (value?: string) => void) {
-  const field = useNumericText({ value, parse: parseInput, onChange });
-  const error = useUnreadableNumber(field.value, value);
-  return { field: { ...field, onBlur: error ? undefined : field.onBlur }, error };
-}
-
 export function BloodPressureInput({ systolic, diastolic, onChange }: Props) {
   const { t } = useTranslation();
   const lower = useRef<TextInput>(null);
-  const upperValue = usePressure(systolic, (value) => onChange([value, diastolic]));
-  const lowerValue = usePressure(diastolic, (value) => onChange([systolic, value]));
+  const upperValue = useNumericText({
+    value: systolic,
+    parse: parseInput,
+    onChange: (value) => onChange([value, diastolic]),
+  });
+  const lowerValue = useNumericText({
+    value: diastolic,
+    parse: parseInput,
+    onChange: (value) => onChange([systolic, value]),
+  });
   const errorId = useId();
   const error = upperValue.error ?? lowerValue.error;
   return (

@@ -9,10 +9,16 @@ export interface LargeNumberFieldProps extends Omit<TextInputProps, 'keyboardTyp
   ref?: Ref<TextInput>;
 }
 
+/** Longer ones are slips, and more than the phone's own code can hold. */
+const longestNumber = 8;
+
 /** A number that is read at arm's length while it is typed. It has no box: the page is all about it. */
 export const LargeNumberField = ({ keyboardType, placeholder, style, ...rest }: LargeNumberFieldProps) => (
   <TextInput
     returnKeyType="done"
+    // A new number takes the place of the old one; who only corrects it taps again.
+    selectTextOnFocus
+    maxLength={longestNumber}
     placeholderTextColor={theme.colors.gray}
     selectionColor={theme.colors.teal}
     maxFontSizeMultiplier={1}

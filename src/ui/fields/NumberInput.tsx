@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useId, useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { iconPaths } from '@/ui/drawings/iconPaths';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { describedBy, ErrorText } from '@/ui/text/ErrorText';
@@ -10,7 +10,6 @@ import { Touchable } from '@/ui/touch/Touchable';
 import { formatDecimal } from '@/utils/formatDecimal';
 import { LargeNumberField } from './LargeNumberField';
 import { useNumericText } from './useNumericText';
-import { useUnreadableNumber } from './useUnreadableNumber';
 
 export interface ReadingInputProps {
   /** A decimal as `parseDecimalText` gives it: steps stay exact, and 0 is a reading. */
@@ -48,12 +47,23 @@ export function NumberInput({
   accessibilityLabel,
 }: NumberInputProps) {
   const decimals = new Decimal(increment).decimalPlaces();
-  const field = useNumericText({ value, onChange, format: (number) => formatDecimal(number, decimals) });
+  const { field, error: unreadable } = useNumericText({
+    value,
+    onChange,
+    format: (number) => formatDecimal(number, decimals),
+  });
   const base = value ?? start;
   const errorId = useId();
-  const unreadable = useUnreadableNumber(field.value, value);
   const shownError = value === undefined ? unreadable : error;
+  // A phone's keyboard stays open meanwhile: what is typed next is a new number.
+  const input = useRef<TextInput>(null);
+  const hasStepped = useRef(false);
+  useEffect(() => {
+    if (hasStepped.current && input.current?.isFocused()) input.current.setSelection(0, field.value.length);
+    hasStepped.current = false;
+  }, [field.value]);
   const step = (change: string) => {
+    hasStepped.current = true;
     if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
   };
   return (
@@ -69,6 +79,7 @@ export function NumberInput({
         <View style={styles.reading}>
           <LargeNumberField
             {...field}
+            ref={input}
             {...describedBy(errorId, shownError)}
             autoFocus
             testID="number-input"
@@ -80,7 +91,6 @@ export function NumberInput({
               now: base === undefined ? undefined : Math.round(Number(base)),
               text: field.value,
             }}
-            maxLength={longestNumber}
             keyboardType={decimals === 0 ? 'number' : 'decimal'}
             placeholder={placeholder}
             style={styles.field}
@@ -108,9 +118,6 @@ export function NumberInput({
 
 /** Where a long unit may go on in the next line: "Schläge/Minute". */
 const breakable = '/\u200B';
-
-/** Longer ones are slips, and more than the phone's own code can hold. */
-const longestNumber = 8;
 
 interface OperatorProps {
   accessibilityLabel: string;

@@ -10,3 +10,6 @@ export function parseDecimalText(text: string): string | undefined {
   const value = decimals ? `${digits}.${decimals}` : digits;
   return sign === '-' && value !== '0' ? `-${value}` : value;
 }
+
+/** For what can't be less than nothing: the keypads of some phones have a minus beside the digits. */
+export const parseAmount = (text: string) => (/[+-]/.test(text) ? undefined : parseDecimalText(text));

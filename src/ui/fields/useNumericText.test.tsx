@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
+import '@/i18n/i18n';
 import { useNumericText } from './useNumericText';
 
-function setUp(initial?: string, accept?: (text: string) => boolean) {
+function setUp(initial?: string) {
   const reports: (string | undefined)[] = [];
   const { result } = renderHook(() => {
     const [value, setValue] = useState(initial);
@@ -10,7 +11,7 @@ function setUp(initial?: string, accept?: (text: string) => boolean) {
       reports.push(next);
       setValue(next);
     };
-    return { field: useNumericText({ value, onChange, accept }), value, setValue };
+    return { ...useNumericText({ value, onChange }), value, setValue };
   });
   return {
     reports,
@@ -34,8 +35,12 @@ it('keeps the text as typed, reports every change at once, and shows the value w
 
   field.type('7,0,5');
   expect([field.text(), field.value()]).toEqual(['7,0,5', undefined]);
+  // It stays until somebody corrects it.
   field.leave();
-  expect(field.text()).toBe('');
+  expect(field.text()).toBe('7,0,5');
+  field.type('');
+  field.type('7');
+  expect([field.text(), field.value()]).toEqual(['7', '7']);
 });
 
 it('reports nothing when a field is only entered and left', () => {
@@ -52,19 +57,4 @@ it('shows what the owner sets meanwhile, also when that is the value from before
   field.type('8');
   field.ownerSets(undefined);
   expect(field.text()).toBe('');
-});
-
-it('leaves the text as it was when a keystroke is refused', () => {
-  const field = setUp('50', (text) => text.length <= 2);
-  field.type('501');
-  expect([field.text(), field.reports]).toEqual(['50', []]);
-});
-
-it('adds no digit to a number that a refused sign has ended', () => {
-  const field = setUp(undefined, (text) => /^\d*$/.test(text));
-  for (const typed of ['-', '1', '1.', '15']) field.type(typed);
-  expect([field.text(), field.value()]).toEqual(['1', '1']);
-  // Corrected.
-  for (const typed of ['', '1', '15']) field.type(typed);
-  expect(field.value()).toBe('15');
 });

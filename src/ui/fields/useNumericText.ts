@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { writeNumber } from '@/i18n/language/writeNumber';
 import { parseDecimalText } from './parseDecimalText';
+import { useUnreadableNumber } from './useUnreadableNumber';
 
 interface Options {
   /** The owner's value in the owner's format, with a point. */
@@ -10,8 +11,6 @@ interface Options {
   parse?(text: string): string | undefined;
   /** Prints the owner's value while nobody types. */
   format?(value: string): string;
-  /** Refuses a keystroke; the text then stays as it was. */
-  accept?(text: string): boolean;
 }
 
 interface Typed {
@@ -19,15 +18,14 @@ interface Typed {
   meaning?: string;
   /** What the owner held when this was last compared. */
   ownerValue?: string;
-  /** A sign was refused. Digits typed after it don't belong to the number: "1.5" would become 15. */
-  isEnded?: boolean;
 }
 
 /**
  * Shows exactly what is typed until the field is left: a text printed from the stored number would swallow the
- * separator and turn 1.5 into 15. When the owner sets another value meanwhile, that one shows.
+ * separator and turn 1.5 into 15. When the owner sets another value meanwhile, that one shows. No keystroke is refused:
+ * what gives no number stays, with an error beside it, until somebody corrects it.
  */
-export function useNumericText({ value, onChange, parse = parseDecimalText, format, accept }: Options) {
+export function useNumericText({ value, onChange, parse = parseDecimalText, format }: Options) {
   const [typed, setTyped] = useState<Typed>();
   let shown = typed;
   if (typed && typed.ownerValue !== value) {
@@ -36,22 +34,19 @@ export function useNumericText({ value, onChange, parse = parseDecimalText, form
     setTyped(shown);
   }
   const current = shown ? shown.text : value === undefined ? '' : writeNumber(format?.(value) ?? value);
+  const error = useUnreadableNumber(current, value);
   return {
-    value: current,
-    onChangeText(text: string) {
-      const isAdded = text.length > current.length;
-      if (shown?.isEnded && isAdded) return;
-      const meaning = parse(text);
-      if (accept && !accept(text)) {
-        if (isAdded && /\d\D$/.test(text))
-          setTyped({ text: current, meaning: parse(current), ownerValue: value, isEnded: true });
-        return;
-      }
-      setTyped({ text, meaning, ownerValue: value });
-      onChange(meaning);
-    },
-    onBlur() {
-      setTyped(undefined);
+    error,
+    field: {
+      value: current,
+      onChangeText(text: string) {
+        const meaning = parse(text);
+        setTyped({ text, meaning, ownerValue: value });
+        onChange(meaning);
+      },
+      onBlur() {
+        if (!error) setTyped(undefined);
+      },
     },
   };
 }

@@ -1,9 +1,11 @@
+import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { selectContainer } from '@/i18n/texts/drinkTables';
 import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import { useNumericText } from '@/ui/fields/useNumericText';
+import { describedBy, ErrorText } from '@/ui/text/ErrorText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
@@ -19,28 +21,37 @@ interface Props {
 /** One cup or glass; or a volume that is typed, to which more of them can be added. */
 export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
   const { i18n, t } = useTranslation();
-  const field = useNumericText({
+  /** Another one corrects it. */
+  const [chosenSize, setChosenSize] = useState<number>();
+  const { field, error } = useNumericText({
     value: volume === undefined ? undefined : String(volume),
-    onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
+    onChange(value) {
+      setChosenSize(undefined);
+      onChange(value === undefined ? undefined : Number(value));
+    },
     parse: parseMillilitres,
-    accept: (text) => /^\d*(?:[.,]\d*)?$/.test(text),
   });
-  const isEmpty = volume === undefined;
+  const errorId = useId();
+  const isAnswer = !error && (volume === undefined || volume === chosenSize);
   const add = (size: number) => {
-    onChange((volume ?? 0) + size);
-    if (isEmpty) onSizeChosen();
+    onChange(isAnswer ? size : (volume ?? 0) + size);
+    setChosenSize(isAnswer ? size : undefined);
+    if (isAnswer) onSizeChosen();
   };
   return (
     <>
       <ReadingSpace>
         <LargeNumberInputWithUnit
           {...field}
+          {...describedBy(errorId, error)}
           testID="fluid-custom-input"
           question={t('wellbeing_report.fluid_intake_quantity.how_much')}
           unit="ml"
           autoFocus={false}
-          maxInputLength={7}
         />
+        <ErrorText id={errorId} textAlign="center" marginTop="xs">
+          {error}
+        </ErrorText>
       </ReadingSpace>
       <View style={styles.buttons}>
         {selectContainer(i18n.language).map(({ label, value_ml }) => (
@@ -52,7 +63,7 @@ export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
           >
             <View style={styles.button}>
               <ThemedText fontWeight="bold" color="darkTeal" textAlign="center">
-                {isEmpty ? label : `+ ${label}`}
+                {isAnswer ? label : `+ ${label}`}
               </ThemedText>
               <ThemedText regular fontSize="medium" color="darkGray">{`${value_ml}ml`}</ThemedText>
             </View>

@@ -18,7 +18,7 @@ function Quantity() {
   const { setValue } = useFormContext<FluidIntakeFormValues>();
   const volume = useWatch<FluidIntakeFormValues, 'volume_ml'>({ name: 'volume_ml' });
   const wantsNote = useWatch<FluidIntakeFormValues, 'wants_note'>({ name: 'wants_note' }) ?? false;
-  const { submit } = useSubmission();
+  const { submit, isReadable } = useSubmission();
   const isEmpty = volume === undefined;
   const askForNote = () => {
     setValue('wants_note', true);
@@ -51,6 +51,7 @@ function Quantity() {
         floating
         testID="custom-add-drinks-button"
         text={t('wellbeing_report.fluid_intake_quantity.add_volume')}
+        disabled={!isReadable}
         // A drink without a volume is not recorded by one tap.
         clickHandler={isEmpty ? askForNote : goOn}
       />

@@ -4,6 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigationService';
 import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
+import { useSubmission } from '@/ui/fields/Form';
+import { parseAmount } from '@/ui/fields/parseDecimalText';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import { useNumericText } from '@/ui/fields/useNumericText';
 import { QuestionPage } from '@/ui/page/QuestionPage';
@@ -24,28 +26,24 @@ const noteRoute = 'Catheter-NoteTaking';
 
 const volumeOf = ({ litres = '0', ml = '0' }: Values) => Math.round(Number(litres) * 1000 + Number(ml));
 
-/** "1.25" litres, "1200" ml. */
-const isAmount = (text: string) => /^\d{0,4}(?:[.,]\d{0,3})?$/.test(text);
+/** No bag holds more. Who types more litres has taken the field for that of the millilitres. */
+const most = { litres: 10, ml: 10_000 };
+type Name = keyof typeof most;
+const isTooMuch = (name: Name, value = '0') => Number(value) > most[name];
 
-/** No bag holds more. Who types it has taken the field for that of the millilitres. */
-const mostLitres = 10;
-const isTooMuch = (litres = '0') => Number(litres) > mostLitres;
-
-function Amount({ name, unit }: { name: 'litres' | 'ml'; unit: string }) {
+function Amount({ name, unit }: { name: Name; unit: string }) {
   const { t } = useTranslation();
   const { setValue } = useFormContext<Values>();
   const value = useWatch<Values, typeof name>({ name });
   const errorId = useId();
-  const error =
-    name === 'litres' && isTooMuch(value)
-      ? t('wellbeing_report.validation_range', { min: 0, max: mostLitres })
-      : undefined;
-  const field = useNumericText({
+  const { field, error: unreadable } = useNumericText({
     value,
     onChange: (value) => setValue(name, value),
-    parse: name === 'ml' ? parseMillilitres : undefined,
-    accept: isAmount,
+    parse: name === 'ml' ? parseMillilitres : parseAmount,
   });
+  const error = isTooMuch(name, value)
+    ? t('wellbeing_report.validation_range', { min: 0, max: most[name] })
+    : unreadable;
   return (
     <View style={styles.half}>
       <LargeNumberInputWithUnit
@@ -56,7 +54,6 @@ function Amount({ name, unit }: { name: 'litres' | 'ml'; unit: string }) {
         unit={unit}
         // Few bags hold a litre.
         autoFocus={name === 'ml'}
-        maxInputLength={8}
       />
       <ErrorText id={errorId} textAlign="center">
         {error}
@@ -68,6 +65,9 @@ function Amount({ name, unit }: { name: 'litres' | 'ml'; unit: string }) {
 function CatheterInput() {
   const { t } = useTranslation();
   const [litres, ml] = useWatch<Values, ['litres', 'ml']>({ name: ['litres', 'ml'] });
+  const { isReadable } = useSubmission();
+  // An empty bag is a finding, too.
+  const isEmpty = litres === undefined && ml === undefined;
   return (
     <QuestionPage
       title={t('wellbeing_report.catheter.how_much_urine')}
@@ -75,7 +75,7 @@ function CatheterInput() {
       button={{
         text: t('wellbeing_report.catheter.add_urine_output'),
         accessibilityLabel: 'Submit catheter observation',
-        disabled: !volumeOf({ litres, ml }) || isTooMuch(litres),
+        disabled: isEmpty || !isReadable || isTooMuch('litres', litres) || isTooMuch('ml', ml),
         onPress: () => void NavigationService.navigate(noteRoute),
       }}
     >

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { toKilograms, type WeightUnit } from '@/domain/weight';
 import { NavigationService } from '@/navigation/navigationService';
 import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
+import { useSubmission } from '@/ui/fields/Form';
+import { parseDecimalText } from '@/ui/fields/parseDecimalText';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import { SelectorRow } from '@/ui/fields/SelectorRow';
 import { useNumericText } from '@/ui/fields/useNumericText';
@@ -14,13 +16,15 @@ import { theme } from '@/ui/theme';
 import { WeightScreen, type WeightValues } from './weightForm';
 
 /** Up to 999.9. */
-const isInKilograms = (text: string) => /^(?:\d{1,3}(?:[.,]\d?)?)?$/.test(text);
-const isWholeUpTo = (most: number) => (text: string) => /^\d*$/.test(text) && Number(text) <= most;
+const readKilograms = (text: string) =>
+  /^\d{1,3}(?:[.,]\d?)?$/.test(text.trim()) ? parseDecimalText(text) : undefined;
+const readWholeUpTo = (most: number) => (text: string) =>
+  /^\d+$/.test(text.trim()) && Number(text) <= most ? parseDecimalText(text) : undefined;
 
 const fields = {
-  kilograms: { unit: 'kg', accept: isInKilograms, length: 5, placeholder: '––.–' },
-  stones: { unit: 'st', accept: isWholeUpTo(50), length: 2, placeholder: '––' },
-  pounds: { unit: 'lb', accept: isWholeUpTo(13), length: 2, placeholder: '––' },
+  kilograms: { unit: 'kg', parse: readKilograms, placeholder: '––.–' },
+  stones: { unit: 'st', parse: readWholeUpTo(50), placeholder: '––' },
+  pounds: { unit: 'lb', parse: readWholeUpTo(13), placeholder: '––' },
 } as const;
 
 const fieldsOfUnit = { kg: ['kilograms'], st: ['stones', 'pounds'] } as const;
@@ -35,10 +39,10 @@ function Field({ name, description, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { setValue } = useFormContext<WeightValues>();
   const value = useWatch<WeightValues, typeof name>({ name });
-  const { unit, accept, length, placeholder } = fields[name];
-  const text = useNumericText({
+  const { unit, parse, placeholder } = fields[name];
+  const { field } = useNumericText({
     value,
-    accept,
+    parse,
     onChange(next) {
       setValue(name, next);
       onChange();
@@ -47,12 +51,11 @@ function Field({ name, description, onChange }: FieldProps) {
   return (
     <View style={styles.field}>
       <LargeNumberInputWithUnit
-        {...text}
+        {...field}
         {...description}
         autoFocus={name !== 'pounds'}
         question={t('wellbeing_report.weight.how_much_weigh')}
         unit={t(`wellbeing_report.weight.${unit}_unit_abbrev`)}
-        maxInputLength={length}
         placeholder={placeholder}
       />
     </View>
@@ -76,8 +79,10 @@ export function WeightInput() {
     ['kg', t('wellbeing_report.weight.kg_unit')],
     ['st', `${t('wellbeing_report.weight.st_unit')}/${t('wellbeing_report.weight.lb_unit')}`],
   ];
-  const problem =
-    kilograms === undefined
+  const { isReadable } = useSubmission();
+  const problem = !isReadable
+    ? t('wellbeing_report.unreadable_number')
+    : kilograms === undefined
       ? hasChanged && t('wellbeing_report.weight.required_weight')
       : kilograms <= 0 && t('wellbeing_report.weight.mandatory_positive_weight');
   const error = problem || undefined;
@@ -90,7 +95,7 @@ export function WeightInput() {
       button={{
         text: t('wellbeing_report.weight.add_weight'),
         accessibilityLabel: 'Submit weight observation',
-        disabled: !kilograms,
+        disabled: !kilograms || !isReadable,
         onPress: () => void NavigationService.navigate(WeightScreen.NOTE_TAKING),
       }}
     >
