@@ -41,7 +41,6 @@ test.describe('the drawings of the body', () => {
       for (const site of getViewBodySites(view) ?? []) {
         for (const area of await page.locator(`#${site} > g`).all()) {
           const { x, y } = await placeIn(area);
-          // Two quick taps of a finger so near to each other would count as one.
           await page.mouse.click(x, y);
           await expect(pressed).toHaveText(site);
         }

@@ -2,7 +2,7 @@ import { useRef, type KeyboardEvent } from 'react';
 import { guardedPress } from './interaction';
 import type { RegionGroupProps } from './RegionGroup';
 
-export function RegionGroup({ id, label, attributes, children }: RegionGroupProps) {
+export function RegionGroup({ id, drawing, label, attributes, children }: RegionGroupProps) {
   const isHeld = useRef(false);
   const { onPress, onPressOut, fill, stroke, opacity, display } = attributes;
 
@@ -20,7 +20,7 @@ export function RegionGroup({ id, label, attributes, children }: RegionGroupProp
     },
     onPointerUp: release,
     onPointerLeave: release,
-    onClick: guardedPress(onPress),
+    onClick: guardedPress(onPress, drawing),
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== 'Enter' && event.key !== ' ') return;
       event.preventDefault();

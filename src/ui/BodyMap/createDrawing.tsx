@@ -1,9 +1,10 @@
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SvgProps } from 'react-native-svg';
 import { bodyMapTextKey } from '@/i18n/texts/bodyMap';
 import { G, Path } from '@/ui/drawings/svg';
 import { theme } from '../theme';
+import { appear } from '../touch/strayPress';
 import { isLayer, type Artwork, type Layer } from './artwork';
 import { createSvgWrapper, type DrawingSettings } from './createSvgWrapper';
 import type { UseInteraction } from './interaction';
@@ -49,6 +50,7 @@ export function createDrawing(
   const Canvas = createSvgWrapper(settings);
   return function BodyDrawing({ useInteraction: attributesOf, svgWrapperProps }) {
     const { t } = useTranslation();
+    const [drawing] = useState(appear);
     const { outline, regions, details } = artworkOf();
     return (
       <Canvas {...svgWrapperProps}>
@@ -57,6 +59,7 @@ export function createDrawing(
           <RegionGroup
             key={id}
             id={id}
+            drawing={drawing}
             label={t(bodyMapTextKey(standsFor))}
             attributes={attributesOf(standsFor)}
           >

@@ -1,5 +1,5 @@
 import type { BodyMapViewType, BodySiteType } from '@/domain/bodySites';
-import { isStrayPress, type Press } from '@/ui/touch/strayPress';
+import { type Appearance, isStrayPress, type Press } from '@/ui/touch/strayPress';
 
 /** A site, or a view that a region of another drawing opens. */
 export type RegionId = BodySiteType | BodyMapViewType;
@@ -16,11 +16,11 @@ export interface RegionAttributes {
   onPressOut?(): void;
 }
 
-/** A double tap on a hand opens it, and marks none of its fingers. */
-export const guardedPress = (onPress: RegionAttributes['onPress']) =>
+/** A double tap on a hand opens it, and marks none of its fingers; two sites beside each other are marked as fast as one can. */
+export const guardedPress = (onPress: RegionAttributes['onPress'], drawing: Appearance) =>
   onPress &&
   ((event?: Press) => {
-    if (!isStrayPress(event)) onPress();
+    if (!isStrayPress(event, { control: drawing, ...drawing })) onPress();
   });
 
 /** No hook: a drawing asks it for each of its regions. */

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { useEffect, useId, useRef } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { iconPaths } from '@/ui/drawings/iconPaths';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { describedBy, ErrorText } from '@/ui/text/ErrorText';
@@ -55,15 +55,7 @@ export function NumberInput({
   const base = value ?? start;
   const errorId = useId();
   const shownError = value === undefined ? unreadable : error;
-  // A phone's keyboard stays open meanwhile: what is typed next is a new number.
-  const input = useRef<TextInput>(null);
-  const hasStepped = useRef(false);
-  useEffect(() => {
-    if (hasStepped.current && input.current?.isFocused()) input.current.setSelection(0, field.value.length);
-    hasStepped.current = false;
-  }, [field.value]);
   const step = (change: string) => {
-    hasStepped.current = true;
     if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
   };
   return (
@@ -79,7 +71,6 @@ export function NumberInput({
         <View style={styles.reading}>
           <LargeNumberField
             {...field}
-            ref={input}
             {...describedBy(errorId, shownError)}
             autoFocus
             testID="number-input"

@@ -3,7 +3,7 @@ import { useContext, useState, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import { browserKeys } from './browserKeys';
 import { notePressed } from './pageFocus';
-import { isStrayPress } from './strayPress';
+import { appear, isStrayPress } from './strayPress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
   onPress?(): void;
@@ -45,7 +45,7 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
-  const [appearance] = useState(() => ({ shownAt: performance.now() }));
+  const [appearance] = useState(appear);
   // Popups belong to no page, and are gone when the carer returns.
   const isOnPage = useContext(NavigationContext) !== undefined;
   const keys =

@@ -31,6 +31,10 @@ export interface Pressed {
   isFinal?: boolean;
 }
 
+/** The initial state of whatever takes presses: tells it from everything else that did, and since when it has been there. */
+export const appear = () => ({ shownAt: performance.now() });
+export type Appearance = ReturnType<typeof appear>;
+
 let last: { control: unknown; at: number; x: number; y: number } | undefined;
 let pageShownAt = -Infinity;
 
