@@ -1,4 +1,5 @@
 import type { Day } from './Day';
+import { typeInto } from './Phone';
 
 /** The form in which a concern is raised, from the visit that is open. */
 export class ConcernForm {
@@ -14,7 +15,7 @@ export class ConcernForm {
 
   async describeSite(note: string) {
     await this.choose('Next');
-    await this.day.page.locator('textarea').last().fill(note);
+    await typeInto(this.day.page.locator('textarea').last(), note);
     await this.choose('Next');
   }
 }

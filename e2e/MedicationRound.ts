@@ -1,5 +1,6 @@
 import type { MedicationTask } from '../sandbox/world';
 import type { Day } from './Day';
+import { typeInto } from './Phone';
 
 /** Today's medication of a client, as a carer works through it. */
 export class MedicationRound {
@@ -25,7 +26,7 @@ export class MedicationRound {
 
   /** The second tap records nothing. */
   async finish(note?: string) {
-    if (note) await this.page.getByTestId('the note text input').last().fill(note);
+    if (note) await typeInto(this.page.getByTestId('the note text input').last(), note);
     await this.page.getByTestId('the note submit button').last().dblclick();
     await this.page.getByTestId('the note submit button').waitFor({ state: 'detached' });
   }

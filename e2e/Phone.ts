@@ -36,6 +36,15 @@ function tapWithCare() {
   );
 }
 
+/**
+ * Types as a person does: a tap into the field, then key by key. A number takes the place of the one before; other texts
+ * are gone on with.
+ */
+export async function typeInto(field: Locator, text: string) {
+  await field.tap();
+  await field.page().keyboard.type(text);
+}
+
 /** A carer's phone: its storage outlives the app, which may be killed and opened again. */
 export class Phone {
   private current: Page | undefined;
@@ -157,19 +166,19 @@ export class Phone {
       await this.page.getByLabel('Select country').click();
       await this.page.getByText('Germany').click();
     }
-    await this.page.getByLabel('Enter your full mobile number').fill(number);
+    await typeInto(this.page.getByLabel('Enter your full mobile number'), number);
     await this.page.getByRole('button', { name: 'Send me a code' }).click();
     const code = this.page.getByTestId('login-code-input');
     await code.waitFor();
-    await code.fill(await this.sandbox.code(number));
+    await typeInto(code, await this.sandbox.code(number));
     await code.waitFor({ state: 'detached' });
   }
 
   async createPasscode(passcode: string) {
     const field = this.page.getByTestId('create-passcode-input');
-    await field.fill(passcode);
+    await typeInto(field, passcode);
     await this.page.getByText('Enter your passcode again').waitFor();
-    await field.fill(passcode);
+    await typeInto(field, passcode);
   }
 
   /** A picture of the screen, `dist/shots/<name>.png`. */

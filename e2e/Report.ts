@@ -1,5 +1,6 @@
 import type { Day } from './Day';
 import { expect } from './fixtures';
+import { typeInto } from './Phone';
 
 /** The wellbeing report of the visit that is open. */
 export class Report {
@@ -28,7 +29,7 @@ export class Report {
   /** An answer, by its text. */
   choose = (answer: string) => this.page.getByText(answer, { exact: true }).last().tap();
 
-  write = (note: string) => this.page.getByTestId('the note text input').last().fill(note);
+  write = (note: string) => typeInto(this.page.getByTestId('the note text input').last(), note);
 
   submitNote = async (note?: string) => {
     if (note) await this.write(note);

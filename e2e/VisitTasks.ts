@@ -1,6 +1,7 @@
 import type { Visit } from '../sandbox/world';
 import type { Day } from './Day';
 import { expect } from './fixtures';
+import { typeInto } from './Phone';
 
 /** The list of a visit's tasks, as a carer works through it. */
 export class VisitTasks {
@@ -34,7 +35,7 @@ export class VisitTasks {
     await this.card(text).tap();
     await this.press('Not Done');
     await this.page.getByRole('radio', { name: reason }).tap();
-    await this.page.getByTestId('outcome-note').fill(note);
+    await typeInto(this.page.getByTestId('outcome-note'), note);
     await this.press('Save');
   }
 
@@ -42,7 +43,7 @@ export class VisitTasks {
     await this.press('Add an additional task');
     await this.page.getByRole('combobox').tap();
     await this.page.getByRole('radio', { name: task }).tap();
-    await this.page.getByLabel('Notes').fill(note);
+    await typeInto(this.page.getByLabel('Notes'), note);
     // The second tap adds nothing.
     await this.day.button('Submit').dblclick();
   }

@@ -1,7 +1,7 @@
 import { changedEntries, type Slice } from '../src/state/persistence/entries';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 
 const secret = 'KVKFKRCPNZQUYMLX';
 const otp_device = { id: 'front-door', secret };
@@ -90,7 +90,7 @@ test.describe('200 clients', () => {
     await field.waitFor();
     const session = await phone.context.newCDPSession(phone.page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await field.pressSequentially('lilian everly');
+    await typeInto(field, 'lilian everly');
     await expect(phone.page.getByText('1 care recipient found')).toBeVisible();
     await expect(field).toHaveValue('lilian everly');
     // The list below the search may hold her row too.

@@ -4,6 +4,7 @@ import { bodySitesById } from '../src/i18n/texts/bodyMap';
 import { ConcernForm } from './ConcernForm';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 async function begin(day: Day) {
   const visit = day.visit('Ivy', '12:30');
@@ -29,11 +30,11 @@ test('an accident with two sites and the people who were there reaches the offic
   await form.next();
   await form.choose('concern-type-picker');
   await page.getByRole('radio', { name: 'Slip, trip, fall' }).tap();
-  await form.field('concern-before-note').fill('The floor was wet.');
+  await typeInto(form.field('concern-before-note'), 'The floor was wet.');
   await form.next();
-  await form.field('concern-describe-note').fill('Ivy slipped.');
+  await typeInto(form.field('concern-describe-note'), 'Ivy slipped.');
   await form.next();
-  await form.field('concern-after-note').fill('She is shaken.');
+  await typeInto(form.field('concern-after-note'), 'She is shaken.');
 
   await form.choose('body-map-button');
   await form.choose('site-button-view:front');
@@ -47,7 +48,7 @@ test('an accident with two sites and the people who were there reaches the offic
   await form.describeSite('Swollen.');
   // Looked up again, the knee still has its note.
   await form.choose('Next-Without');
-  await page.getByRole('searchbox').fill('knee (front, l');
+  await typeInto(page.getByRole('searchbox'), 'knee (front, l');
   await form.choose('site-button-FRONT_LEFT_KNEE');
   await form.choose('Next');
   await expect(page.locator('textarea').last()).toHaveValue('Grazed.');
@@ -57,14 +58,14 @@ test('an accident with two sites and the people who were there reaches the offic
   await expect(form.field('concern-after-note')).toHaveValue('She is shaken.');
   await form.next();
 
-  await form.field('concern-actions-note').fill('Cooled it.');
+  await typeInto(form.field('concern-actions-note'), 'Cooled it.');
   await form.next();
   await form.choose('HIGH');
   await form.next();
   await form.next();
   await form.choose('caregiver-checkbox');
   await form.choose('other-individual-checkbox');
-  await form.field('other-note').fill('The neighbour.');
+  await typeInto(form.field('other-note'), 'The neighbour.');
   // That was a mistake.
   await form.choose('other-individual-checkbox');
   await form.choose('careRecipient-checkbox');
@@ -73,7 +74,7 @@ test('an accident with two sites and the people who were there reaches the offic
   await page.getByTestId('calendar.day_2026-05-11').tap();
   await page.getByLabel('Hours', { exact: true }).selectOption('18');
   await form.next();
-  await form.field('accident-location-note').fill('Bathroom');
+  await typeInto(form.field('accident-location-note'), 'Bathroom');
   await form.submit();
 
   await page.getByText('An alert has been raised.').waitFor();
@@ -110,17 +111,17 @@ test('a sore in the shorter flow, after a category that was chosen by mistake', 
   const { visit, form } = await begin(day);
   await form.choose('Other');
   await form.next();
-  await form.field('the description text input').fill('A sore');
+  await typeInto(form.field('the description text input'), 'A sore');
   await day.back();
   await form.choose('Skin integrity');
   await expect(form.field('progress-position')).toHaveText('1/5');
   await form.next();
-  await form.field('concern_what-happened-note').fill('Her heel is red.');
+  await typeInto(form.field('concern_what-happened-note'), 'Her heel is red.');
   // Nobody leaves by mistake.
   await day.button('Cancel concern report').last().tap();
   await day.button('Cancel').tap();
   await form.next();
-  await form.field('concern-actions-note').fill('Laid it on a pillow.');
+  await typeInto(form.field('concern-actions-note'), 'Laid it on a pillow.');
   await form.next();
   await form.choose('MEDIUM');
   await form.next();
@@ -161,14 +162,14 @@ test('an agency without the structured questions asks for a note at the end', as
   await form.choose('Next');
   await form.choose('Next');
   await day.button('Edit, Upper back').tap();
-  await day.page.locator('textarea').last().fill('Sore.');
+  await typeInto(day.page.locator('textarea').last(), 'Sore.');
   await day.back();
   await day.button('Discard changes').tap();
   await day.page.getByText('1 body sites added').waitFor();
   await expect(day.page.getByText('Sore.')).toHaveCount(0);
   await day.button('Delete, Upper back').tap();
   await form.choose('Next-Without');
-  await form.field('the note text input').fill('Dry skin.');
+  await typeInto(form.field('the note text input'), 'Dry skin.');
   await form.field('the note submit button').dblclick();
   await day.hasDelivered(
     ...eventsOf(visit, checkIn, {
@@ -197,9 +198,9 @@ async function reportMissingTablets(day: Day) {
   await form.open();
   await form.choose('Medication');
   await form.next();
-  await form.field('concern_what-happened-note').fill(missingTablets.note);
+  await typeInto(form.field('concern_what-happened-note'), missingTablets.note);
   await form.next();
-  await form.field('concern-actions-note').fill(missingTablets.actions_taken);
+  await typeInto(form.field('concern-actions-note'), missingTablets.actions_taken);
   await form.next();
   await form.choose(missingTablets.severity);
   await form.next();

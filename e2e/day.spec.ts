@@ -3,6 +3,7 @@ import { AgencyPermissions } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { ConcernForm } from './ConcernForm';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 import type { SandboxControl } from './SandboxControl';
 
 test.setTimeout(300_000);
@@ -187,12 +188,12 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
     await day.pass(5);
     await day.checkOut();
     const note = () => day.page.getByTestId('the note text input');
-    await note().fill('Her daughter');
+    await typeInto(note(), 'Her daughter');
     await phone.killAndReopen();
     await day.banner().tap();
     await day.checkOut();
     const visit_duration_discrepancy_reason = 'Her daughter had cooked already.';
-    await note().fill(visit_duration_discrepancy_reason);
+    await typeInto(note(), visit_duration_discrepancy_reason);
     await day.button('Submit note').tap();
     await day.page.getByText('Checked out at').waitFor();
     await day.submitReport();

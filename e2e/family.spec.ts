@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 test.use({ world: 'member' });
 
@@ -45,6 +46,6 @@ test('a family member is welcomed once, and sees who came and who comes next', a
   await expect(visits.first()).toBeVisible();
 
   await phone.killAndReopen();
-  await phone.page.getByTestId('passcode-input').fill('1234');
+  await typeInto(phone.page.getByTestId('passcode-input'), '1234');
   await expect(phone.page.getByRole('heading', { name: 'Home' })).toBeVisible();
 });

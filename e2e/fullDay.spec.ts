@@ -5,6 +5,7 @@ import { ConcernForm } from './ConcernForm';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
+import { typeInto } from './Phone';
 import { Report } from './Report';
 import { VisitTasks } from './VisitTasks';
 
@@ -15,9 +16,9 @@ async function raiseConcern(day: Day) {
   await form.open();
   await form.choose('Skin integrity');
   await form.next();
-  await form.field('concern_what-happened-note').fill('Her heel is red.');
+  await typeInto(form.field('concern_what-happened-note'), 'Her heel is red.');
   await form.next();
-  await form.field('concern-actions-note').fill('Laid it on a pillow.');
+  await typeInto(form.field('concern-actions-note'), 'Laid it on a pillow.');
   await form.next();
   await form.choose('MEDIUM');
   await form.next();
@@ -67,7 +68,7 @@ async function fillReport(day: Day) {
   const addToiletVisit = day.button('Add another toilet observation');
   await addToiletVisit.tap();
   await choose('Catheter');
-  await page.getByTestId('catheter-ml').pressSequentially('300');
+  await typeInto(page.getByTestId('catheter-ml'), '300');
   await day.button('Submit catheter observation').tap();
   await submitNote();
   await addToiletVisit.tap();
@@ -105,13 +106,13 @@ async function fillReport(day: Day) {
   );
 
   await choose('Weight');
-  await page.getByLabel(/, kg$/).pressSequentially('61.5');
+  await typeInto(page.getByLabel(/, kg$/), '61.5');
   await day.button('Submit weight observation').tap();
   await submitNote();
 
   await choose('Seizures');
   const next = () => page.getByTestId('footer-nav-chevron-forward').last().tap();
-  await page.locator('textarea:focus').fill('She was reading.');
+  await typeInto(page.locator('textarea:focus'), 'She was reading.');
   await next();
   await next();
   await page.getByLabel('Minutes').selectOption('02');
@@ -312,7 +313,7 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await day.back();
     await day.page.getByTestId('sbard-visit-item').tap();
     await day.page.getByTestId('item_sbard_decision').tap();
-    await day.page.locator('textarea:focus').fill('The GP calls back.');
+    await typeInto(day.page.locator('textarea:focus'), 'The GP calls back.');
     await day.page.getByTestId('button-submit-decision').tap();
     await day.page.getByText('Completed', { exact: true }).waitFor();
     await day.back();

@@ -2,6 +2,7 @@ import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { changeSettings } from './changeSettings';
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 import { Report } from './Report';
 
 const system = 'http://snomed.info/sct';
@@ -13,9 +14,9 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   await report.openSection('Drinks');
   await report.choose('Observed');
   await report.choose('Oral');
-  await day.page.getByRole('searchbox').fill('TEA with');
+  await typeInto(day.page.getByRole('searchbox'), 'TEA with');
   await report.choose('Tea with milk');
-  await day.page.getByTestId('fluid-custom-input').pressSequentially('-12,5');
+  await typeInto(day.page.getByTestId('fluid-custom-input'), '12,5');
   await day.page.getByTestId('fluids_add_230').tap();
   await day.button('Add volume').dblclick();
   // The next one begins empty.
@@ -50,8 +51,8 @@ test('what went in and what came out, as the services get it', async ({ phone, s
   const add = day.button('Add another toilet observation');
   await add.tap();
   await report.choose('Catheter');
-  await day.page.getByTestId('catheter-litres').pressSequentially('1.25');
-  await day.page.getByTestId('catheter-ml').pressSequentially('1250');
+  await typeInto(day.page.getByTestId('catheter-litres'), '1.25');
+  await typeInto(day.page.getByTestId('catheter-ml'), '1250');
   await day.button('Submit catheter observation').tap();
   await report.submitNote();
   await add.tap();

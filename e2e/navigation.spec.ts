@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import german from '../src/i18n/tables/de';
 import { englishTexts as english } from '../test/englishTexts';
 import { expect, test } from './fixtures';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
 
 const [mara, tobias] = ['7400123456', '7400123457'];
@@ -109,7 +109,7 @@ test('the link of a text message signs in, also when it has to start the app', a
   await phone.open(by(`https://app.orvane.example/login?token=${encodeURIComponent(btoa('123456|a1'))}`));
   await expect(phone.page.getByText("This link can't sign you in on its own.")).toBeVisible();
 
-  await phone.page.getByTestId('phone-number-input').fill(`0${mara}`);
+  await typeInto(phone.page.getByTestId('phone-number-input'), `0${mara}`);
   await button(phone, 'Send me a code').click();
   await phone.page.getByTestId('login-code-input').waitFor();
   await reopenBy(phone, await signInLink());
@@ -131,7 +131,7 @@ test('behind the passcode a link waits, and nothing leads past it', async ({ pho
   await phone.page.goBack();
   await expect(passcode).toBeVisible();
   await expect(tab(phone, 'Clients')).toBeHidden();
-  await passcode.fill('1234');
+  await typeInto(passcode, '1234');
   await expect(heading(phone, `${firstname} ${lastname}`)).toBeVisible();
 });
 

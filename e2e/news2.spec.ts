@@ -1,6 +1,7 @@
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 /** Signs in and begins the visit to Ivy, of whom the agency wants the score alone. */
 async function beginScoring(day: Day) {
@@ -38,7 +39,7 @@ test('seven readings come to a score, an escalation says why, and both are hande
   await read('respiratory_rate', '21');
   await read('o2_saturation', '960');
   await page.getByText('Please enter a value between 0-100').waitFor();
-  await page.getByLabel('Blood oxygen saturation').fill('96');
+  await typeInto(page.getByLabel('Blood oxygen saturation'), '96');
   await page.getByText('Submit reading').last().tap();
   await expect(score).toHaveText('2');
   await page.getByTestId('button-submit-news2').tap();
@@ -60,7 +61,7 @@ test('seven readings come to a score, an escalation says why, and both are hande
 
   await page.getByTestId('sbard-visit-item').tap();
   await page.getByTestId('item_sbard_situation').tap();
-  await page.locator('textarea:focus').fill('Drowsy since noon. NEWS2: 7');
+  await typeInto(page.locator('textarea:focus'), 'Drowsy since noon. NEWS2: 7');
   await page.getByTestId('button-submit-situation').tap();
   await page.getByTestId('button-submit-sbard-concern').tap();
   await day.button('Continue').tap();
@@ -102,7 +103,7 @@ test('a visit that the office ends sends its score and escalation too', async ({
   await day.back();
   await page.getByTestId('sbard-visit-item').tap();
   await page.getByTestId('item_sbard_decision').tap();
-  await page.locator('textarea:focus').fill('The GP calls back.');
+  await typeInto(page.locator('textarea:focus'), 'The GP calls back.');
   await page.getByTestId('button-submit-decision').tap();
   await page.getByText('Completed', { exact: true }).waitFor();
 

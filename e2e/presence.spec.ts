@@ -4,7 +4,7 @@ import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import type { Visit } from '../sandbox/world';
 import { Day, nameOfButton } from './Day';
 import { expect, test } from './fixtures';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
 
 const { EXPO_PUBLIC_TEST_OTP_CODE: rightCode = '', EXPO_PUBLIC_TEST_QR_CONTENT: testContent } = parseEnv(
@@ -76,7 +76,7 @@ class Door {
     await this.tap('Yes, check me out');
   }
   tap = (name: string) => this.page.getByRole('button', { name: nameOfButton(name) }).tap();
-  type = (code: string) => this.page.getByPlaceholder('Enter code').fill(code);
+  type = (code: string) => typeInto(this.page.getByPlaceholder('Enter code'), code);
   scan = () => this.tap('Test QR code');
   isThrough = (attempt: 'Checked in at' | 'Checked out at') => this.page.getByText(attempt).waitFor();
 
@@ -224,7 +224,7 @@ test('no camera, no device, no permission: there is a way on', async ({ phone, s
   await door.tap('Continue without camera');
   await phone.page.getByText('I’m unable to enter the six digit code').tap();
   await door.tap('A different reason');
-  await phone.page.getByTestId('the note text input').fill('The battery is flat.');
+  await typeInto(phone.page.getByTestId('the note text input'), 'The battery is flat.');
   await phone.page.getByRole('button', { name: 'Submit note' }).dblclick();
   await phone.page.getByText('We need permission to access your location.').waitFor();
   await door.tap('Cancel');
@@ -372,7 +372,7 @@ test('a proved check-out outlives the app that ends while its reason is asked fo
   await door.day.pass(50);
   await door.day.banner().tap();
   await door.checkOut();
-  await phone.page.getByTestId('the note text input').fill('She was asleep.');
+  await typeInto(phone.page.getByTestId('the note text input'), 'She was asleep.');
   await door.tap('Submit note');
   await door.isThrough('Checked out at');
   await expect.poll(async () => (await sandbox.events()).events.length).toBe(2);

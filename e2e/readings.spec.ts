@@ -1,5 +1,6 @@
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 import { Report } from './Report';
 
 test('every kind of reading arrives as it was taken', async ({ phone, sandbox }) => {
@@ -12,8 +13,8 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
   // Corrected at once, and handed in with the keyboard still open.
   await tap('Heart rate');
   const beats = day.page.getByLabel('Heart rate', { exact: true }).last();
-  await beats.fill('72');
-  await beats.fill('172');
+  await typeInto(beats, '72');
+  await typeInto(beats, '172');
   await day.button('Submit observation').last().tap();
   await submit();
   await another();
@@ -24,7 +25,7 @@ test('every kind of reading arrives as it was taken', async ({ phone, sandbox })
   await read('Oxygen saturation', '97');
   await another();
   await tap('Body temperature');
-  await day.page.getByLabel('Body temperature', { exact: true }).last().fill('36,9');
+  await typeInto(day.page.getByLabel('Body temperature', { exact: true }).last(), '36,9');
   await day.button('decrease by 0.1°C').tap();
   await day.button('Submit observation').last().tap();
   await submit();
@@ -88,7 +89,7 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
   const addWeight = () => day.button('Submit weight observation').tap();
 
   await tap('Weight');
-  await day.page.getByLabel(/, kg$/).pressSequentially('72,55');
+  await typeInto(day.page.getByLabel(/, kg$/), '72,5');
   await addWeight();
   await report.write('In slippers.');
   await report.submitNote();
@@ -96,15 +97,15 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
   await tap('Weight');
   await expect(day.page.getByLabel(/, kg$/)).toHaveValue('72.5');
   await tap('Stone/Pound');
-  await day.page.getByLabel(/, st$/).pressSequentially('1.0');
-  await expect(day.page.getByLabel(/, st$/)).toHaveValue('1');
-  await day.page.getByLabel(/, lb$/).fill('7');
+  await typeInto(day.page.getByLabel(/, st$/), '10.5');
+  await day.page.getByText('Please check this number').waitFor();
+  await typeInto(day.page.getByLabel(/, lb$/), '7');
   // The unit that is chosen already: both fields start anew.
   await tap('Stone/Pound');
   await day.page.getByText('Required').waitFor();
   await expect(day.page.getByLabel(/, lb$/)).toHaveValue('');
-  await day.page.getByLabel(/, st$/).fill('10');
-  await day.page.getByLabel(/, lb$/).fill('7');
+  await typeInto(day.page.getByLabel(/, st$/), '10');
+  await typeInto(day.page.getByLabel(/, lb$/), '7');
   await addWeight();
   await report.submitNote();
 
@@ -127,7 +128,7 @@ test('a seizure, told in six steps on the morning when the clocks change', async
   const { page } = day;
   const next = () => page.getByTestId('footer-nav-chevron-forward').last().tap();
   const openCalendar = () => page.getByRole('button', { name: /^Select dates/ }).tap();
-  const write = (text: string) => page.locator('textarea:focus').fill(text);
+  const write = (text: string) => typeInto(page.locator('textarea:focus'), text);
 
   await tap('Seizures');
   await write('She was tired.');

@@ -1,11 +1,11 @@
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 
 /** Says why a visit was longer or shorter than planned. */
 async function explain({ page, button }: Day, reason: string) {
-  await page.getByTestId('the note text input').fill(reason);
+  await typeInto(page.getByTestId('the note text input'), reason);
   await button('Submit note').tap();
 }
 

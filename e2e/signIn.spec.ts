@@ -1,6 +1,6 @@
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 import { Report } from './Report';
 import type { SandboxControl } from './SandboxControl';
 
@@ -13,11 +13,11 @@ const newPasscodeField = (phone: Phone) => phone.page.getByTestId('create-passco
 const passcodeField = (phone: Phone) => phone.page.getByTestId('passcode-input');
 
 async function askForCode(phone: Phone, number: string) {
-  await phone.page.getByTestId('phone-number-input').fill(`0${number}`);
+  await typeInto(phone.page.getByTestId('phone-number-input'), `0${number}`);
   await button(phone, 'Send me a code').click();
 }
 
-const enterCode = (phone: Phone, code: string) => phone.page.getByTestId('login-code-input').fill(code);
+const enterCode = (phone: Phone, code: string) => typeInto(phone.page.getByTestId('login-code-input'), code);
 
 async function enterTextedCode(phone: Phone, sandbox: SandboxControl, number = mara) {
   await phone.page.getByTestId('login-code-input').waitFor();
@@ -77,10 +77,10 @@ test.describe('in Germany', () => {
     await phone.open();
     await expect(phone.page.getByRole('heading', { name: 'Willkommen zurück!' })).toBeVisible();
     await button(phone, 'Select country').click();
-    await phone.page.getByRole('textbox', { name: 'Search' }).fill('49');
+    await typeInto(phone.page.getByRole('textbox', { name: 'Search' }), '49');
     await button(phone, 'Germany').click();
     await expect(button(phone, 'Select country')).toBeFocused();
-    await phone.page.getByTestId('phone-number-input').fill('01512 3456789');
+    await typeInto(phone.page.getByTestId('phone-number-input'), '01512 3456789');
     await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
     await enterCode(phone, await sandbox.code('+4915123456789'));
@@ -94,9 +94,9 @@ test.describe('in Germany', () => {
 
 test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await signIn(phone, sandbox, tobias);
-  await newPasscodeField(phone).fill('1234');
+  await typeInto(newPasscodeField(phone), '1234');
   await expect(phone.page.getByText('Enter your passcode again')).toBeVisible();
-  await newPasscodeField(phone).fill('1243');
+  await typeInto(newPasscodeField(phone), '1243');
   await expect(phone.page.getByText("The passcodes don't match")).toBeVisible();
   await phone.createPasscode('1234');
   await expectHome(phone);
@@ -104,20 +104,20 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await phone.killAndReopen();
   for (const guess of ['0000', '1111', '2222']) {
     await expect(passcodeField(phone)).toHaveValue('');
-    await passcodeField(phone).fill(guess);
+    await typeInto(passcodeField(phone), guess);
     await expect(phone.page.getByText('Wrong passcode')).toBeVisible();
   }
   await expect(phone.page.getByTestId('passcode-wait')).toBeVisible();
 
   // Neither does the end of the app shorten the wait, nor the clock change it.
   await phone.killAndReopen();
-  await passcodeField(phone).fill('1234');
+  await typeInto(passcodeField(phone), '1234');
   for (const hours of [24, -48]) {
     await phone.context.clock.setFixedTime(Date.now() + hours * 3_600_000);
     await expect(phone.page.getByTestId('passcode-wait')).toHaveText(/^0:(10|0\d)$/);
   }
   await expect(phone.page.getByTestId('passcode-wait')).toBeHidden({ timeout: 15_000 });
-  await passcodeField(phone).fill('1234');
+  await typeInto(passcodeField(phone), '1234');
   await expectHome(phone);
 });
 
@@ -132,7 +132,7 @@ test('a forgotten passcode is replaced once the agency has reset it', async ({ p
   await phone.createPasscode('4321');
   await expectHome(phone);
   await phone.killAndReopen();
-  await passcodeField(phone).fill('4321');
+  await typeInto(passcodeField(phone), '4321');
   await expectHome(phone);
 });
 

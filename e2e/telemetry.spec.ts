@@ -4,7 +4,7 @@ import { changeSettings } from './changeSettings';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
-import type { Phone } from './Phone';
+import { typeInto, type Phone } from './Phone';
 
 const keys = {
   ENV: 'staging',
@@ -98,14 +98,14 @@ test('a whole visit tells the services that watch over the app nothing private',
   await phone.createPasscode(passcode);
   await day.open(lunch);
   await day.page.getByTestId('Check in').tap();
-  await day.page.getByPlaceholder('Enter code').fill(doorCode);
+  await typeInto(day.page.getByPlaceholder('Enter code'), doorCode);
   await day.page.getByText('Checked in at').waitFor();
 
   // The app is opened again by a link that signs in, then by one to somebody else's client.
   const tokens = (await phone.contents()).match(/eyJ[\w.-]{40,}/g)!;
   for (const link of [`orvane://login?token=${tokens[0]}`, 'orvane://recipients/somebody']) {
     await phone.killAndReopen(`/?link=${encodeURIComponent(link)}`);
-    await day.page.getByTestId('passcode-input').fill(passcode);
+    await typeInto(day.page.getByTestId('passcode-input'), passcode);
     await day.banner().waitFor();
   }
 
@@ -122,8 +122,8 @@ test('a whole visit tells the services that watch over the app nothing private',
   // The service refuses the check-out, and the note with it.
   await sandbox.rule({ path: '/collect$', status: 400, body: { message: 'Not valid' }, times: 1 });
   await day.checkOut();
-  await day.page.getByPlaceholder('Enter code').fill(doorCode);
-  await day.page.getByTestId('the note text input').fill(note);
+  await typeInto(day.page.getByPlaceholder('Enter code'), doorCode);
+  await typeInto(day.page.getByTestId('the note text input'), note);
   await day.button('Submit note').tap();
   await day.page.getByText('Checked out at').waitFor();
   await day.submitReport();

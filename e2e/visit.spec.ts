@@ -1,5 +1,6 @@
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 test('a visit from the list to the submitted report', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
@@ -20,7 +21,7 @@ test('a visit from the list to the submitted report', async ({ phone, sandbox })
   await day.page.getByText('Why was your visit shorter than expected?').waitFor();
   // The question before it has given the keyboard back.
   await expect(day.page.getByTestId('the note text input')).toBeFocused();
-  await day.page.getByTestId('the note text input').fill('Her daughter had cooked already.');
+  await typeInto(day.page.getByTestId('the note text input'), 'Her daughter had cooked already.');
   await day.button('Submit note').tap();
   await day.page.getByText('Checked out at 12:4').waitFor();
   await day.submitReport();

@@ -4,6 +4,7 @@ import { ConcernForm } from './ConcernForm';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
+import { typeInto } from './Phone';
 import { Report } from './Report';
 import { VisitTasks } from './VisitTasks';
 
@@ -88,7 +89,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
       fillIn: section(
         'Vital signs',
         tap('Heart rate'),
-        () => day.page.getByLabel('Heart rate', { exact: true }).last().fill('72'),
+        () => typeInto(day.page.getByLabel('Heart rate', { exact: true }).last(), '72'),
         press('Submit observation'),
         write('At rest.'),
       ),
@@ -98,7 +99,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
     'the weight': {
       fillIn: section(
         'Weight',
-        () => day.page.getByLabel(/, kg$/).fill('81.5'),
+        () => typeInto(day.page.getByLabel(/, kg$/), '81.5'),
         press('Submit weight observation'),
         write('In slippers.'),
       ),
@@ -107,7 +108,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
     },
     'a seizure': {
       fillIn: section('Seizures', async () => {
-        await day.page.locator('textarea:focus').fill('He was reading.');
+        await typeInto(day.page.locator('textarea:focus'), 'He was reading.');
         for (let step = 1; step < 6; step++)
           await day.page.getByTestId('footer-nav-chevron-forward').last().tap();
       }),
@@ -129,9 +130,9 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
         await concern.open();
         await concern.choose('Medication');
         await concern.next();
-        await concern.field('concern_what-happened-note').fill('Two tablets are missing.');
+        await typeInto(concern.field('concern_what-happened-note'), 'Two tablets are missing.');
         await concern.next();
-        await concern.field('concern-actions-note').fill('Called the surgery.');
+        await typeInto(concern.field('concern-actions-note'), 'Called the surgery.');
         await concern.next();
         await concern.choose('HIGH');
         await concern.next();
@@ -146,7 +147,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
         await tasks.card(task!).tap();
         await day.button('Not Done').tap();
         await day.page.getByRole('radio', { name: 'Client refused' }).tap();
-        await day.page.getByTestId('outcome-note').fill('Tomorrow.');
+        await typeInto(day.page.getByTestId('outcome-note'), 'Tomorrow.');
       },
       handIn: () => day.button('Save').dblclick(),
       record: { event_type: 'task_recorded_as_not_completed', reason: 'refused', note: 'Tomorrow.' },
@@ -157,7 +158,7 @@ function formsOf(day: Day, visit: Visit): Record<string, Form> {
         await day.button('Add an additional task').tap();
         await day.page.getByRole('combobox').tap();
         await day.page.getByRole('radio').last().tap();
-        await day.page.getByLabel('Notes').fill('He asked for it.');
+        await typeInto(day.page.getByLabel('Notes'), 'He asked for it.');
       },
       handIn: () => day.button('Submit').dblclick(),
       record: { event_type: 'unplanned_task_completed', note: 'He asked for it.' },
@@ -221,7 +222,7 @@ const escalation = (day: Day): Record<string, Form> => ({
     async fillIn() {
       await day.page.getByTestId('sbard-visit-item').tap();
       await day.page.getByTestId('item_sbard_situation').tap();
-      await day.page.locator('textarea:focus').fill('Her heart races.');
+      await typeInto(day.page.locator('textarea:focus'), 'Her heart races.');
     },
     async handIn() {
       await day.page.getByTestId('button-submit-situation').dblclick();
@@ -329,7 +330,7 @@ test('an hour without a signal, the app killed in every form, a refused record a
   const code = day.page.getByTestId('login-code-input');
   await code.waitFor();
   const { country_code, phone_number } = Object.values(day.world.people)[0]!;
-  await code.fill(await sandbox.code(`+${country_code}${phone_number}`));
+  await typeInto(code, await sandbox.code(`+${country_code}${phone_number}`));
   const accepted = ofGeorge.filter((one) => one !== refused);
   const visitOfEdith = [edith, checkIn, ...ofEdith, checkOut, completed] as const;
   await hasArrived([...visitOfEdith], [george, checkIn, ...accepted, checkOut, completed]);

@@ -4,6 +4,7 @@ import { useUncovered } from '@/ui/buttons/pressableParts';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { keyboards } from './keyboards';
+import { select } from './select';
 
 export interface CodeInputHandle {
   /** Empties the field and asks for the next entry. */
@@ -35,15 +36,25 @@ export function CodeInput({
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<TextInput>(null);
 
+  const entry = useRef('');
+  /** A phone may still show it when the first digit of the next entry is typed. */
+  const lastEntry = useRef('');
+
   useImperativeHandle(ref, () => ({
     clear() {
+      lastEntry.current = entry.current;
       setText('');
       field.current?.focus();
     },
   }));
 
-  const change = (typed: string) => {
+  const change = (shown: string) => {
+    const { current: last } = lastEntry;
+    const isBehindLast = last !== '' && shown.length > last.length && shown.startsWith(last);
+    if (!isBehindLast) lastEntry.current = '';
+    const typed = isBehindLast ? shown.slice(last.length) : shown;
     const digits = typed.replace(/\D/g, '').slice(0, length);
+    entry.current = digits;
     setText(digits);
     if (digits.length === length && text.length < length) onFilled(digits);
   };
@@ -74,9 +85,13 @@ export function CodeInput({
         readOnly={disabled}
         value={text}
         onChangeText={change}
+        // Whichever cell is tapped, the last digit is the one that can be taken back.
+        onSelectionChange={({ nativeEvent: { selection } }) => {
+          if (selection.start < text.length && field.current) select(field.current, text.length, text.length);
+        }}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        keyboardType={keyboards.phone}
+        keyboardType={keyboards.digits}
         secureTextEntry={secure}
         autoComplete={secure ? 'off' : 'one-time-code'}
         textContentType={secure ? 'none' : 'oneTimeCode'}

@@ -4,7 +4,7 @@ import { writeNumber } from '@/i18n/language/writeNumber';
 import { theme } from '@/ui/theme';
 import { useChange } from '@/ui/timing/useChange';
 import { keyboards, type KeyboardType } from './keyboards';
-import { selectAll, selectTextOnFocus, tapEvent } from './selectAll';
+import { select, selectTextOnFocus, tapEvent } from './select';
 
 export interface LargeNumberFieldProps extends Omit<
   TextInputProps,
@@ -21,7 +21,7 @@ const longestNumber = 8;
 
 /**
  * A number that is read at arm's length while it is typed. It has no box: the page is all about it. What is typed takes the
- * place of the number that stood there; a tap puts the caret only into what is being typed.
+ * place of the number that stood there.
  */
 export function LargeNumberField({
   value,
@@ -35,12 +35,13 @@ export function LargeNumberField({
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
   const typed = useRef<string>(undefined);
-  const select = () => {
-    if (value && value !== typed.current && field.current?.isFocused())
-      selectAll(field.current, value.length);
+  const selectAll = () => {
+    if (value && field.current?.isFocused()) select(field.current, 0, value.length);
   };
-  // A button has changed the number while the keyboard was open.
-  useChange(value, select);
+  // A button may change the number while the keyboard is open.
+  useChange(value, () => {
+    if (value !== typed.current) selectAll();
+  });
   return (
     <TextInput
       returnKeyType="done"
@@ -49,7 +50,7 @@ export function LargeNumberField({
       selectionColor={theme.colors.teal}
       maxFontSizeMultiplier={1}
       {...rest}
-      {...{ [tapEvent]: select }}
+      {...{ [tapEvent]: selectAll }}
       selectTextOnFocus={selectTextOnFocus}
       ref={field}
       value={value}
@@ -57,10 +58,7 @@ export function LargeNumberField({
         typed.current = text;
         onChangeText(text);
       }}
-      onFocus={() => {
-        typed.current = undefined;
-        select();
-      }}
+      onFocus={selectAll}
       placeholder={placeholder && writeNumber(placeholder)}
       keyboardType={keyboards[keyboardType]}
       style={[styles.field, style]}

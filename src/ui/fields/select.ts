@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-export const selectAll = (field: TextInput, length: number) => field.setSelection(0, length);
+export const select = (field: TextInput, start: number, end: number) => field.setSelection(start, end);
 
 /** A phone selects by itself when the field is entered, so that no key comes first. */
 export const selectTextOnFocus = true;
