@@ -37,11 +37,12 @@ function tapWithCare() {
 }
 
 /**
- * Types as a person does: a tap into the field, then key by key. A number takes the place of the one before; other texts
- * are gone on with.
+ * Types as a person does: a tap into the field, then key by key. A number takes the place of the one before; another text
+ * does so only for whoever selects it first.
  */
-export async function typeInto(field: Locator, text: string) {
+export async function typeInto(field: Locator, text: string, { selectsFirst = false } = {}) {
   await field.tap();
+  if (selectsFirst) await field.press('ControlOrMeta+a');
   await field.page().keyboard.type(text);
 }
 

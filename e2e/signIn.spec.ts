@@ -13,7 +13,7 @@ const newPasscodeField = (phone: Phone) => phone.page.getByTestId('create-passco
 const passcodeField = (phone: Phone) => phone.page.getByTestId('passcode-input');
 
 async function askForCode(phone: Phone, number: string) {
-  await typeInto(phone.page.getByTestId('phone-number-input'), `0${number}`);
+  await typeInto(phone.page.getByTestId('phone-number-input'), `0${number}`, { selectsFirst: true });
   await button(phone, 'Send me a code').click();
 }
 
@@ -156,7 +156,7 @@ test('a sign-in that runs out in a visit costs the carer a code, and nothing rec
 
   // It is asked for once nobody is writing.
   await expect.poll(async () => (await sandbox.requests('/oauth/token')).at(-1)?.status).toBe(400);
-  await report.write('She ate well.');
+  await report.write(' well.');
   await report.submitNote();
   await expect(phone.page.getByText('Your session has expired.')).toBeVisible();
   await expect(phone.page.getByText('Mara Ellison')).toBeVisible();
@@ -222,7 +222,7 @@ test('an account that ends while a note is being written ends after the note', a
   await phone.goOffline();
   await phone.goOnline();
   await expect(phone.page.getByText('Your account has been set to inactive.')).toBeVisible();
-  await report.write('She ate well.');
+  await report.write(' well.');
   await report.submitNote();
   await expect(phone.page.getByText('Your account is inactive.')).toBeVisible();
   const note = { event_type: 'general_observation', note: 'She ate well.' };

@@ -38,7 +38,10 @@ export function OutcomeSelection({ task, hasNotes, mayRecord, onReport }: Props)
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Chosen>();
   const [reason, setReason] = useState<(typeof reasons)[number]>();
-  const [note, setNote] = useState('');
+  /** Each belongs to the answer for which it was written, and comes back with it. */
+  const [notes, setNotes] = useState<Partial<Record<string, string>>>({});
+  const answer = (chosen === 'done' ? chosen : reason) ?? '';
+  const note = notes[answer] ?? '';
   useOpenForm(() => !!chosen);
 
   const track = (name: string, fields: Record<string, unknown>) =>
@@ -56,14 +59,11 @@ export function OutcomeSelection({ task, hasNotes, mayRecord, onReport }: Props)
     }
     setChosen(chosen === outcome ? undefined : outcome);
     setReason(undefined);
-    setNote('');
   };
   const chooseReason = (next: (typeof reasons)[number]) => {
-    // The note that stands below it is kept.
     if (next === reason) return;
     track('Task outcome reason chosen', { task_outcome_status: chosen, reason: next });
     setReason(next);
-    setNote('');
   };
   const save = () => {
     const isDone = chosen === 'done';
@@ -86,8 +86,8 @@ export function OutcomeSelection({ task, hasNotes, mayRecord, onReport }: Props)
           ? 'tasks.essential.outcome.other_placeholder'
           : 'tasks.essential.outcome.other_placeholder_optional',
       )}
-      defaultValue=""
-      onChangeText={setNote}
+      defaultValue={note}
+      onChangeText={(text) => setNotes({ ...notes, [answer]: text })}
     />
   );
   const isOther = reason === RegularTaskOutcomeReason.OTHER;

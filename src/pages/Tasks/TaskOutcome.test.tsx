@@ -95,6 +95,10 @@ test('a task that was not done needs a reason, and "Other" a note of its own, wh
   expect(isDisabled('Save')).toBe(true);
   write('The tap is broken');
   choose('Other');
+  // Each reason has its own.
+  choose('Client refused');
+  expect(screen.getByTestId('outcome-note').props.defaultValue).toBe('Not today');
+  choose('Other');
   press('Save');
   const outcome = 'not_completed';
   expect(reported.outcomes()).toEqual([{ outcome, reason: 'other', note: 'The tap is broken' }]);

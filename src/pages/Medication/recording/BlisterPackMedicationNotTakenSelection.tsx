@@ -16,6 +16,7 @@ import { useDose } from './doseContext';
 import { type PackValues, sameForAll } from './doseEvents';
 import { DoseInHand } from './DoseInHand';
 import { DoseStep } from './doseSteps';
+import { useAnswer } from './useAnswer';
 
 /** Which medicines of a pack were left, when only some were taken. */
 export function BlisterPackMedicationNotTakenSelection() {
@@ -24,8 +25,11 @@ export function BlisterPackMedicationNotTakenSelection() {
   const { setValue } = useFormContext<PackValues>();
   const [notTaken, setNotTaken] = useState<readonly string[]>([]);
 
+  const beginAnswer = useAnswer();
   const goOn = (administered: PackValues['administered']) => {
+    const endAnswer = beginAnswer();
     setValue('administered', administered);
+    endAnswer();
     NavigationService.navigate(DoseStep.NOT_FULLY_ADMINISTERED_REASONS);
   };
   const confirm = () =>

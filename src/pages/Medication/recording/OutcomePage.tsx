@@ -14,6 +14,7 @@ import { asynchronousForm, type AsynchronousFormProps } from './asynchronousForm
 import { useDose } from './doseContext';
 import { DoseInHand } from './DoseInHand';
 import { DoseStep } from './doseSteps';
+import { useAnswer } from './useAnswer';
 
 const outcomes = {
   fully_taken: ['regular_medication_taken', DoseStep.FULLY_ADMINISTERED_NOTES],
@@ -52,10 +53,13 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
   const { about, track } = useDose();
   useScreenView('Record Dose - View Medication Administering Options - Medication Management', () => about);
 
+  const beginAnswer = useAnswer();
   const choose = async (name: keyof typeof outcomes, words: string) => {
     const [outcome, reasonOrNote] = outcomes[name];
+    const endAnswer = beginAnswer();
     try {
       await setFieldValue('administered', valueOf(outcome));
+      endAnswer();
     } catch (error) {
       const message = t(`medication.${texts}.error_message`);
       dispatch(showSnackbar({ message, aboveCta: true, error: true }));

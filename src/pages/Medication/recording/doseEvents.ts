@@ -41,6 +41,12 @@ function reasonFor(outcome: DoseOutcome, { reason, medication_failure_reason }: 
   return medication_failure_reason ? { medication_failure_reason } : {};
 }
 
+/** What a note is about: what became of the dose, and why. */
+export function answersOf({ administered = {}, ...reasons }: SingleDoseValues | PackValues): string {
+  const outcomes = typeof administered === 'string' ? [administered] : Object.values(administered);
+  return JSON.stringify([administered, outcomes.map((outcome) => outcome && reasonFor(outcome, reasons))]);
+}
+
 /** An as-needed dose has no instance before it is given. */
 export function buildObservations(
   medication: MedicationTaskInstance,

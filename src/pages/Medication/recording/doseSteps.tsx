@@ -12,6 +12,7 @@ import { QuestionPage } from '@/ui/page/QuestionPage';
 import { nameOfReason } from '../describeReason';
 import { useDose } from './doseContext';
 import { DoseInHand } from './DoseInHand';
+import { useAnswer } from './useAnswer';
 
 /** The steps that follow once the carer has said what became of a dose, or of a pack. */
 export const DoseStep = {
@@ -36,9 +37,12 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
     const { setValue } = useFormContext();
     const { about, track } = useDose();
     useScreenView('Record Dose - View Reason Code - Medication Management', () => about);
+    const beginAnswer = useAnswer();
     const choose = (code: string) => {
       track('Record Dose - Submit Reason Code', { medication_reason_code: code });
+      const endAnswer = beginAnswer();
       setValue(field, code);
+      endAnswer();
       NavigationService.navigate(next);
     };
     return (

@@ -107,6 +107,29 @@ test('the page for the note says which dose of which day it is about, and what w
   expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, Morning', 'Not taken', 'Refused']);
 });
 
+test('a note is recorded only with the outcome for which it was written', async () => {
+  const { recorded } = openDose();
+  const note = () => screen.getByTestId('the note text input');
+  const goBack = () => act(async () => navigationRef.goBack());
+  await press('Record scheduled dose');
+  await press('Medication not taken');
+  await press('Medication not administered reason - refused');
+  fireEvent.changeText(note(), 'Spat it out');
+  await goBack();
+  await goBack();
+  await press('Medication fully taken');
+  expect(note().props.defaultValue).toBe('');
+  await goBack();
+  await press('Medication not taken');
+  await press('Medication not administered reason - refused');
+  expect(note().props.defaultValue).toBe('Spat it out');
+  await goBack();
+  await goBack();
+  await press('Medication fully taken');
+  await press('Submit note');
+  expect(recorded()).toEqual([expect.objectContaining({ event_type: 'regular_medication_taken', note: '' })]);
+});
+
 test('the page follows the plan, and gives way to what somebody else has recorded', async () => {
   const { store, asked } = openDose();
   await waitFor(() => expect(asked).toEqual([getResidentTasks('edith', true)]));

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { selectContainer } from '@/i18n/texts/drinkTables';
@@ -13,30 +13,28 @@ import { parseMillilitres } from '../parseMillilitres';
 
 interface Props {
   volume?: number;
-  onChange(volume?: number): void;
+  /** Where the volume is that of one cup or glass: another one corrects it. */
+  chosenSize?: number;
+  onChange(volume?: number, chosenSize?: number): void;
   /** One of the sizes is the whole answer. */
   onSizeChosen(): void;
 }
 
 /** One cup or glass; or a volume that is typed, to which more of them can be added. */
-export function CustomFluidQuantity({ volume, onChange, onSizeChosen }: Props) {
+export function CustomFluidQuantity({ volume, chosenSize, onChange, onSizeChosen }: Props) {
   const { i18n, t } = useTranslation();
-  /** Another one corrects it. */
-  const [chosenSize, setChosenSize] = useState<number>();
   const { field, error } = useNumericText({
     value: volume === undefined ? undefined : String(volume),
-    onChange(value) {
-      setChosenSize(undefined);
-      onChange(value === undefined ? undefined : Number(value));
-    },
+    onChange: (value) => onChange(value === undefined ? undefined : Number(value)),
     parse: parseMillilitres,
   });
   const errorId = useId();
   const isAnswer = !error && (volume === undefined || volume === chosenSize);
   const add = (size: number) => {
-    onChange(isAnswer ? size : (volume ?? 0) + size);
-    setChosenSize(isAnswer ? size : undefined);
-    if (isAnswer) onSizeChosen();
+    if (isAnswer) {
+      onChange(size, size);
+      onSizeChosen();
+    } else onChange((volume ?? 0) + size);
   };
   return (
     <>

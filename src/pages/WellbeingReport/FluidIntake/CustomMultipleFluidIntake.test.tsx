@@ -14,21 +14,30 @@ test('a drink is found by a word that the keyboard completed', async () => {
   expect(screen.getByText('Lager')).toBeOnTheScreen();
 });
 
-test('a note that was written for one drink is not recorded unseen with the next', async () => {
+test('a drink that is given up or corrected leaves nothing of itself to the next', async () => {
   const store = openReportSection(CustomMultipleFluidIntake);
-  await choose('Observed', 'Oral', 'Tea', 'Add notes', '1 cup');
-  fireEvent.changeText(screen.getByTestId('the note text input'), 'Coughed.');
-  for (let step = 0; step < 5; step++) await act(async () => navigationRef.goBack());
-
+  const goBack = async (steps: number) => {
+    for (let step = 0; step < steps; step++) await act(async () => navigationRef.goBack());
+  };
+  await choose('Observed', 'Oral', 'Water', 'Add notes', '1 cup');
+  fireEvent.changeText(screen.getByTestId('the note text input'), 'Choked on it');
+  await goBack(2);
+  await choose('Coffee', '1 mug');
   await press('Add another fluid observation');
-  await choose('Observed', 'Oral', 'Coffee');
-  await press('Add volume');
-  expect(screen.getByDisplayValue('Coughed.')).toBeOnTheScreen();
-
-  await act(async () => navigationRef.goBack());
-  await choose('Add notes', 'Add volume');
+  await choose('Not observed', 'Oral', 'Water');
+  expect(screen.getByTestId('fluid-custom-input').props.value).toBe('');
+  // The size is corrected; another drink, and the first one after all.
+  await choose('Add notes', '1 cup');
+  fireEvent.changeText(screen.getByTestId('the note text input'), 'Left at the bedside');
+  await goBack(2);
+  await choose('Tea');
+  await goBack(1);
+  await choose('Water', '1 glass');
+  expect(screen.getByDisplayValue('Left at the bedside')).toBeOnTheScreen();
+  await press('Submit note');
   expect(store.getState().visit.observations).toEqual([
-    expect.objectContaining({ consumed_volume_ml: 230, fluid: 'caffeinated' }),
+    expect.not.objectContaining({ note: expect.anything() }),
+    expect.objectContaining({ consumed_volume_ml: 250, note: 'Left at the bedside' }),
   ]);
-  expect(store.getState().visit.observations[0]).not.toHaveProperty('note');
+  expect(store.getState().visit.observations[0]).toMatchObject({ consumed_volume_ml: 350 });
 });

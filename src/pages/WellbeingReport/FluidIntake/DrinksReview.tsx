@@ -17,11 +17,11 @@ interface Props {
 /** The drinks of the visit, below the steps that lead to the next one. */
 export function DrinksReview({ firstStep, isEmpty, children }: Props) {
   const { t } = useTranslation();
-  const { isSubmitted, reopen } = useSubmission();
+  const { reopen } = useSubmission();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const addDrink = () => {
-    // What was begun and not recorded is gone on with.
-    if (isSubmitted) reopen();
+    // What was begun and not recorded has no part in the next one.
+    reopen();
     navigation.navigate(firstStep);
   };
   useFirstForm(isEmpty, addDrink);

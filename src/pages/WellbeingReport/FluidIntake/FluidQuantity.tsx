@@ -35,7 +35,11 @@ function Quantity() {
         />
         <CustomFluidQuantity
           volume={volume}
-          onChange={(value) => setValue('volume_ml', value)}
+          chosenSize={useWatch<FluidIntakeFormValues, 'chosen_size'>({ name: 'chosen_size' })}
+          onChange={(value, chosenSize) => {
+            setValue('volume_ml', value);
+            setValue('chosen_size', chosenSize);
+          }}
           onSizeChosen={goOn}
         />
         <CheckboxItem

@@ -3,6 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { type CodedOption, codingOf, selectAllDrinks, selectSuggestedDrinks } from '@/i18n/texts/drinkTables';
+import { useFollowUps } from '@/modules/NoteTaking/useFollowUps';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { SearchInput } from '@/ui/fields/SearchInput';
@@ -32,10 +33,12 @@ function useDrinks(searchText: string) {
 
 function TypeSelection() {
   const { t } = useTranslation();
-  const { setValue } = useFormContext<FluidIntakeFormValues>();
+  const { getValues, setValue } = useFormContext<FluidIntakeFormValues>();
+  const follow = useFollowUps('volume_ml', 'chosen_size', 'wants_note', 'note');
   const [searchText, setSearchText] = useState('');
   const sections = useDrinks(searchText);
   const choose = (drink: CodedOption) => {
+    follow(getValues('fluid_coding')?.code ?? '', drink.code);
     setValue('fluid_coding', codingOf(drink));
     NavigationService.navigate(FluidIntakeScreen.FLUID_QUANTITY);
   };

@@ -17,7 +17,7 @@ export interface FluidIntakeFormValues {
   route?: Coding;
   fluid_coding?: Coding;
   volume_ml?: number;
-  /** Else the note may be left from a drink that was not recorded. */
+  chosen_size?: number;
   wants_note?: boolean;
   note?: string;
 }

@@ -1,6 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
+import { useFollowUps } from '@/modules/NoteTaking/useFollowUps';
 import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
@@ -13,8 +14,10 @@ const taken = 'regular_taken';
 export function RegularTakenSelection() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<MedicationValues>();
+  const follow = useFollowUps('note');
   const isTaken = useWatch<MedicationValues, 'regular_taken'>({ name: 'regular_taken' });
   const choose = (key: string) => {
+    follow(String(isTaken), String(key === taken));
     setValue('regular_taken', key === taken);
     NavigationService.navigate(MedicationTakenScreen.NoteTaking);
   };

@@ -70,7 +70,10 @@ export function WeightInput() {
   // Nobody is told that something is missing before they had a chance to enter it.
   const [hasChanged, setHasChanged] = useState(false);
 
+  // What can't be read stands in the field alone: only a new field is empty.
+  const [choices, setChoices] = useState(0);
   const choose = (unit: WeightUnit) => {
+    setChoices(choices + 1);
     for (const name of ['kilograms', 'stones', 'pounds'] as const) setValue(name, undefined);
     setValue('unit', unit);
     setHasChanged(true);
@@ -103,7 +106,7 @@ export function WeightInput() {
         <View style={styles.row}>
           {fieldsOfUnit[weight.unit].map((name) => (
             <Field
-              key={name}
+              key={`${name} ${choices}`}
               name={name}
               description={describedBy(errorId, error)}
               onChange={() => setHasChanged(true)}
