@@ -146,13 +146,24 @@ export class Phone {
     await this.context.unrouteAll({ behavior: 'wait' });
   }
 
-  /** Taps as a hurried finger does: again in the same place, so many milliseconds later, whatever lies there by then. */
+  /**
+   * Taps as a hurried finger does: again in the same place, so many milliseconds later, whatever lies there by then. For
+   * journeys with a clock of their own, which a busy computer doesn't hold up.
+   */
   async tapTwice(control: Locator, pause = 150) {
     await control.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await control.boundingBox())!;
     const tap = () => this.page.touchscreen.tap(x + width / 2, y + height / 2);
-    await this.page.evaluate(() => Object.assign(window, { isHasty: true }));
-    await Promise.all([tap(), this.page.waitForTimeout(pause).then(tap)]);
+    const { clock } = this.context;
+    const now = await this.page.evaluate(() => {
+      Object.assign(window, { isHasty: true });
+      return Date.now();
+    });
+    await clock.pauseAt(now + 1000);
+    await tap();
+    await clock.runFor(pause);
+    await tap();
+    await clock.resume();
     await this.page.evaluate(() => Reflect.deleteProperty(window, 'isHasty'));
   }
 

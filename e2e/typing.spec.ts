@@ -6,10 +6,10 @@ import { Report } from './Report';
 
 test('what is typed over an older entry is what arrives', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const { page } = day;
   const lunch = day.visit('Ivy', '12:30');
   await day.allow(lunch, { [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true });
   const { visit, report } = await Report.begin(day);
+  const { page } = day;
 
   await report.openSection('Weight');
   const weight = page.getByLabel(/, kg$/);

@@ -108,8 +108,11 @@ test('each reading is sent on its own, then all together', () => {
     total_score: 0,
   });
 
-  const times = { heart_rate: '2026-05-12T08:05:00.000Z', body_temperature: '2026-05-12T08:10:00.000Z' };
-  const taken = mapStateToEvents({ heart_rate: 71, body_temperature: 37 }, 'r1', 'c1', 'v1', times);
+  const at = (time: string) => `2026-05-12T${time}:00.000Z`;
+  // The lower value was taken again, and the upper one was the same.
+  const times = { heart_rate: at('08:05'), systolic_bp: at('08:00'), diastolic_bp: at('08:10') };
+  const values = { heart_rate: 71, systolic_bp: 120, diastolic_bp: 85 };
+  const taken = mapStateToEvents(values, 'r1', 'c1', 'v1', times);
   expect(taken.map(({ timestamp }) => timestamp.slice(11, 16))).toEqual(['08:05', '08:10', '08:10']);
 
   const unscored = summaryOf(oxygenMissing);

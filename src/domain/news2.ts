@@ -182,6 +182,13 @@ export function scoreForSection(values: News2Values, key: string): Score {
   return isReading(values[reading.key]) ? scoreOf(reading, values) : undefined;
 }
 
+/** A blood pressure is two values: whichever was entered last says when it was taken. */
+const takenAt = ({ key }: Reading, times: News2Score['times']): string | undefined =>
+  (key === 'systolic_bp' ? [times.systolic_bp, times.diastolic_bp] : [times[key]])
+    .filter((time) => time !== undefined)
+    .sort()
+    .at(-1);
+
 /** The total of what can be scored so far; nothing while that is nothing. */
 export function calcNews2Score(values: News2Values): number | undefined {
   const scores = presentReadings(values).flatMap((reading) => scoreOf(reading, values) ?? []);
@@ -265,7 +272,7 @@ export function mapStateToEvents(
   const observed = presentReadings(values).map((reading) => ({
     reading,
     observation: {
-      ...envelope(times[reading.key]),
+      ...envelope(takenAt(reading, times)),
       event_type: reading.eventType,
       ...reading.fields(values as Required<News2Values>),
     } as RecordedEvent<ReadingType>,

@@ -109,6 +109,10 @@ export interface PlannedCareTask {
   description: string;
 }
 
+/** With an outcome, "not done" included; or completed without one, as other apps of the agency may report it. */
+export const isCareTaskRecorded = ({ task_instance, completed_at }: PlannedCareTask): boolean =>
+  !!task_instance.outcome || !!completed_at;
+
 export type PlannedVisitTask = PlannedMedicationTask | PlannedCareTask;
 
 /** What is to be done in a visit. */

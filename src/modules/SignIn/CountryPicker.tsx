@@ -10,15 +10,15 @@ import { StatusBarArea } from '@/ui/screen/StatusBarArea';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
-import { inPlainLetters } from '@/utils/inPlainLetters';
+import { searchFor } from '@/utils/inPlainLetters';
 import { countries, type Country } from './countries';
 import { flagOf } from './flagOf';
 
 function find(wanted: string) {
-  const text = inPlainLetters(wanted);
-  const digits = text.replace(/^(\+|00)/, '');
+  const isFound = searchFor(wanted);
+  const digits = wanted.trim().replace(/^(\+|00)/, '');
   return countries.filter(({ name, callingCode }) =>
-    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : inPlainLetters(name).includes(text),
+    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : isFound(name),
   );
 }
 

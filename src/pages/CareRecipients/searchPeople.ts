@@ -1,10 +1,9 @@
 import { getFirstname, getLastname, type Named } from '@/domain/personNames';
+import { searchFor } from '@/utils/inPlainLetters';
 
-/** Who has the text anywhere in "first last "; nobody for no text. Keyboards add a blank to the names that they suggest. */
+/** Who has each word of the text somewhere in "first last"; nobody for no text. */
 export function searchPeople<Person extends Named>(people: readonly Person[], text: string): Person[] {
   if (!text) return [];
-  const wanted = text.toLowerCase();
-  return people.filter((person) =>
-    `${getFirstname(person)} ${getLastname(person)} `.toLowerCase().includes(wanted),
-  );
+  const isWanted = searchFor(text);
+  return people.filter((person) => isWanted(`${getFirstname(person)} ${getLastname(person)}`));
 }

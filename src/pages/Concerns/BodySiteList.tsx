@@ -11,7 +11,7 @@ import { FormScrollView } from '@/ui/page/FormScrollView';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { theme } from '@/ui/theme';
-import { inPlainLetters } from '@/utils/inPlainLetters';
+import { searchFor } from '@/utils/inPlainLetters';
 import { PickerScreen } from './concernForm';
 
 const bodyMapViewsShortcuts: View[] = [
@@ -43,14 +43,13 @@ const open = (id: Site | View) => {
   NavigationService.navigate(PickerScreen.BODY_SITE_AREAS, place);
 };
 
-/** The sites whose name holds the text; where there is none, the views: the face, for one, is a view and no site. */
+/** The sites whose name holds the words; where there is none, the views: the face, for one, is a view and no site. */
 export function BodySiteList() {
   const { t } = useTranslation();
   const [searchText, setSearchText] = useState('');
-  // Without the space, too, with which a phone's keyboard ends the words that it suggests.
-  const wanted = inPlainLetters(searchText);
-  const isWanted = (id: Site | View) => inPlainLetters(t(bodyMapTextKey(id))).includes(wanted);
-  const sites = wanted ? searchedSites.filter(isWanted) : [];
+  const isFound = searchFor(searchText);
+  const isWanted = (id: Site | View) => isFound(t(bodyMapTextKey(id)));
+  const sites = searchText.trim() ? searchedSites.filter(isWanted) : [];
   const rows = sites.length ? sites : bodyMapViewsShortcuts.filter(isWanted);
   return (
     <PageContainer>

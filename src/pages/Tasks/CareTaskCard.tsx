@@ -20,11 +20,11 @@ export function CareTaskCard({ careTask, isEssentialTasksEnabled, onPress }: Pro
   const { t } = useTranslation();
   const { description, importance, outcome, outcome_recorded_at, completed_at } = careTask.task_instance;
   const isNotDone = outcome === RegularTaskOutcome.NOT_COMPLETED;
-  const isDone = !isNotDone && !!(isEssentialTasksEnabled ? outcome : completed_at);
+  const isDone = !isNotDone && !!((isEssentialTasksEnabled && outcome) || completed_at);
   const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
   const doneText = isEssentialTasksEnabled ? 'tasks.essential.done' : 'tasks.care_task_card.completed';
   const state = isNotDone ? 'tasks.essential.not_done' : isDone && doneText;
-  const recordedAt = isEssentialTasksEnabled || isNotDone ? outcome_recorded_at : completed_at;
+  const recordedAt = (isEssentialTasksEnabled || isNotDone) && outcome ? outcome_recorded_at : completed_at;
   const spoken = ['Care task card', description, isEssential && t('tasks.essential'), state && t(state)];
   return (
     <Touchable

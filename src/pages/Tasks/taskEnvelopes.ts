@@ -2,7 +2,12 @@ import { weakMapMemoize } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
 import { getOpenDoses, isOfSamePack } from '@/domain/blisterPacks';
 import { MedicationScheduleType } from '@/domain/medication';
-import { isVisitMedicationTask, type PlannedCareTask, type PlannedVisitTask } from '@/domain/scheduledVisits';
+import {
+  isCareTaskRecorded,
+  isVisitMedicationTask,
+  type PlannedCareTask,
+  type PlannedVisitTask,
+} from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 
@@ -44,8 +49,7 @@ export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
     const listed = new Set<string>();
     const envelopes = visitTasks.flatMap((task): TaskEnvelope[] => {
       if (!isVisitMedicationTask(task)) {
-        const isDone = !!task.task_instance.outcome || !!task.completed_at;
-        return [{ type: 'care_task', status: statusOf(isDone), task }];
+        return [{ type: 'care_task', status: statusOf(isCareTaskRecorded(task)), task }];
       }
       const { task_instance: instance } = task;
       const status = statusOf(isRecordedInVisit(instance, visitId));

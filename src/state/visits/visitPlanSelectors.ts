@@ -1,7 +1,12 @@
 import { createSelector } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
 import { withWholePacks } from '@/domain/blisterPacks';
-import { isOrvaneVisit, isVisitCareTask, isVisitMedicationTask } from '@/domain/scheduledVisits';
+import {
+  isCareTaskRecorded,
+  isOrvaneVisit,
+  isVisitCareTask,
+  isVisitMedicationTask,
+} from '@/domain/scheduledVisits';
 import type { TaskInstance } from '@/domain/taskInstances';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
@@ -64,11 +69,11 @@ export const areVisitMedicationsRecorded = holdsForPlan(
 export const doEssentialTasksHaveOutcomes = holdsForPlan('doEssentialTasksHaveOutcomes', ({ tasks }) =>
   tasks
     .filter(isVisitCareTask)
-    .every(({ task_instance }) => task_instance.importance !== 'essential' || !!task_instance.outcome),
+    .every((task) => task.task_instance.importance !== 'essential' || isCareTaskRecorded(task)),
 );
 
 export const doAllTasksHaveOutcomes = holdsForPlan('doAllTasksHaveOutcomes', ({ tasks }) =>
-  tasks.filter(isVisitCareTask).every(({ task_instance }) => !!task_instance.outcome),
+  tasks.filter(isVisitCareTask).every(isCareTaskRecorded),
 );
 
 /** Whether a dose of the plan is due outside the time of the visit. */

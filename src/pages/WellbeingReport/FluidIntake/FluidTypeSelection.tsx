@@ -13,21 +13,21 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { searchFor } from '@/utils/inPlainLetters';
 import { type FluidIntakeFormValues, FluidIntakeScreen } from './fluidForm';
 
-/** The common drinks and all of them, or those whose name holds the text. */
+/** The common drinks and all of them, or those whose name holds the words. */
 function useDrinks(searchText: string) {
   const { t, i18n } = useTranslation();
   const all = selectAllDrinks(i18n.language);
-  // Keyboards put a space behind a word that they complete.
-  const wanted = searchText.trim().toLowerCase();
-  if (!wanted) {
+  if (!searchText.trim()) {
     return [
       { title: t('wellbeing_report.fluid_intake.common_drinks'), data: selectSuggestedDrinks(i18n.language) },
       { title: t('wellbeing_report.fluid_intake.all_drinks'), data: all },
     ];
   }
-  const data = all.filter(({ display }) => display.toLowerCase().includes(wanted));
+  const isWanted = searchFor(searchText);
+  const data = all.filter(({ display }) => isWanted(display));
   return data.length ? [{ title: t('wellbeing_report.fluid_intake.search_results'), data }] : [];
 }
 
