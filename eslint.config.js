@@ -93,6 +93,13 @@ module.exports = defineConfig([
     rules: {
       'react-hooks/rules-of-hooks': 'off',
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'CallExpression[callee.property.name=/^(fill|clear|pressSequentially)$/]',
+          message: 'Nobody replaces the text of a field like that: use typeInto of e2e/Phone.ts.',
+        },
+      ],
     },
   },
   {

@@ -1,3 +1,4 @@
+import type { BodySiteEntry } from '@/domain/bodySites';
 import { codeableConceptToString, type CodeableConcept } from '@/domain/codeableConcepts';
 import { EventType } from '@/domain/eventTypes';
 import type { EventMedia } from '@/domain/media';
@@ -30,6 +31,7 @@ export interface LoggedEvent extends ReportedEvent, NHSAssessmentEvent, IconEven
   privacy?: string;
   edited_by?: string | null;
   edited_at?: string | null;
+  body_sites?: BodySiteEntry[] | null;
   observed?: boolean | null;
   consumed_volume_ml?: number;
   fluid_code?: CodeableConcept | null;

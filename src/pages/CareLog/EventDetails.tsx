@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ConcernType } from '@/domain/concerns';
 import { ObservationGrouping } from '@/domain/observationGroupings';
+import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
@@ -51,6 +52,13 @@ function ConcernEvent({ title, privacy, note, source }: EventViewProps) {
   const category = Object.values(ConcernType).find((type) => type === source.concern_category);
   const type =
     category && category !== ConcernType.other ? t(`wellbeing_report.raise_concern.type_${category}`) : title;
+  const sites = source.body_sites
+    ?.map(({ body_site, note: noteOfSite }) => {
+      const site = bodySitesBySnomedUri[body_site];
+      return [site && t(bodyMapTextKey(site.id)), noteOfSite].filter(Boolean).join(': ');
+    })
+    .filter(Boolean)
+    .join('\n');
   const facts = [
     type && ([t('event_details_care_log.concern_event.concern_type'), type] as const),
     privacy === 'private' &&
@@ -58,6 +66,7 @@ function ConcernEvent({ title, privacy, note, source }: EventViewProps) {
         t('event_details_care_log.concern_event.privacy_status'),
         t('wellbeing_report.raise_concern.privacy_private'),
       ] as const),
+    sites && ([t('event_details_care_log.concern_event.body_sites'), sites] as const),
     note && ([t('event_details_care_log.concern_event.carer_notes'), note] as const),
   ];
   return facts.map(

@@ -54,6 +54,7 @@ const texts: Record<keyof typeof english, string> = {
   'error_boundary.subtitle': 'Wir kümmern uns darum.',
   'error_boundary.button': 'App neu starten',
   'event_details_care_log.concern_event.concern_type': 'Art des Vorkommnisses',
+  'event_details_care_log.concern_event.body_sites': 'Körperstellen',
   'event_details_care_log.concern_event.privacy_status': 'Sichtbarkeit',
   'event_details_care_log.concern_event.carer_notes': 'Notizen der Betreuungskraft',
   'event_details_care_log.media_item.photo_added': '1 Foto hinzugefügt',

@@ -51,6 +51,7 @@ const texts = {
   'error_boundary.subtitle': 'We are taking care of this.',
   'error_boundary.button': 'Restart the app',
   'event_details_care_log.concern_event.concern_type': 'Concern type',
+  'event_details_care_log.concern_event.body_sites': 'Body sites',
   'event_details_care_log.concern_event.privacy_status': 'Privacy status',
   'event_details_care_log.concern_event.carer_notes': 'Carer notes',
   'event_details_care_log.media_item.photo_added': '1 photo added',

@@ -51,6 +51,7 @@ const texts: Record<keyof typeof english, string> = {
   'error_boundary.subtitle': 'Ya nos estamos ocupando.',
   'error_boundary.button': 'Reiniciar la aplicación',
   'event_details_care_log.concern_event.concern_type': 'Tipo de incidencia',
+  'event_details_care_log.concern_event.body_sites': 'Zonas del cuerpo',
   'event_details_care_log.concern_event.privacy_status': 'Privacidad',
   'event_details_care_log.concern_event.carer_notes': 'Notas del auxiliar',
   'event_details_care_log.media_item.photo_added': '1 foto añadida',

@@ -53,6 +53,7 @@ const texts: Record<keyof typeof english, string> = {
   'error_boundary.subtitle': 'Nous nous en occupons.',
   'error_boundary.button': 'Redémarrer l’application',
   'event_details_care_log.concern_event.concern_type': 'Type de signalement',
+  'event_details_care_log.concern_event.body_sites': 'Zones du corps',
   'event_details_care_log.concern_event.privacy_status': 'Confidentialité',
   'event_details_care_log.concern_event.carer_notes': 'Notes de l’intervenant',
   'event_details_care_log.media_item.photo_added': '{{count}} photo ajoutée',

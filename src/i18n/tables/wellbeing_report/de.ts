@@ -48,6 +48,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Stomabeutel',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Bitte wählen Sie aus.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Was möchten Sie erfassen?',
+  'wellbeing_report.toilet_visit_observed.no_urine': 'Kein Urin ausgeschieden',
+  'wellbeing_report.toilet_visit_observed.no_stool': 'Kein Stuhlgang',
+  'wellbeing_report.toilet_visit_observed.nothing_recorded': 'Es wurde kein Toilettengang erfasst.',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
     'Ohne ein „Ja“ wird hier nichts erfasst. Schreiben Sie Ihre Notiz im Bericht unter „Notizen“ und löschen Sie sie hier.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':

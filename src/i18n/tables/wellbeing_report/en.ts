@@ -45,6 +45,9 @@ const texts = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Stoma bag',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Select from the options below.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'What would you like to report?',
+  'wellbeing_report.toilet_visit_observed.no_urine': 'No urine passed',
+  'wellbeing_report.toilet_visit_observed.no_stool': 'Bowels not opened',
+  'wellbeing_report.toilet_visit_observed.nothing_recorded': 'No toilet visit was recorded.',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
     'Without a “Yes” nothing is recorded here. Write your note under “Notes” in the report and remove it here.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit': 'Did you observe the visit?',

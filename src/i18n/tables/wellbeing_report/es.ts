@@ -46,6 +46,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Bolsa de ostomía',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Seleccione una opción.',
   'wellbeing_report.toilet_event_selection.what_to_report': '¿Qué quiere registrar?',
+  'wellbeing_report.toilet_visit_observed.no_urine': 'No ha orinado',
+  'wellbeing_report.toilet_visit_observed.no_stool': 'No ha defecado',
+  'wellbeing_report.toilet_visit_observed.nothing_recorded': 'No se ha registrado ningún uso del baño.',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
     'Sin un «Sí», aquí no se registra nada. Escriba su nota en el apartado «Notas» del informe y bórrela aquí.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':

@@ -46,6 +46,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.toilet_event_selection.stoma_bag_observation': 'Poche de stomie',
   'wellbeing_report.toilet_event_selection.select_from_options': 'Choisissez parmi les options ci-dessous.',
   'wellbeing_report.toilet_event_selection.what_to_report': 'Que voulez-vous noter ?',
+  'wellbeing_report.toilet_visit_observed.no_urine': 'Pas d’urines',
+  'wellbeing_report.toilet_visit_observed.no_stool': 'Pas de selles',
+  'wellbeing_report.toilet_visit_observed.nothing_recorded': 'Aucun passage aux toilettes n’a été noté.',
   'wellbeing_report.toilet_visit_observed.note_without_visit':
     'Sans un « Oui », rien n’est noté ici. Écrivez votre note dans « Notes » du rapport et effacez-la ici.',
   'wellbeing_report.toilet_visit_observed.did_you_observe_toilet_visit':

@@ -15,3 +15,13 @@ test('millilitres in the field for litres are not taken', async () => {
   await press('Submit note');
   expect(store.getState().visit.observations).toEqual([expect.objectContaining({ volume_ml: 1450 })]);
 });
+
+test('an empty bag is recorded, too; an empty field is not', async () => {
+  const store = openReportSection(MultipleToiletNavigator);
+  await pressText('Catheter');
+  expect(screen.getByLabelText('Submit catheter observation')).toBeDisabled();
+  fireEvent.changeText(screen.getByTestId('catheter-ml'), '0');
+  await press('Submit catheter observation');
+  await press('Submit note');
+  expect(store.getState().visit.observations).toEqual([expect.objectContaining({ volume_ml: 0 })]);
+});

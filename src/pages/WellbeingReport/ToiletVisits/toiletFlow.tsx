@@ -1,11 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { DefaultValues, FieldValues } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
 import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
+import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import type { Observation } from '@/state/visit/visitActions';
 import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
@@ -30,9 +33,12 @@ export const toiletFlow = <Values extends FieldValues>({
   connectWithObservationProps(function ToiletFlow({
     addObservations,
   }: ObservationProps<'toilet_visit_recorded'>) {
+    const { t } = useTranslation();
+    const dispatch = useDispatch();
     const submit = (values: Values) => {
       const observations = toObservations(values);
       if (observations.length) addObservations(observations);
+      else dispatch(showSnackbar({ message: t('wellbeing_report.toilet_visit_observed.nothing_recorded') }));
       NavigationService.navigate(MultipleToiletScreen.MULTIPLE_TOILET);
     };
     return (

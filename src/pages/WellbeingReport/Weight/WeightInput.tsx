@@ -1,8 +1,14 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { toKilograms, type WeightUnit } from '@/domain/weight';
+import { writeNumber } from '@/i18n/language/writeNumber';
+import {
+  connectWithObservationProps,
+  type ObservationProps,
+} from '@/modules/ObservationRecords/connectWithObservationProps';
+import { ObservationEventSummaryCard } from '@/modules/ObservationRecords/ObservationEventSummaryCard';
 import { NavigationService } from '@/navigation/navigationService';
 import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
 import { useSubmission } from '@/ui/fields/Form';
@@ -62,6 +68,37 @@ function Field({ name, description, onChange }: FieldProps) {
   );
 }
 
+/** Those that the visit holds: a wrong one goes without another in its place. */
+const RecordedWeights = connectWithObservationProps(function RecordedWeights({
+  observations,
+  clearObservations,
+}: ObservationProps<'weight'>) {
+  const { t } = useTranslation();
+  const { getValues, setValue } = useFormContext<WeightValues>();
+  const shown = useRef(observations);
+  useEffect(() => {
+    const removed = shown.current.filter((weight) => !observations.includes(weight));
+    shown.current = observations;
+    // The form had begun with it.
+    if (removed.some(({ weight_kg }) => String(weight_kg) === getValues('kilograms'))) {
+      setValue('kilograms', undefined);
+      setValue('note', undefined);
+    }
+  }, [observations, getValues, setValue]);
+  return observations.map((weight) => (
+    <ObservationEventSummaryCard
+      key={weight.id}
+      title={t('wellbeing_report.section_name.weight')}
+      summary={`${writeNumber(weight.weight_kg)} ${t('wellbeing_report.weight.kg_unit_abbrev')}`}
+      timestamp={weight.timestamp}
+      events={[weight]}
+      onPressCross={() =>
+        clearObservations(weight.event_type, ({ id }) => id === weight.id, { requireConfirmation: true })
+      }
+    />
+  ));
+}, 'weight');
+
 export function WeightInput() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<WeightValues>();
@@ -118,6 +155,7 @@ export function WeightInput() {
         </ErrorText>
         <SelectorRow options={units} value={weight.unit} onPress={choose} />
       </ReadingSpace>
+      <RecordedWeights />
     </QuestionPage>
   );
 }

@@ -26,7 +26,13 @@ test.each<[string, StoolChartValues, object[], boolean]>([
   [
     'notes beside a "no"',
     { urine_passed: 'yes', urination_note: 'Dark', bowels_opened: 'no', bowels_note: 'Third day' },
-    [urine('Dark Third day')],
+    [urine('Dark\nBowels not opened: Third day')],
+    false,
+  ],
+  [
+    'a note beside a question that nobody answered',
+    { urination_note: 'Burns', bowels_opened: 'yes', bowels_note: 'Fine' },
+    [bowel('Fine\nUrine: Burns')],
     false,
   ],
   ['a note, but nothing happened', { urine_passed: 'no', urination_note: 'Would not go' }, [], true],
