@@ -389,7 +389,7 @@ test.describe("a German agency, a phone on Kyiv's time", () => {
     await form.choose('concern-type-picker');
     await page.getByRole('radio', { name: 'Slip, trip, fall' }).tap();
     for (const note of ['before', 'describe', 'after', 'actions']) {
-      await form.field(`concern-${note}-note`).fill('She slipped.');
+      await typeInto(form.field(`concern-${note}-note`), 'She slipped.');
       await form.next();
     }
     await form.choose('HIGH');
@@ -401,7 +401,7 @@ test.describe("a German agency, a phone on Kyiv's time", () => {
     await expect(page.getByLabel('Hours', { exact: true })).toHaveValue('8');
     await page.getByLabel('Minutes', { exact: true }).selectOption('0');
     await form.next();
-    await form.field('accident-location-note').fill('Bathroom');
+    await typeInto(form.field('accident-location-note'), 'Bathroom');
     await form.submit();
     await page.getByText('An alert has been raised.').waitFor();
     const [, concern] = (await sandbox.events()).events;
