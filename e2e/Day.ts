@@ -109,14 +109,9 @@ export class Day {
 
   /** The phone lies in a pocket, with the app in the background. */
   async sleep(minutes: number) {
-    const show = (state: DocumentVisibilityState) =>
-      this.page.evaluate((visibilityState) => {
-        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, state);
-    await show('hidden');
+    await this.phone.show('hidden');
     await this.pass(minutes);
-    await show('visible');
+    await this.phone.show('visible');
   }
 
   /** The services take the present access token no longer. */

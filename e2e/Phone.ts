@@ -90,6 +90,13 @@ export class Phone {
     await this.close();
   }
 
+  /** Puts the app away without ending it, or brings it back to the front. */
+  show = (state: DocumentVisibilityState) =>
+    this.page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+
   private async close() {
     await this.page.close();
     this.current = undefined;

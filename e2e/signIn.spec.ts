@@ -121,6 +121,76 @@ test('locks the app with a passcode', async ({ phone, sandbox }) => {
   await expectHome(phone);
 });
 
+test('with a passcode nobody sees the last page among the recent apps, nor on the return', async ({
+  phone,
+  sandbox,
+}) => {
+  await signIn(phone, sandbox, tobias);
+  await phone.createPasscode('1234');
+  await expectHome(phone);
+  await phone.show('hidden');
+  await phone.page.getByTestId('app-cover').waitFor();
+  await phone.shot('app-cover');
+  await phone.show('visible');
+  await phone.page.getByTestId('app-cover').waitFor({ state: 'detached' });
+  await expectHome(phone);
+
+  await phone.show('hidden');
+  await phone.context.clock.setFixedTime(Date.now() + 60_000);
+  await phone.page.getByTestId('app-cover').waitFor();
+  const sights = phone.page.evaluate(async () => {
+    const seen: boolean[] = [];
+    const end = performance.now() + 1500;
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame);
+      const home = document.querySelector('[role=tab]');
+      const isThere = !!home?.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+      seen.push(isThere && !document.querySelector('[data-testid=app-cover]'));
+    }
+    return seen;
+  });
+  await phone.show('visible');
+  expect((await sights).includes(true)).toBe(false);
+  await expect(passcodeField(phone)).toBeVisible();
+  await expect(phone.page.getByTestId('app-cover')).toHaveCount(0);
+});
+
+test('a logout without a signal leaves only what the services have to hear, and tells them later', async ({
+  phone,
+  sandbox,
+}) => {
+  await signIn(phone, sandbox);
+  await expectHome(phone);
+  const { people, recipients, tasks } = await sandbox.world();
+  const clients = Object.values(recipients).flatMap(({ record: { firstname, lastname } }) => [
+    firstname,
+    lastname,
+  ]);
+  const medicines = Object.values(tasks).flatMap((task) => ('product' in task ? task.product.full_name : []));
+  const [me] = Object.values(people);
+  const names = [...clients, ...medicines, me!.lastname, me!.phone_number];
+  const left = async () => {
+    const contents = await phone.contents();
+    return names.filter((name) => contents.includes(String(name)));
+  };
+  await expect.poll(async () => (await left()).length).toBeGreaterThan(names.length / 2);
+
+  await phone.goOffline();
+  await button(phone, 'View profile page').click();
+  await button(phone, 'Log out').click();
+  await phone.page.getByTestId('phone-number-input').waitFor();
+  await expect.poll(left).toEqual([]);
+  const tokens = async () => (await phone.contents()).match(/eyJ[\w.-]{40,}/g) ?? [];
+  expect(await tokens()).toHaveLength(2);
+  expect(await sandbox.requests('/oauth/logout')).toEqual([]);
+
+  await phone.killAndReopen();
+  await phone.page.getByTestId('phone-number-input').waitFor();
+  await phone.goOnline();
+  await expect.poll(async () => (await sandbox.requests('/oauth/logout')).at(-1)?.status).toBe(204);
+  await expect.poll(tokens).toEqual([]);
+});
+
 test('a forgotten passcode is replaced once the agency has reset it', async ({ phone, sandbox }) => {
   await signIn(phone, sandbox, tobias);
   await phone.createPasscode('1234');

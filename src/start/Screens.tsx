@@ -3,10 +3,12 @@ import { useEffect, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
+import { AppCover } from '@/modules/AppOverlays/AppCover';
 import { SnackbarWrapper } from '@/modules/AppOverlays/SnackbarWrapper';
 import { ConnectivityChecker } from '@/modules/ConnectivityChecker/ConnectivityChecker';
 import { LoadingView } from '@/modules/SignIn/LoadingView';
 import { LoginNavigator } from '@/pages/Login/LoginNavigator';
+import type { RootState } from '@/state/rootState';
 import { isLoggingIn, isUserLoggedIn } from '@/state/user/userSelectors';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { KeyboardRoot } from '@/ui/screen/KeyboardRoot';
@@ -23,6 +25,7 @@ interface Props {
 /** Nothing shows until everything that it shows is back. */
 export function Screens({ app, onError }: Props) {
   const [isShown, setIsShown] = useState(false);
+  const isCovered = useSelector((state: RootState) => state.passcode.isCovered);
   usePlatformEvents(app.store);
   useEffect(() => {
     openApp(app, () => setIsShown(true)).catch(onError);
@@ -35,7 +38,8 @@ export function Screens({ app, onError }: Props) {
           <SnackbarWrapper>
             <StatusBar animated style="dark" />
             <LoginOrHome />
-            <Later>{() => <PopupLayer />}</Later>
+            <Later>{() => <PopupLayer isHidden={isCovered} />}</Later>
+            {isCovered ? <AppCover /> : null}
           </SnackbarWrapper>
         </KeyboardRoot>
       </I18nextProvider>

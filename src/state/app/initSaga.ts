@@ -16,6 +16,7 @@ import { reportError } from '../errorStore/errorStoreActions';
 import { collectEventsIfNetworkAvailable } from '../eventSender/eventSenderSteps';
 import { collectMediaIfNetworkAvailable } from '../mediaSender/mediaSenderSteps';
 import { fetchOrvaneFeatureFlags } from '../orvaneFeatureFlags/orvaneFeatureFlagsSteps';
+import { uncoverApp } from '../passcode/passcodeActions';
 import { showPasscodeIfEnabled } from '../passcode/passcodeSteps';
 import type { RootState } from '../rootState';
 import { getSessionsConfig } from '../sessionsConfig/sessionsConfigSteps';
@@ -122,7 +123,13 @@ export function createAppStateUpdateSaga() {
     lastState = appState;
     // The clock may have been set back meanwhile.
     const isLongGone = secondsAway > timeout || secondsAway < 0;
-    if (appState === 'active' && isLongGone) yield* showPasscodeIfEnabled(false);
+    if (appState !== 'active') return;
+    try {
+      if (isLongGone) yield* showPasscodeIfEnabled(false);
+    } finally {
+      // It may have been put away again meanwhile.
+      if (lastState === 'active') yield* put(uncoverApp());
+    }
   };
 }
 

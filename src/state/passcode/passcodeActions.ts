@@ -4,6 +4,7 @@ export const types = {
   SHOW_PASSCODE_SCREEN: 'SHOW_PASSCODE_SCREEN',
   HIDE_PASSCODE_SCREEN: 'HIDE_PASSCODE_SCREEN',
   SET_HAS_PASSCODE: 'SET_HAS_PASSCODE',
+  UNCOVER_APP: 'UNCOVER_APP',
   CHECK_PASSCODE: 'CHECK_PASSCODE',
   SET_PASSCODE: 'SET_PASSCODE',
   PASSCODE_RESULT: 'PASSCODE_RESULT',
@@ -15,6 +16,8 @@ export const showPasscodeScreen = () => ({ type: types.SHOW_PASSCODE_SCREEN }) a
 export const hidePasscodeScreen = () => ({ type: types.HIDE_PASSCODE_SCREEN }) as const;
 export const setHasPasscode = (hasPasscodeSet: boolean) =>
   ({ type: types.SET_HAS_PASSCODE, hasPasscodeSet }) as const;
+/** It is decided whether the passcode is due. */
+export const uncoverApp = () => ({ type: types.UNCOVER_APP }) as const;
 export const checkPasscode = (passcode: string) => ({ type: types.CHECK_PASSCODE, passcode }) as const;
 export const setPasscode = (passcode: string) => ({ type: types.SET_PASSCODE, passcode }) as const;
 export const passcodeResult = (result: PasscodeResult, blockedUntil?: number) =>

@@ -6,6 +6,7 @@ export const initialState: PasscodeState = {
   showPasscodeScreen: false,
   loading: false,
   hasPasscodeSet: false,
+  isCovered: false,
   passcodeSkipInProgress: false,
 };
 
@@ -16,6 +17,9 @@ const startChecking = (state: PasscodeState): PasscodeState => ({
 });
 
 export const passcodeReducer = mappedReducer(initialState, {
+  APP_STATE_UPDATE: (state, { appState }) =>
+    appState === 'active' || !state.hasPasscodeSet ? state : { ...state, isCovered: true },
+  [types.UNCOVER_APP]: (state) => (state.isCovered ? { ...state, isCovered: false } : state),
   [types.SHOW_PASSCODE_SCREEN]: (state) => ({ ...state, showPasscodeScreen: true }),
   [types.HIDE_PASSCODE_SCREEN]: (state) => ({
     ...state,

@@ -3,6 +3,8 @@ export interface PasscodeState {
   showPasscodeScreen: boolean;
   loading: boolean;
   hasPasscodeSet: boolean;
+  /** The app is not in front, or has only just come back: nobody sees its page. */
+  isCovered: boolean;
   passcodeSkipInProgress: boolean;
   result?: PasscodeResult;
   /** No entry is checked before this moment, by `steadyTime`. */

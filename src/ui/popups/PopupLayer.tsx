@@ -25,13 +25,19 @@ function usePresentation() {
  * reason the modal itself is not animated; a popup raised while another fades out would be lost. Mounted once, inside
  * the app's providers.
  */
-export function PopupLayer() {
+export function PopupLayer({ isHidden = false }) {
   const popups = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
   const top = popups.at(-1);
-  return top ? <OpenPopups popups={popups} top={top} /> : null;
+  return top ? <OpenPopups popups={popups} top={top} isHidden={isHidden} /> : null;
 }
 
-function OpenPopups({ popups, top }: { popups: readonly ShownPopup[]; top: ShownPopup }) {
+interface Props {
+  popups: readonly ShownPopup[];
+  top: ShownPopup;
+  isHidden: boolean;
+}
+
+function OpenPopups({ popups, top, isHidden }: Props) {
   const { key, onShow } = usePresentation();
   return (
     <Modal
@@ -50,7 +56,7 @@ function OpenPopups({ popups, top }: { popups: readonly ShownPopup[]; top: Shown
           <View
             key={id}
             onAccessibilityEscape={top.onRequestClose}
-            style={id === top.id ? styles.fill : styles.covered}
+            style={id === top.id && !isHidden ? styles.fill : styles.covered}
           >
             {card}
           </View>

@@ -3,11 +3,11 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { popupStack } from './popupStack';
 
 /** One modal for each popup: in the browser it is the modal that keeps the focus and gives it back. */
-export function PopupLayer() {
+export function PopupLayer({ isHidden = false }) {
   const popups = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
   return popups.map(({ id, title, card, onRequestClose }, index) => (
     <Modal key={id} transparent aria-label={title} onRequestClose={onRequestClose}>
-      <View style={index === popups.length - 1 ? styles.fill : styles.covered}>{card}</View>
+      <View style={index === popups.length - 1 && !isHidden ? styles.fill : styles.covered}>{card}</View>
     </Modal>
   ));
 }
