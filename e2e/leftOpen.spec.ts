@@ -95,3 +95,29 @@ test('a form that was left open over night records nothing for the wrong day', a
   await day.button('Cancel').tap();
   await day.hasDelivered();
 });
+
+test('a medicine that is taken as needed goes on after a night with its page open', async ({
+  phone,
+  sandbox,
+}) => {
+  const { day, visit, round } = await begin({ phone, sandbox });
+  const paracetamol = round.dose('Paracetamol', '00:00');
+  await round.open();
+  await round.showTab('prn');
+  await round.card('Paracetamol').tap();
+  await day.sleep(24 * 60);
+  await day.page.getByTestId('medication-info-container').waitFor();
+  await phone.shot('leftOpen-asNeeded');
+  await expect(day.page.getByText('no longer planned')).toHaveCount(0);
+  await day.page.getByTestId('medication-record-dose').tap();
+  await round.answer('Medication fully taken');
+  await round.finish();
+  const task_instance_id = expect.stringMatching(`^${paracetamol.medication_schedule_id}_2026-05-13T06:`);
+  await day.hasDelivered(
+    ...eventsOf(visit, {
+      event_type: 'regular_medication_taken',
+      task_instance_id,
+      dose_size: paracetamol.dose_size,
+    }),
+  );
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import type { TranslationKey } from '@/i18n/i18n';
 import { textOrElse } from '@/i18n/texts/textOrElse';
@@ -20,6 +21,9 @@ export interface SubmitNotesButtonProps {
   onComplete?(): void;
 }
 
+/** Most forms are handed in at once: nothing flickers for that. */
+const noticedInMs = 300;
+
 /** Hands in the form around it. */
 export function SubmitNotesButton({
   title,
@@ -31,14 +35,20 @@ export function SubmitNotesButton({
   onComplete,
 }: SubmitNotesButtonProps) {
   const { getValues } = useFormContext();
-  const { submit, isSubmitted } = useSubmission();
+  const { submit } = useSubmission();
+  const [isWaiting, setIsWaiting] = useState(false);
   const isEmpty = !useWatch({ name: 'note' }) && !imagesAttached;
   const showsEmptyState = isEmpty && !required && !!emptyStateButtonTitle;
 
   const press = async () => {
     // The form may be emptied by its own submission.
     const { concern_category, privacy, severity, note } = getValues();
-    if (!(await submit())) return;
+    const timer = setTimeout(() => setIsWaiting(true), noticedInMs);
+    const isAccepted = await submit().finally(() => {
+      clearTimeout(timer);
+      setIsWaiting(false);
+    });
+    if (!isAccepted) return;
     onComplete?.();
     void AnalyticsService.track('Submit concern/observation note', {
       concern_category,
@@ -58,7 +68,7 @@ export function SubmitNotesButton({
       accessibilityLabel="Submit note"
       text={showsEmptyState ? emptyStateButtonTitle : textOrElse(title, title)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
-      loading={isSubmitted}
+      loading={isWaiting}
       disabled={isDisabled || (required && isEmpty)}
       clickHandler={() => void press()}
     />

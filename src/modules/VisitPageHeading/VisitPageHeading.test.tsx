@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
+import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { recordNews2VitalSigns, startVisit } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
@@ -21,4 +22,18 @@ test('one of several visits is named, also once the agency no longer allows seve
   );
   expect(screen.getByText('2 visits in progress')).toBeTruthy();
   expect(screen.getByText('Visit with Alan')).toBeTruthy();
+});
+
+test('a page about somebody names that client while another one is being visited', () => {
+  const store = createTestStore();
+  store.dispatch(getResidentsListSuccess([{ id: 'joan', firstname: 'Joan' }, { id: 'alan' }]));
+  store.dispatch(startVisit('alan', 'me', 'v1', null));
+  render(
+    <Provider store={store}>
+      <CareRecipientIdContext value="joan">
+        <VisitPageHeading showLinkToVisitsPage title="Paracetamol" />
+      </CareRecipientIdContext>
+    </Provider>,
+  );
+  expect(screen.getByText('Joan')).toBeTruthy();
 });

@@ -5,10 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
+import { formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
-import { after } from '@/modules/Questions/useAskFirst';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { after } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -53,6 +54,7 @@ function TaskView({
   const [changes, setChanges] = useState<Partial<Record<string, Tick>>>({});
   const tasks = useSessionTasks(careRecipientId, sessionName, Object.keys(changes).length > 0);
   const session = useSessionName(sessionName);
+  const planned = tasks[0]?.timestamp ?? new Date();
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const mayRecord = useMayRecord(visitId);
   const once = useOnce();
@@ -108,7 +110,7 @@ function TaskView({
           <PageHeading
             showActiveVisitInfo
             title={t('tasks.task_view.title', { name: careRecipient.firstname, session })}
-            subtitle={null}
+            subtitle={isDateToday(planned) ? null : formatTimeForNotices(planned, 'dd MMMM yyyy')}
           />
           <TaskProgress
             recipientId={careRecipientId}
