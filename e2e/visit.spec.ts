@@ -89,7 +89,7 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await day.page.getByText('Your report has been successfully submitted.').waitFor();
   // The second tap opened none of the tabs that had come into its place.
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toHaveAttribute('aria-selected', 'true');
-  await expect(day.banner()).toHaveText('Visit in progress09:00-09:30');
+  await expect(day.banner()).toHaveText('Visit in progress09:00-09:45');
 
   await day.hasDelivered(
     ...eventsOf(edith, checkIn),
@@ -195,5 +195,36 @@ test('a check-in to the wrong visit is taken back from the banner, and the visit
     ...eventsOf(lunch, checkIn),
     expect.objectContaining({ event_type: 'event_rejected', rejected_event_id: wrong!.id }),
     ...eventsOf(lunch, { ...checkIn, timestamp: day.about('12:46') }),
+  );
+});
+
+test("last night's visit is not taken for this morning's, and ends when it was to end", async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '18:05');
+  const supper = day.visit('Ivy', '18:00');
+  await phone.signIn();
+  await day.open(supper);
+  await day.checkIn();
+  await day.back();
+  // The next morning, at breakfast.
+  await day.pass(13.5 * 60);
+  await expect(day.banner()).toContainText('Tuesday 12 May, 18:00-18:45');
+  await day.banner().tap();
+  await day.page.getByText('Which visit do you mean?').waitFor();
+  await phone.shot('which-visit');
+  await day.button('Tuesday 12 May, 18:00-18:45').tap();
+  await day.page.getByText('Checked in at 18:05').waitFor();
+  await expect(day.page.getByTestId('visit-page-heading').last()).toContainText(
+    'Tuesday 12 May, 18:00-18:45',
+  );
+  await phone.shot('visit-of-yesterday');
+
+  await day.unlink(supper);
+  await phone.killAndReopen();
+  await day.page.getByText('You have been unlinked from a client during a visit.').tap();
+  await day.hasDelivered(
+    ...eventsOf(supper, checkIn, { ...checkOut, timestamp: day.at('18:45') }, completed),
   );
 });

@@ -3,6 +3,7 @@ import {
   durationBetweenTimestamps,
   getVisitTimes,
   getVisitTimesOfCaregiver,
+  isSomebodyThere,
   renderDuration,
   visitDuration,
 } from './visitDurations';
@@ -69,4 +70,5 @@ test('a visit lasted from the first check-in to the last check-out, as the offic
   });
   expect(getVisitTimes(events)).toEqual({ checkIn: check_in_timestamp, checkOut: check_out_timestamp });
   expect(getVisitTimes([])).toEqual({});
+  expect([isSomebodyThere(events), isSomebodyThere(events.slice(0, 4))]).toEqual([false, true]);
 });

@@ -47,10 +47,18 @@ export function getVisitTimesOfCaregiver(events: readonly TimedEvent[], caregive
   };
 }
 
+const getTimesOfAll = (events: readonly TimedEvent[]): VisitTimes[] =>
+  [...new Set(events.map(({ caregiver_id }) => caregiver_id))].map((caregiver) =>
+    getVisitTimesOfCaregiver(events, caregiver),
+  );
+
+/** Whether a carer who came is still there. Whoever has left may hand in the report later. */
+export const isSomebodyThere = (events: readonly TimedEvent[]): boolean =>
+  getTimesOfAll(events).some(({ checkIn, checkOut }) => checkIn && !checkOut);
+
 /** When the first carer came and the last one left. */
 export function getVisitTimes(events: readonly TimedEvent[]): VisitTimes {
-  const caregivers = [...new Set(events.map(({ caregiver_id }) => caregiver_id))];
-  const times = caregivers.map((caregiver) => getVisitTimesOfCaregiver(events, caregiver));
+  const times = getTimesOfAll(events);
   const inOrder = (name: keyof VisitTimes) =>
     times.flatMap((one) => one[name] ?? []).sort((a, b) => instant(a) - instant(b));
   return { checkIn: inOrder('checkIn')[0], checkOut: inOrder('checkOut').at(-1) };

@@ -7,7 +7,7 @@ import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
 import { Progress } from '@/domain/visits';
 import type { TranslationKey } from '@/i18n/i18n';
-import { getVisitTimes, renderDuration } from '@/i18n/times/visitDurations';
+import { getVisitTimes, isSomebodyThere, renderDuration } from '@/i18n/times/visitDurations';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { placeInCareLog } from '@/modules/ObservationRecords/observationKinds';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -46,10 +46,12 @@ function VisitProgressBar({ item, progress }: { item: CareLogItem; progress: Pro
   const seesTimes = useHasPermission(AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW);
   const { checkIn, checkOut = '' } = getVisitTimes(item.visit_events);
   const { light, dark, label } = looks[progress];
+  const duration = checkIn && renderDuration(t, checkIn, checkOut);
   const length = {
     [Progress.CANCELLED]: null,
-    [Progress.IN_PROGRESS]: checkIn && <DurationCounter since={checkIn} />,
-    [Progress.COMPLETED]: checkIn && renderDuration(t, checkIn, checkOut),
+    [Progress.IN_PROGRESS]:
+      checkIn && isSomebodyThere(item.visit_events) ? <DurationCounter since={checkIn} /> : duration,
+    [Progress.COMPLETED]: duration,
   };
   return (
     <CardFoot

@@ -6,7 +6,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
+import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
@@ -21,6 +23,7 @@ import { underButton } from '@/ui/page/underButton';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { once } from '@/utils/once';
+import { useLeaving } from './usePresenceCheck';
 
 /** Where nothing proves that the carer is there, the carer says so. */
 function CheckInConfirmation() {
@@ -40,7 +43,10 @@ function CheckInConfirmation() {
     return once(() => dispatch(attemptCheckIn({ presence_verification }, visitId)));
   }, [dispatch, visitId]);
 
-  if (!recipient || activeVisitId !== visitId) return null;
+  // The office may have taken the visit away meanwhile.
+  const isOver = !recipient || activeVisitId !== visitId;
+  useLeaving(isOver, () => NavigationService.navigate(MainStackScreen.VISITS));
+  if (isOver) return null;
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content}>

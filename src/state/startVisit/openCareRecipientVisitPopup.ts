@@ -48,7 +48,7 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
                 type: 'secondary',
                 handle: (dispatch) => dispatch(askToTakeBackCheckIn(state, visit)),
               },
-              { name: i18n.t('visit_start.cancel'), type: 'tertiary', handle: () => undefined },
+              { name: i18n.t('visit_start.go_back'), type: 'tertiary', handle: () => undefined },
             ],
           }
         : { confirmText: i18n.t('visit_start.ok'), dismissText: null, onConfirm: open }),

@@ -100,6 +100,7 @@ test('a check-in to the wrong visit is taken back, and the visit begins anew lat
   day.checkIn();
   const { event } = day.active.checkIn!;
   await day.sent();
+  await day.restart();
   day.tap(edith);
   expect(day.popup.subtitle).toBe('Visit with Ivy Marlowe, 07:30-08:15');
   day.press('Cancel check-in');

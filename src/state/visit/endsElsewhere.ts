@@ -12,7 +12,7 @@ import { nameVisit } from './checkInTakenBack';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import { clearVisit, visitCompleted } from './visitActions';
 import { queueHeldRecords } from './visitCompletion';
-import { checkVisitHasStarted, getOngoingVisit } from './visitSelectors';
+import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
 export const isOverFor = (state: RootState, { visitId, careGiverId }: OngoingVisit): boolean => {
@@ -28,9 +28,10 @@ function* closeFinishedVisits() {
   for (const visit of yield* select(getAllStartedOngoingVisits)) {
     if (visit.checkOut?.is_complete || !(yield* select(isOverFor, visit))) continue;
     const name = yield* select(nameVisit, visit);
+    const isOnPage = (yield* select(getOngoingVisitId)) === visit.visitId;
     yield* queueHeldRecords(visit);
     yield* put(visitCompleted(visit.visitId));
-    NavigationService.close(MainStackScreen.VISIT_PAGE);
+    if (isOnPage) NavigationService.close(MainStackScreen.VISIT_PAGE);
     yield* put(tell(i18n.t('visit_start.finished_elsewhere'), name));
   }
 }

@@ -155,6 +155,8 @@ test('a visit offline, with the app killed in between: the services get exactly 
 
   await day.restart();
   day.phone.connect(false);
+  // However long the reason takes.
+  day.setClock('13:55');
   const options = question!.visitValidationOptions as object;
   const answer = { ...options, visit_duration_discrepancy_reason: 'Slow eater' };
   dispatch(actions.attemptCheckOut(answer, visitId));
@@ -184,7 +186,7 @@ test('a visit offline, with the app killed in between: the services get exactly 
       total_score: 0,
     }),
     { ...own, event_type: 'sbard_concern_raised', timestamp: at('12:31'), situation: 'Drowsy' },
-    { ...own, event_type: 'visit_completed', timestamp: at('13:20') },
+    { ...own, event_type: 'visit_completed', timestamp: at('13:55') },
   ]);
 });
 
