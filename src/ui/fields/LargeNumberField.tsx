@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { writeNumber } from '@/i18n/language/writeNumber';
 import { theme } from '@/ui/theme';
 import { useChange } from '@/ui/timing/useChange';
@@ -15,6 +15,9 @@ export interface LargeNumberFieldProps extends Omit<
   keyboardType: Extract<KeyboardType, 'number' | 'decimal'>;
   ref?: Ref<TextInput>;
 }
+
+/** An iPhone draws the caret in it, and what is selected much paler; Android takes it as it is. */
+const selectionColor = Platform.OS === 'android' ? theme.colors.lightestTeal : theme.colors.teal;
 
 /** Longer ones are slips, and more than the phone's own code can hold. */
 const longestNumber = 8;
@@ -47,7 +50,8 @@ export function LargeNumberField({
       returnKeyType="done"
       maxLength={longestNumber}
       placeholderTextColor={theme.colors.gray}
-      selectionColor={theme.colors.teal}
+      selectionColor={selectionColor}
+      cursorColor={theme.colors.teal}
       maxFontSizeMultiplier={1}
       {...rest}
       {...{ [tapEvent]: selectAll }}
