@@ -367,6 +367,10 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
   ]);
   expect(events.every((event) => event.visit_id === id && event.care_recipient_id === client)).toBe(true);
   expect([ask(doAllTasksHaveOutcomes), ask(areVisitMedicationsRecorded)]).toEqual([true, true]);
+
+  const completed = { outcome: null, completed_at: noon.toISO() };
+  const ticked = getRecipientTasks(phone.state, client).map((task) => ({ ...task, ...completed }));
+  expect(doAllTasksHaveOutcomes(phone.state, client, id, ticked)).toBe(true);
 });
 
 test('parked visits keep their order over a restart', async () => {
