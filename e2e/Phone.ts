@@ -181,10 +181,6 @@ export class Phone {
     if (!person) throw new Error('Nobody in this world has that phone number');
     const number = `+${person.country_code}${person.phone_number}`;
     if (!this.current) await this.open();
-    if (person.country_code === '49') {
-      await this.page.getByLabel('Select country').click();
-      await this.page.getByText('Germany').click();
-    }
     await typeInto(this.page.getByLabel('Enter your full mobile number'), number);
     await this.page.getByRole('button', { name: 'Send me a code' }).click();
     const code = this.page.getByTestId('login-code-input');

@@ -76,11 +76,12 @@ test.describe('in Germany', () => {
   test('the sign-in speaks German, and only German services are asked', async ({ phone, sandbox }) => {
     await phone.open();
     await expect(phone.page.getByRole('heading', { name: 'Willkommen zurück!' })).toBeVisible();
+    await expect(phone.page.getByText('+49')).toBeVisible();
     await button(phone, 'Select country').click();
-    await typeInto(phone.page.getByRole('textbox', { name: 'Search' }), '49');
-    await button(phone, 'Germany').click();
+    await typeInto(phone.page.getByRole('textbox', { name: 'Search' }), 'deutschl');
+    await button(phone, 'Deutschland').click();
     await expect(button(phone, 'Select country')).toBeFocused();
-    await typeInto(phone.page.getByTestId('phone-number-input'), '01512 3456789');
+    await typeInto(phone.page.getByTestId('phone-number-input'), '49 1512 3456789');
     await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
     await enterCode(phone, await sandbox.code('+4915123456789'));

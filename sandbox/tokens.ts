@@ -87,9 +87,14 @@ export const whoIs = (
 
 export const accountInactive = () => new Refusal(403, 'account_inactive', 'This account is inactive');
 
+const bearerOf = ({ headers }: Call): string => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '';
+
+/** For pages that have one address for every region. */
+export const signInFromAnyRegion = (call: Call): SignedInCall =>
+  signIn({ ...call, region: read(bearerOf(call))?.region ?? call.region }, false);
+
 export const signIn = (call: Call, allowInactive: boolean): SignedInCall => {
-  const [, token = ''] = /^Bearer (.+)$/.exec(call.headers.authorization ?? '') ?? [];
-  const claims = checkToken(call, token, 'access');
+  const claims = checkToken(call, bearerOf(call), 'access');
   const who = claims && whoIs(call.sandbox, claims);
   if (!who) throw new Refusal(401, 'unauthorized', 'No valid access token for this region');
   if (!who.me.active && !allowInactive) throw accountInactive();

@@ -1,6 +1,6 @@
 import { escapeHtml, htmlPage } from '../htmlPage';
 import { Refusal, Reply, type Service } from '../http';
-import { signIn } from '../tokens';
+import { signInFromAnyRegion } from '../tokens';
 
 // Stand-ins for the web products that the app opens in a web view.
 
@@ -8,7 +8,7 @@ export const timesheets: Service = {
   prefix: '/billing',
   open: {
     'GET /api/v1/timesheet': (call) => {
-      const { me } = signIn(call, false);
+      const { me } = signInFromAnyRegion(call);
       const [from, until] = [call.query.get('from'), call.query.get('until')].map(escapeHtml);
       const recolour = (on: boolean) =>
         `(window.ReactNativeWebView ?? parent).postMessage(JSON.stringify({type:'headerRecolour',recolourHeader:${on}}), '*')`;
@@ -40,7 +40,7 @@ export const workforce: Service = {
   prefix: '/workforce',
   open: {
     'GET /mobile/me': (call) => {
-      const { me } = signIn(call, false);
+      const { me } = signInFromAnyRegion(call);
       return new Reply(200, `Signed in as ${me.firstname} ${me.lastname}`);
     },
     'GET /mobile/': () =>
@@ -60,7 +60,7 @@ export const symptomChecker: Service = {
   open: {
     'GET /orvane/start': (call) => {
       const authorization = `Bearer ${call.query.get('token') ?? ''}`;
-      signIn({ ...call, headers: { authorization } }, false);
+      signInFromAnyRegion({ ...call, headers: { authorization } });
       for (const field of ['care_recipient_id', 'caregiver_id', 'assessment_id', 'visit_id']) {
         if (!call.query.get(field)) throw new Refusal(400, 'invalid_request', `"${field}" is missing`);
       }

@@ -22,7 +22,7 @@ export default function PasscodeNavigationStack() {
           ...defaultNestedScreenOptions({ navigation }),
           ...screenOptions,
           headerLeft: () => (
-            <HeaderBackButton onPress={() => navigation.navigate(PasscodeScreen.ENTER_PASSCODE)} />
+            <HeaderBackButton onPress={() => navigation.popTo(PasscodeScreen.ENTER_PASSCODE)} />
           ),
         })}
       />

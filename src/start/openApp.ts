@@ -1,7 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import type { Store } from 'redux';
 import { textsReady } from '@/i18n/i18n';
+import { deviceRegion } from '@/i18n/language/deviceLanguage';
 import { settings as localeSettings } from '@/i18n/language/localeSettings';
+import { textSetting } from '@/services/envConfig';
 import { settings as regionSettings } from '@/services/requests/region';
 import { getConfigCatClient } from '@/services/vendors/featureFlags';
 import { firstScreenShown } from '@/services/vendors/lateClient';
@@ -48,7 +50,10 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
 
   // The language and the region that were chosen.
   localeSettings.setStore(new ReduxLocaleStorage(store));
-  regionSettings.setStore(new ReduxRegionStorage(store));
+  // An account that was signed in before regions were chosen is where it always was.
+  const isSignedIn = isUserLoggedIn(store.getState());
+  const likely = isSignedIn ? [] : [deviceRegion(), textSetting('DEFAULT_COUNTRY_PREFIX')];
+  regionSettings.setStore(new ReduxRegionStorage(store), ...likely);
   await textsReady();
   tellTimesByStoredClock(store);
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { FlatList, Modal, StyleSheet } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -10,15 +11,28 @@ import { StatusBarArea } from '@/ui/screen/StatusBarArea';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
-import { searchFor } from '@/utils/inPlainLetters';
+import { inPlainLetters, searchFor } from '@/utils/inPlainLetters';
 import { countries, type Country } from './countries';
+import { countryNames } from './countryNames';
 import { flagOf } from './flagOf';
 
-function find(wanted: string) {
+/** In the carer's language, and found by their English names too. */
+function getCountries(language: string) {
+  const names = countryNames[language.slice(0, 2)];
+  if (!names) return countries.map((country) => ({ ...country, words: country.name }));
+  return countries
+    .map((country) => {
+      const name = names[country.code];
+      return { ...country, name, words: `${name} ${country.name}` };
+    })
+    .sort((one, other) => (inPlainLetters(one.name) < inPlainLetters(other.name) ? -1 : 1));
+}
+
+function find(list: ReturnType<typeof getCountries>, wanted: string) {
   const isFound = searchFor(wanted);
   const digits = wanted.trim().replace(/^(\+|00)/, '');
-  return countries.filter(({ name, callingCode }) =>
-    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : isFound(name),
+  return list.filter(({ words, callingCode }) =>
+    /^\d+$/.test(digits) ? callingCode.startsWith(digits) : isFound(words),
   );
 }
 
@@ -28,6 +42,8 @@ interface Props {
 }
 
 export default function CountryPicker({ onChoose, onClose }: Props) {
+  const { language } = useTranslation().i18n;
+  const list = useMemo(() => getCountries(language), [language]);
   const [wanted, setWanted] = useState('');
   return (
     <Modal onRequestClose={onClose} aria-label="Select country">
@@ -47,7 +63,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
         </HeadSheet>
         <FlatList
           aria-label="Select country"
-          data={find(wanted)}
+          data={find(list, wanted)}
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
           initialNumToRender={20}

@@ -49,8 +49,8 @@ export function LoginPhoneInput() {
   const canSend = !!number.trim() && !!isOnline && !isSending;
   const send = async () => {
     if (!canSend) return;
-    const { parsePhoneNumber, phoneNumberNotValid } = await loadPhoneNumbers();
-    const { parsedNumber, isValid, message: problem } = parsePhoneNumber(number, country.code);
+    const { parseOwnNumber, phoneNumberNotValid } = await loadPhoneNumbers();
+    const { parsedNumber, isValid, message: problem } = parseOwnNumber(number, country.code);
     setMessage(problem === phoneNumberNotValid ? t('phone_input.number_not_valid') : problem);
     if (isValid && parsedNumber) dispatch(requestCode(parsedNumber));
   };

@@ -253,9 +253,11 @@ const table = {
   ZW: ['Zimbabwe', '263'],
 };
 
+export type CountryCode = keyof typeof table;
+
 /** By English name. */
 export const countries = Object.entries(table).map(([code, [name = '', callingCode = '']]) => ({
-  code,
+  code: code as CountryCode,
   name,
   callingCode,
 }));

@@ -26,8 +26,8 @@ function NotificationsScreen() {
   const dispatch = useDispatch();
   const isOnline = useSelector(isNetworkAvailable);
   const user_id = useSelector(getIdentity)?.user.id;
-  const { data, error, isLoading, isFetching, dataUpdatedAt, hasNextPage, refetch, fetchNextPage } =
-    useCommunications();
+  const messages = useCommunications();
+  const { data, error, isLoading, dataUpdatedAt, refetch } = messages;
 
   // The senders' names and pictures.
   useEffect(() => void dispatch(fetchCaregiversOrManagers()), [dispatch]);
@@ -57,7 +57,8 @@ function NotificationsScreen() {
         lastSyncAt={dataUpdatedAt ? DateTime.fromMillis(dataUpdatedAt) : undefined}
         onRefresh={() => void refresh()}
         onScrollEnd={() => {
-          if (hasNextPage && !isFetching) void fetchNextPage();
+          // The list says so once. What is fetched anew meanwhile has to wait.
+          if (messages.hasNextPage && !messages.isFetchingNextPage) void messages.fetchNextPage();
         }}
         emptyStateComponent={<EmptyState {...stateTexts(state)} />}
       />

@@ -60,7 +60,9 @@ function PersonalDetails({ user }: { user: CurrentUser }) {
   const { t } = useTranslation();
   return (
     <ProfileSection title="profile_page.personal_details">
-      <LabelledText label="profile_page.phone_number" text={internationalNumber(user).replace(/\s/g, '')} />
+      {user.phone_number ? (
+        <LabelledText label="profile_page.phone_number" text={internationalNumber(user).replace(/\s/g, '')} />
+      ) : null}
       <LabelledText
         label="profile_page.email_address"
         text={user.email || t('profile_page.empty_email_address')}

@@ -1,4 +1,9 @@
-import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import {
+  type CountryCode,
+  getCountryCallingCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min';
 
 export const phoneNumberNotValid = 'Phone number is not valid';
 
@@ -11,11 +16,18 @@ interface ParsedPhoneNumber {
   message?: string;
 }
 
+/** Address books put them around a number, to keep its digits in their order. */
+const invisible = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+
+const countryOf = (region: string): CountryCode => (isSupportedCountry(region) ? region : 'GB');
+
 /** Reads a phone number as it is dialled in the region; one typed with "+" keeps its own country. */
 export function parsePhoneNumber(number: string | null | undefined, region = 'GB'): ParsedPhoneNumber {
   if (!number) return { isValid: false, message: 'Valid phone number was not provided' };
-  const country: CountryCode = isSupportedCountry(region) ? region : 'GB';
-  const parsed = parsePhoneNumberFromString(number, { defaultCountry: country, extract: false });
+  const parsed = parsePhoneNumberFromString(number.replace(invisible, ''), {
+    defaultCountry: countryOf(region),
+    extract: false,
+  });
   const isValid = !!parsed?.isValid();
   return {
     parsedNumber: parsed?.formatInternational(),
@@ -23,4 +35,13 @@ export function parsePhoneNumber(number: string | null | undefined, region = 'GB
     isValid,
     ...(!isValid && { message: phoneNumberNotValid }),
   };
+}
+
+/** The same for a carer's own number, which some type with their country's code and no "+": "49 1512 3456789". */
+export function parseOwnNumber(number: string, region: string): ParsedPhoneNumber {
+  const digits = number.replace(/[^+\d]/g, '');
+  const whole = digits.startsWith(getCountryCallingCode(countryOf(region)))
+    ? parsePhoneNumber(`+${digits}`)
+    : undefined;
+  return whole?.isValid ? whole : parsePhoneNumber(number, region);
 }

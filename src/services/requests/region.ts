@@ -16,9 +16,11 @@ class RegionSettings {
   readonly availableRegions: ReadonlySet<string> = new Set(Object.values(Region));
   private store?: RegionStore;
 
-  setStore(store: RegionStore) {
+  /** Until somebody has chosen a region, the first one counts that has services. */
+  setStore(store: RegionStore, ...likely: (string | null | undefined)[]) {
     this.store = store;
-    if (!store.getLocale()) store.setLocale(defaultRegion);
+    const isAvailable = (region?: string | null) => !!region && this.availableRegions.has(region);
+    if (!store.getLocale()) store.setLocale(likely.find(isAvailable) ?? defaultRegion);
   }
 
   getRegion(): Region {

@@ -9,7 +9,7 @@ import {
   requestTokenWithPassword,
   type TokenResponse,
 } from '@/services/requests/oauth';
-import { renewStoredToken } from '@/services/requests/session';
+import { getAuthenticationToken, renewStoredToken } from '@/services/requests/session';
 import { deletePasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import { captureException } from '@/services/vendors/errorReporting';
@@ -19,12 +19,14 @@ import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
 import { showGenericPopup } from '../popup/popupActions';
+import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { loginFailure, logout, replaceSession, types } from '../user/userActions';
 import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/userSelectors';
 import { storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
+import { askEitherRegion } from './eitherRegion';
 import { isLogoutRunning } from './logoutWorker';
 import { refuseSwitch, reopenWith } from './switchAgency';
 
@@ -66,6 +68,13 @@ const forgetEarlierInstallation = () =>
     captureException,
   );
 
+/** A link brings no refresh token: with it alone the carer would need a code in the middle of the day. */
+function* keepRenewable(token: TokenResponse) {
+  if (token.refresh_token || (yield* select(shouldShowReloginScreen))) return token;
+  const stored = yield* call(() => getAuthenticationToken().catch(() => undefined));
+  return { ...token, refresh_token: stored?.refresh_token };
+}
+
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
 function* beginSession(token: TokenResponse) {
   const current = yield* select(getCurrentUser);
@@ -77,7 +86,7 @@ function* beginSession(token: TokenResponse) {
     yield* call(storeUserAndInitializeApp, token, false);
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
-    if (!isOtherAgency) yield* call(storeUserAndInitializeApp, token, false);
+    if (!isOtherAgency) yield* call(storeUserAndInitializeApp, yield* call(keepRenewable, token), false);
     else if (!obstacle) yield* call(reopenWith, token);
     else yield* call(stayWithAgency, token, obstacle);
   } else {
@@ -124,7 +133,7 @@ function* withAuthCode({ code, codeVerifier, redirectUri }: ActionOf<'LOGIN_WITH
 }
 
 function* withToken({ token }: ActionOf<'LOGIN_WITH_TOKEN'>) {
-  const answer = yield* call(requestTokenInfo, token, { withRights: true });
+  const answer = yield* askEitherRegion(() => requestTokenInfo(token, { withRights: true }), 401);
   return { ...answer, access_token: answer.access_token ?? token };
 }
 

@@ -11,13 +11,14 @@ import { showSnackbar } from '../snackbar/snackbarActions';
 import { types as userTypes } from '../user/userActions';
 import { isUserLoggedIn } from '../user/userSelectors';
 import { takeLeadingAcrossLogout } from '../watchers';
+import { askEitherRegion } from './eitherRegion';
 import { logoutWorker } from './logoutWorker';
 import { codeNotSent, codeSent, types } from './oAuthActions';
 import { switchAgency } from './switchAgency';
 
 function* sendCode({ phoneNumber }: ActionOf<'OAUTH_CHALLENGE'>) {
   try {
-    yield* call(requestLoginCode, phoneNumber.replace(/\s/g, ''));
+    yield* askEitherRegion(() => requestLoginCode(phoneNumber.replace(/\s/g, '')), 404);
     const code = { phoneNumber, sentAt: Date.now() };
     yield* call(numberOfCode.keep, code);
     yield* put(codeSent(code));

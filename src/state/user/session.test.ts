@@ -1,6 +1,8 @@
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
+import envConfig from '@/services/envConfig';
 import { refreshToken, requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
+import { settings as regions } from '@/services/requests/region';
 import { deleteAuthenticationToken, getAuthenticationToken } from '@/services/requests/session';
 import { hasPasscode, setPasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
@@ -21,6 +23,7 @@ import { oauthSaga } from '../oAuth/oauthSaga';
 import { checkPasscodeReset, hidePasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
 import { hideGenericPopup } from '../popup/popupActions';
+import { ReduxRegionStorage } from '../regionSettings/ReduxRegionStorage';
 import type { RootState } from '../rootState';
 import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
 import { userSaga } from './userSaga';
@@ -298,6 +301,15 @@ test('a sign-in for another person asks before it replaces the session', async (
   await phone.until((state) => getCurrentUser(state)?.firstname === 'Tobias' && isOpen(state));
 });
 
+test('a sign-in link for whoever is signed in costs them no code later', async () => {
+  await signIn();
+  const { access_token } = await getAuthenticationToken();
+  const before = phone.count('PERFORM_INITIAL_LOGIN');
+  phone.dispatch(loginWithToken(access_token));
+  await phone.until((state) => phone.count('PERFORM_INITIAL_LOGIN') > before && isOpen(state), 8000);
+  expect((await getAuthenticationToken()).refresh_token).toBeTruthy();
+});
+
 test("another agency's sign-in link takes nothing from the agency whose records wait", async () => {
   await signIn();
   const { agency_id } = getCurrentUser(phone.state)!;
@@ -510,4 +522,17 @@ test('whoever may follow nobody any more does not become a carer, also after a n
   await follow(edith, true);
   await phone.until((state) => !isLockedOut(state));
   expect(seen()).toEqual([edith!.id]);
+});
+
+test("a number that this region's services don't know is asked for in the other one", async () => {
+  const region = new ReduxRegionStorage({ getState: () => phone.state, dispatch: phone.dispatch } as never);
+  regions.setStore(region);
+  Object.assign(envConfig, { API_URL_DE: `${sandbox.url}/de/core` });
+  await sandbox.reset('german');
+  phone.dispatch(requestCode('+49 1512 999999'));
+  await phone.until((state) => state.oAuth.oAuthFailure);
+  expect(region.getLocale()).toBe('GB');
+  await signIn('+49 1512 3456789');
+  expect([region.getLocale(), getCurrentUser(phone.state)?.firstname]).toEqual(['DE', 'Jana']);
+  region.setLocale('GB');
 });

@@ -66,7 +66,10 @@ export function WebPage({
       setPage(wanted ? { srcDoc: await response.text() } : { src: uri });
     };
     load().catch((error: unknown) => {
-      if (!stop.signal.aborted) latest.current.events.onError?.(String(error));
+      if (stop.signal.aborted) return;
+      // On phones the web view says so itself.
+      setPage({ srcDoc: '<p>This page could not be loaded.</p>' });
+      latest.current.events.onError?.(String(error));
     });
     return () => stop.abort();
   }, [uri, allowedOrigin, visit]);

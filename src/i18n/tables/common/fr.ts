@@ -120,7 +120,8 @@ const texts: Record<keyof typeof english, string> = {
   'native_update.dismiss_text': 'Non merci',
   'oauth_saga.login.error': 'Désolé, la connexion a échoué. Vérifiez votre code et réessayez.',
   'oauth_saga.login.failed': 'Désolé, la connexion a échoué. Réessayez.',
-  'oauth_saga.login.number_missing': 'Ce lien seul ne suffit pas pour vous connecter.',
+  'oauth_saga.login.number_missing':
+    'Ce lien ne suffit pas pour vous connecter. Saisissez ici votre numéro de mobile et nous vous enverrons un nouveau code.',
   'oauth_saga.switch_agency.error': 'Désolé, le changement d’agence a échoué. Réessayez.',
   'oauth_saga.switch_agency.success': 'Vous êtes maintenant sur {{agencyName}}.',
   'oauth_saga.logout.success': 'Déconnexion effectuée.',

@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'Wir finden Ihre Telefonnummer nicht',
+  'login.errors.phone_number_doesnt_exist.number':
+    'Sie haben {{phoneNumber}} eingegeben. Wenn das nicht stimmt, gehen Sie zurück und korrigieren Sie die Nummer.',
   'login.errors.phone_number_doesnt_exist.region':
     'Prüfen Sie, ob Sie die Region Ihres Pflegedienstes gewählt haben.',
   'login.errors.phone_number_doesnt_exist.support':

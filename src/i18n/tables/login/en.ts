@@ -1,5 +1,7 @@
 const texts = {
   'login.errors.phone_number_doesnt_exist.title': "We can't find your phone number",
+  'login.errors.phone_number_doesnt_exist.number':
+    'You entered {{phoneNumber}}. If that is wrong, go back and correct it.',
   'login.errors.phone_number_doesnt_exist.region': 'Check that you have chosen the region of your agency.',
   'login.errors.phone_number_doesnt_exist.support':
     'If your number is right, ask your agency to check it, or contact Orvane support.',

@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'No encontramos su número de teléfono',
+  'login.errors.phone_number_doesnt_exist.number':
+    'Ha introducido {{phoneNumber}}. Si no es correcto, vuelva atrás y corríjalo.',
   'login.errors.phone_number_doesnt_exist.region': 'Compruebe que ha elegido la región de su empresa.',
   'login.errors.phone_number_doesnt_exist.support':
     'Si el número es correcto, pida a su empresa que lo revise o póngase en contacto con el soporte de Orvane.',

@@ -2,6 +2,8 @@ import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
   'login.errors.phone_number_doesnt_exist.title': 'Numéro de téléphone introuvable',
+  'login.errors.phone_number_doesnt_exist.number':
+    'Vous avez saisi {{phoneNumber}}. Si ce numéro est erroné, revenez en arrière et corrigez-le.',
   'login.errors.phone_number_doesnt_exist.region': 'Vérifiez que vous avez choisi la région de votre agence.',
   'login.errors.phone_number_doesnt_exist.support':
     'Si votre numéro est correct, demandez à votre agence de le vérifier ou contactez l’assistance Orvane.',

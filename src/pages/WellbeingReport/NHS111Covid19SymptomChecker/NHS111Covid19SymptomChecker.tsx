@@ -48,7 +48,8 @@ export function NHS111Covid19SymptomChecker() {
       <PageContainer hasLip>
         <ErrorState
           onGoToCovid19Symptoms={() =>
-            void NavigationService.navigate(WellbeingStackScreen.covid_19_symptoms)
+            // The way back from there leads to the report, not to this page.
+            void NavigationService.replace(WellbeingStackScreen.covid_19_symptoms)
           }
           onGoBackToCareLog={() => void NavigationService.navigate(WellbeingStackScreen.ReportPage)}
         />
