@@ -13,6 +13,7 @@ import { getTokenForPage } from '@/services/requests/session';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getAgency, getCurrentUser } from '@/state/user/userSelectors';
+import { useOpenForm } from '@/ui/fields/Form';
 import { usePageHeader } from '@/ui/header/usePageHeader';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
 import { WebPage, type WebPageHandle, type WebPageState } from '@/ui/media/WebPage';
@@ -59,6 +60,7 @@ export default function AnnualLeave() {
   const [page, setPage] = useState<WebPageState>();
   const [isAtTop, setIsAtTop] = useState(true);
   const isForm = page?.url === textSetting('ZMT_URL') + 'requests/new';
+  useOpenForm(() => isForm);
   const { token, reloads, refresh } = usePageToken(isForm);
   // Not before the view has the new token.
   useEffect(() => {

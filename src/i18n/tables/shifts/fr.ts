@@ -15,7 +15,7 @@ const texts: Record<keyof typeof english, string> = {
   'shifts.checked_in': 'Arrivée pointée à {{humanCheckInTime}}',
   'shifts.checked_out': 'Départ pointé à {{humanCheckOutTime}}',
   'shifts.time_refused': 'Refusé : demandez à votre agence de saisir cette heure.',
-  'shifts.ended': 'Cette vacation est terminée : demandez à votre agence de saisir vos heures.',
+  'shifts.ended': 'Cette vacation est terminée : demandez à votre agence de saisir vos heures.',
   'shifts.taken_away': 'Cette vacation n’est plus prévue pour vous.',
   'shifts.notes': 'Notes',
   'shifts.future_feature':

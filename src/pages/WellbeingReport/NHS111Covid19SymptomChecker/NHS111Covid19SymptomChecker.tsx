@@ -7,6 +7,7 @@ import { CareRecipientIdContext, VisitIdContext } from '@/services/vendors/useSc
 import * as actions from '@/state/nhsWebView/nhsWebViewActions';
 import * as checker from '@/state/nhsWebView/nhsWebViewSelectors';
 import { getCurrentUser } from '@/state/user/userSelectors';
+import { useOpenForm } from '@/ui/fields/Form';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { WellbeingStackScreen } from '../reportRoutes';
 import { CheckerWebView } from './CheckerWebView';
@@ -21,6 +22,8 @@ export function NHS111Covid19SymptomChecker() {
   const [opening] = useState(actions.createAssessmentId);
   const [hasLoaded, setHasLoaded] = useState(false);
   const hasError = useSelector(checker.getHasError);
+  const hasStarted = useSelector(checker.getHasStartedForm);
+  useOpenForm(() => hasStarted && !hasError);
   const isLoading = useSelector(checker.getIsLoading);
   const token = useSelector(checker.getToken);
   const assessment_id = useSelector(checker.getAssessmentId);

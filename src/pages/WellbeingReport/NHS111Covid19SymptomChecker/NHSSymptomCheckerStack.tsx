@@ -11,6 +11,7 @@ import {
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
 import { NavigationService } from '@/navigation/navigationService';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { getAssessmentId } from '@/state/nhsWebView/nhsWebViewSelectors';
@@ -56,7 +57,8 @@ function NHSSymptomCheckerStack({ addObservations }: ObservationProps<'nhs_covid
         : []),
       { ...record(), event_type: EventType.nhs_covid_19_assessment_completed },
     ]);
-    return NavigationService.navigate(WellbeingStackPages.ReportPage);
+    // The answers went to the health service's own page.
+    closeWithoutAsking(() => void NavigationService.navigate(WellbeingStackPages.ReportPage));
   };
 
   return (
