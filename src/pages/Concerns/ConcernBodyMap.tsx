@@ -1,9 +1,8 @@
+import { useContext } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyMapViewType } from '@/domain/bodySites';
-import { AgencyPermissions } from '@/domain/permissions';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { useBackButton } from '@/services/phone/useBackButton';
 import { BodyMapSVG } from '@/ui/BodyMap/BodyMapSVG';
@@ -12,6 +11,7 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
+import { ConcernRightsContext } from './concernRights';
 import { ConcernScreen, type ConcernValues } from './concernForm';
 import { SelectedBodySite } from './SelectedBodySite';
 
@@ -30,7 +30,7 @@ export function ConcernBodyMap() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<ConcernValues>();
   const sites = useWatch<ConcernValues, 'body_sites'>({ name: 'body_sites' }) ?? [];
-  const isOptimised = useHasPermission(AgencyPermissions.ACCIDENT_INCIDENT_OPTIMISATION);
+  const { hasAccidentIncidentOptimisations: isOptimised } = useContext(ConcernRightsContext);
   const stickyHead = useStickyHead();
   useBackButton(() => undefined);
 

@@ -1,9 +1,7 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { AgencyPermissions } from '@/domain/permissions';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
 import { NavigationService } from '@/navigation/navigationService';
 import { useBackButton } from '@/services/phone/useBackButton';
@@ -18,6 +16,7 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import type { ConcernValues } from './concernForm';
 import { getNavigationSummary, type ConcernStepName } from './concernNavigation';
+import { ConcernRightsContext } from './concernRights';
 
 interface Props {
   screen: ConcernStepName;
@@ -35,10 +34,11 @@ interface Props {
 
 function useConcernNavigation(screen: ConcernStepName) {
   const concern_category = useWatch<ConcernValues, 'concern_category'>({ name: 'concern_category' });
-  const isOptimised = !!useHasPermission(AgencyPermissions.ACCIDENT_INCIDENT_OPTIMISATION);
-  const hasBodyMapsForConcerns = !!useHasPermission(AgencyPermissions.BODY_MAPS_FOR_CONCERNS);
-  const permissions = { hasAccidentIncidentOptimisations: isOptimised, hasBodyMapsForConcerns };
-  return { isOptimised, ...getNavigationSummary(screen, { concern_category }, permissions) };
+  const rights = useContext(ConcernRightsContext);
+  return {
+    isOptimised: rights.hasAccidentIncidentOptimisations,
+    ...getNavigationSummary(screen, { concern_category }, rights),
+  };
 }
 type ConcernNavigation = ReturnType<typeof useConcernNavigation>;
 

@@ -6,10 +6,8 @@ import { useContext, useState, type ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
 import { localTimestamp } from '@/i18n/times/deviceDates';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
@@ -27,6 +25,7 @@ import { CancelButton } from './CancelButton';
 import { ConcernBodyMap } from './ConcernBodyMap';
 import { ConcernExitContext } from './ConcernExit';
 import { ConcernScreen as Screen, toConcern, type ConcernValues } from './concernForm';
+import { ConcernRightsContext, getConcernRights } from './concernRights';
 import { DateOfAccident } from './DateOfAccident';
 import { IndividualsInvolved } from './IndividualsInvolved';
 import { LocateBodySite } from './LocateBodySite';
@@ -60,7 +59,7 @@ const withCancel: NativeStackNavigationOptions = { headerRight: () => <CancelBut
 
 function ConcernStack() {
   const { t } = useTranslation();
-  const asksForCategory = useHasPermission(AgencyPermissions.RAISE_CONCERN);
+  const { asksForCategory } = useContext(ConcernRightsContext);
   const header = {
     ...getHeaderTitleOptions(t('wellbeing_report.raise_concern.header_title')),
     ...withCancel,
@@ -100,6 +99,7 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
 
   const getVisitId = () => getOngoingVisitOf(getState(), careRecipientId)?.visitId;
   const [visitId] = useState(getVisitId);
+  const [rights] = useState(() => getConcernRights(getState()));
   const { openForms, exit } = useConcernExit(careRecipientId, visitId);
   const [initialValues] = useState((): ConcernValues => {
     const setting = SettingType.CONCERN_DEFAULT_VISIBILITY;
@@ -130,9 +130,12 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
     <CareRecipientIdContext value={careRecipientId}>
       <ConcernExitContext value={exit}>
         <OpenFormsContext value={openForms}>
-          <Form<ConcernValues> hasOwnQuestion initialValues={initialValues} onSubmit={submit}>
-            <ConcernStack />
-          </Form>
+          <ConcernRightsContext value={rights}>
+            {' '}
+            <Form<ConcernValues> hasOwnQuestion initialValues={initialValues} onSubmit={submit}>
+              <ConcernStack />
+            </Form>
+          </ConcernRightsContext>
         </OpenFormsContext>
       </ConcernExitContext>
     </CareRecipientIdContext>
