@@ -107,7 +107,7 @@ export class Day {
   /** Time goes by. */
   pass = (minutes: number) => this.phone.context.clock.fastForward(minutes * 60_000);
 
-  /** The phone lies in a pocket, with the app in the background. */
+  /** The phone lies in a pocket for so long, with the app in the background. */
   async sleep(minutes: number) {
     await this.phone.show('hidden');
     await this.pass(minutes);

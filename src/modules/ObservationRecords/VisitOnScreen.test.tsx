@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useFormContext } from 'react-hook-form';
-import { TextInput } from 'react-native';
+import { Button, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/fields/Form';
@@ -16,7 +16,13 @@ beforeEach(() => navigate.mockClear());
 
 function NoteField() {
   const { setValue } = useFormContext();
-  return <TextInput testID="note" onChangeText={(text) => setValue('note', text)} />;
+  const ask = useAsk();
+  return (
+    <>
+      <TextInput testID="note" onChangeText={(text) => setValue('note', text)} />
+      <Button title="Back" onPress={() => ask({ title: 'Have you finished writing your notes?' })} />
+    </>
+  );
 }
 
 function open() {
@@ -53,7 +59,8 @@ test.each([
 
 test('a visit that ends meanwhile leads home, takes its questions along, and raises no error', () => {
   const store = open();
-  store.dispatch(showGenericPopup({ title: 'Have you finished writing your notes?' }));
+  fireEvent.press(screen.getByText('Back'));
+  expect(store.getState().popup.displayGenericPopup).toBe(true);
   act(() => void store.dispatch(visitCompleted('visit of Edith')));
   expect(navigate.mock.calls).toEqual([['Home']]);
   expect(store.getState().popup.displayGenericPopup).toBe(false);

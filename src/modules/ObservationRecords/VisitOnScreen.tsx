@@ -2,7 +2,6 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
 import { CareRecipientIdContext, VisitIdContext } from '@/services/vendors/useScreenView';
-import { hideGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
@@ -28,8 +27,6 @@ export function VisitOnScreen({ children }: { children: ReactNode }) {
       const state = getState();
       if (getOngoingVisitId(state) === visitId) return;
       stop();
-      // A question about something that closes with the visit.
-      dispatch(hideGenericPopup());
       if ([...openForms].some((holdsEntries) => holdsEntries()))
         dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
       leaveVisit(state, visitId);
