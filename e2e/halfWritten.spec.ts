@@ -106,7 +106,7 @@ test('when the phone has ended the app with a half-written form, the next start 
   await report.open();
   await report.openSection('Notes');
   await report.write('Slept badly.');
-  await day.putAway();
+  await phone.show('hidden');
   await expect.poll(async () => Object.keys(await phone.stored())).toContain('halfWritten/left');
   await phone.killAndReopen();
   await day.page.getByText('What you were writing was not kept').waitFor();

@@ -1,5 +1,6 @@
 import '@/i18n/i18n';
 import { formOpened } from '@/services/phone/openForms';
+import { setTime } from '../../../test/basics/setTime';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate, backgroundApp } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
@@ -16,7 +17,10 @@ const restart = async () => {
   return phone.state.popup;
 };
 
+afterEach(() => jest.useRealTimers());
+
 test('what was half-written when the phone ended the app is told of once, at the next start', async () => {
+  setTime('2026-05-12T06:35:00Z');
   await TestPhone.wipe();
   phone = await TestPhone.start(halfWrittenSaga);
   phone.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
@@ -35,7 +39,7 @@ test('what was half-written when the phone ended the app is told of once, at the
   text = '';
   const { title, subtitle } = await restart();
   expect(title).toBe('What you were writing was not kept');
-  expect(subtitle).toMatch(/^Ivy Marlow\nToday, \d\d:\d\d\n/);
+  expect(subtitle).toMatch(/^Ivy Marlow\nToday, 07:35\n/);
   expect((await restart()).displayGenericPopup).toBe(false);
   close();
   phone.kill();

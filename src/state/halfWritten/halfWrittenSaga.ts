@@ -1,7 +1,7 @@
 import { call, fork, put, select, take, takeEvery } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
-import { fromISO, toTime } from '@/i18n/times/dates';
+import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
 import { isAnythingEntered } from '@/services/phone/openForms';
 import { capitalise } from '@/utils/capitalise';
@@ -23,7 +23,7 @@ function* tellOfLoss() {
   const left = yield* select(getLeft);
   if (!left) return;
   const client = yield* select(getRecipientById, left.careRecipientId);
-  const time = fromISO(left.at, yield* select(getCurrentTimezone));
+  const time = fromISOSetZone(left.at, yield* select(getCurrentTimezone));
   const when = `${capitalise(humanDate(time, i18n.language))}, ${toTime(time)}`;
   yield* put(
     showGenericPopup({
