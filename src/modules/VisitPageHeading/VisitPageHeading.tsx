@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
@@ -16,6 +15,7 @@ import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSe
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';
 import { CareRecipientContent } from './CareRecipientContent';
+import { visitTimesLine } from './visitTimesLine';
 
 interface Props extends PlainPageHeadingProps {
   showLinkToVisitsPage: boolean;
@@ -37,7 +37,7 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const careRecipient = careRecipientId ? named : visited;
   const planned = useSelector((state: RootState) => getPlannedTimes(state, getOngoingVisit(state)));
   const isAboutVisit = !!visited && visited.id === careRecipient?.id;
-  const times = planned && isAboutVisit && !title ? tellPlannedTimes(planned) : undefined;
+  const times = planned && isAboutVisit && !title ? visitTimesLine(planned) : undefined;
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient =

@@ -5,9 +5,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { PlannedCareTask, PlannedVisitTask } from '@/domain/scheduledVisits';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { visitTimesLine } from '@/modules/VisitPageHeading/visitTimesLine';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -131,7 +131,7 @@ function TasksOfVisit({
           <PageHeading
             showActiveVisitInfo
             title={t('tasks.visit_tasks_list.title', { name: careRecipient.firstname })}
-            subtitle={planned ? tellPlannedTimes(planned) : null}
+            subtitle={planned ? visitTimesLine(planned) : null}
           />
           {total ? (
             <TaskProgress

@@ -139,7 +139,7 @@ test("who opens a forgotten visit when the client's next one is due says which o
     title: 'Which visit do you mean?',
     subtitle: 'Visit with Ivy Marlowe, 12:30-13:00\nThis visit is still in progress.',
   });
-  day.press('18:00-18:45');
+  day.press('Today, 18:00-18:45');
   expect(day.popup.title).toContain('You have to finish or cancel your visit with Ivy');
   const opened = day.screens.length;
   day.press('confirm');

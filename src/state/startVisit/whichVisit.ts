@@ -50,7 +50,7 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
           handle: (dispatch) => dispatch(skipping(attempt, 'skip_which_visit')),
         },
         {
-          name: tellPlannedTimes(next),
+          name: `${i18n.t('global.today')}, ${tellPlannedTimes(next)}`,
           type: 'secondary',
           handle: (dispatch) => dispatch(attemptStartVisit(careRecipientId, careGiverId, next.id)),
         },

@@ -21,13 +21,13 @@ interface Props {
   testID?: string;
 }
 
-const stateColours: Record<string, string> = { disabled: theme.neutral[2], today: theme.brand[4] };
-
 /** One day of a calendar: the ends of a range are discs, joined by a band. */
 export function CalendarDay({ date, state = '', marking = {}, onPress, testID }: Props) {
   if (!date) return null;
   const { selected = false, color, textColor, before, after } = marking;
-  const isToday = state === 'today';
+  // The library goes by the phone's own clock.
+  const isToday = date.dateString === DateTime.now().toISODate();
+  const plainColour = isToday ? theme.brand[4] : 'charcoal';
   return (
     <Touchable
       testID={testID}
@@ -48,7 +48,7 @@ export function CalendarDay({ date, state = '', marking = {}, onPress, testID }:
       )}
       <ThemedText
         fontFamily={isToday || selected ? theme.fonts.fontAtk.bold : theme.fonts.fontAtk.regular}
-        color={textColor ?? stateColours[state] ?? 'charcoal'}
+        color={textColor ?? (state === 'disabled' ? theme.neutral[2] : plainColour)}
         textAlign="center"
         underline={isToday}
         maxFontSizeMultiplier={theme.maxFontScale}

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { fromISO, isDateToday } from '@/i18n/times/dates';
+import type { PlannedTimes } from '@/state/visit/visitTypes';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { theme } from '@/ui/theme';
+
+/** Under a title. A visit of another day stands out: the client may have one today, too. */
+export const visitTimesLine = (planned: PlannedTimes) => {
+  const times = tellPlannedTimes(planned);
+  if (isDateToday(fromISO(planned.start_at))) return times;
+  return (
+    <ThemedText fontWeight="bold" color={theme.warning[5]} style={styles.otherDay}>
+      {times}
+    </ThemedText>
+  );
+};
+
+const styles = StyleSheet.create({
+  otherDay: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: theme.space.xs,
+    backgroundColor: theme.warning[1],
+    borderRadius: theme.radii.card,
+  },
+});
