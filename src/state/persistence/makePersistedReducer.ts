@@ -1,7 +1,6 @@
 import type { Action, Reducer } from 'redux';
 import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
-import { isDownloaded } from './keptSlices';
 import { types, type RestoreSlicesAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
 import { withoutRunningDownloads } from './withoutRunningDownloads';
@@ -16,8 +15,15 @@ export interface Protection {
   afterRead(record: Slice): Promise<Slice>;
 }
 
+/**
+ * What a slice holds: what a carer recorded and nobody else has until it is sent; who the carer is and what was chosen on
+ * this phone; or what the services have, too.
+ */
+export type Contents = 'recorded' | 'chosen' | 'downloaded';
+
 export interface Persistence {
   storageKey: string;
+  contents: Contents;
   migrate?: Migration;
   protection?: Protection;
 }
@@ -59,12 +65,13 @@ const repeatingMissed =
 /** Wraps a slice's reducer so that the slice is stored under the key and comes back at the next start. */
 export function makePersistedReducer<State extends object>(
   storageKey: string,
+  contents: Contents,
   reducer: (state: State | undefined, action: never) => State,
   migrate?: Migration,
   protection?: Protection,
 ): Reducer<State> & { persistence: Persistence } {
   const persisted: Reducer<State> = (state, action) => {
-    const isForgotten = (action as Action).type === types.FORGET_DOWNLOADS && isDownloaded(storageKey);
+    const isForgotten = (action as Action).type === types.FORGET_DOWNLOADS && contents === 'downloaded';
     const next = reducer(isForgotten ? undefined : state, action as never);
     const stored = storedSlice(action, storageKey);
     if (stored) {
@@ -79,5 +86,5 @@ export function makePersistedReducer<State extends object>(
     return marker && (next as Slice)._persist !== marker ? ({ ...next, _persist: marker } as never) : next;
   };
   const whole = mayComeLate(storageKey) ? repeatingMissed(storageKey, persisted) : persisted;
-  return Object.assign(whole, { persistence: { storageKey, migrate, protection } });
+  return Object.assign(whole, { persistence: { storageKey, contents, migrate, protection } });
 }

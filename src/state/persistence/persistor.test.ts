@@ -25,7 +25,8 @@ function slice(name: string, initial: Slice, migrate?: Migration, protection?: P
   const reducer = mappedReducer(initial, {
     [`SET_${name}`]: (state: Slice, { change }: { change: Slice }) => ({ ...state, ...change }),
   });
-  return { [name]: makePersistedReducer(name, reducer, migrate, protection) };
+  const contents = name === 'eventSender' || name === 'visit' ? 'recorded' : 'downloaded';
+  return { [name]: makePersistedReducer(name, contents, reducer, migrate, protection) };
 }
 
 /** What a store writes a moment later must not reach the next test's phone. */
@@ -281,7 +282,7 @@ test('of a long queue the newest events come first; what happens before the othe
   );
   const realQueue = () => ({
     ...slice('visit', {}),
-    eventSender: makePersistedReducer('eventSender', eventSenderReducer) as never,
+    eventSender: makePersistedReducer('eventSender', 'recorded', eventSenderReducer) as never,
   });
   const buffer = ({ state }: ReturnType<typeof start>) => state().eventSender?.buffer as typeof events;
   await writeSlice('eventSender', { buffer: events, _persist: { version: formatVersion } });

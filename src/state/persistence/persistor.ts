@@ -3,7 +3,6 @@ import stateStorage from '@/services/disk/stateStorage';
 import { captureException } from '@/services/vendors/errorReporting';
 import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
-import { isRecorded } from './keptSlices';
 import { formatVersion, type Persistence } from './makePersistedReducer';
 import { recordsAtRisk, restoreSlices } from './persistenceActions';
 import { copyOf, StoredState } from './storedState';
@@ -21,6 +20,8 @@ async function protectedRecord({ protection }: Persistence, slice: Slice): Promi
     return undefined;
   }
 }
+
+const isRecorded = ({ contents }: Persistence) => contents === 'recorded';
 
 export interface Persistor {
   /**
@@ -122,7 +123,7 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       set.push(...entries.set);
       remove.push(...entries.remove);
       // Written twice, in case one gets damaged.
-      if (isRecorded(slice.storageKey)) {
+      if (isRecorded(slice)) {
         set.push(...entries.set.map(([key, text]): [string, string] => [copyOf(key), text]));
         remove.push(...entries.remove.map(copyOf));
       }
@@ -139,21 +140,19 @@ export function createPersistor(store: Store, persistedSlices: Record<string, Pe
       await write(changed, state);
     } catch (error) {
       // On a full phone there may be no room for a day's tasks, but for a check-in and whose it is.
-      const small = changed.filter(({ storageKey }) => isRecorded(storageKey) || storageKey === 'user');
+      const small = changed.filter((slice) => isRecorded(slice) || slice.storageKey === 'user');
       if (small.length < changed.length) await write(small, state).catch(() => undefined);
       throw error;
     } finally {
       tellWhetherSafe(state);
     }
-    if (slices.some((slice) => isRecorded(slice.storageKey) && !restored.has(slice)))
+    if (slices.some((slice) => isRecorded(slice) && !restored.has(slice)))
       throw new Error('What was recorded can not be written before all of it is read');
   }
 
   /** Tells the carer while a record lies nowhere but in the memory of the app. */
   function tellWhetherSafe(state: Record<string, Slice>) {
-    const isAtRisk = slices.some(
-      ({ name, storageKey, seen }) => isRecorded(storageKey) && seen !== state[name],
-    );
+    const isAtRisk = slices.some((slice) => isRecorded(slice) && slice.seen !== state[slice.name]);
     if (isAtRisk === areAtRisk) return;
     areAtRisk = isAtRisk;
     store.dispatch(recordsAtRisk(isAtRisk));
