@@ -57,7 +57,9 @@ const Tab = memo(function Tab({ target, name, title, unread, focused, navigation
   const { width } = useWindowDimensions();
   const press = () => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
-    if (!focused && !event.defaultPrevented) navigation.navigate(name);
+    // The log keeps the days that were chosen; the visits open at today.
+    const merge = name === MainStackScreen.LOG_PAGE;
+    if (!focused && !event.defaultPrevented) navigation.navigate(name, undefined, { merge });
   };
   return (
     <Touchable

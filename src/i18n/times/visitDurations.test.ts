@@ -1,6 +1,7 @@
 import { i18n } from '@/i18n/i18n';
 import {
   durationBetweenTimestamps,
+  getTimeOfVisit,
   getVisitTimes,
   getVisitTimesOfCaregiver,
   isSomebodyThere,
@@ -71,4 +72,8 @@ test('a visit lasted from the first check-in to the last check-out, as the offic
   expect(getVisitTimes(events)).toEqual({ checkIn: check_in_timestamp, checkOut: check_out_timestamp });
   expect(getVisitTimes([])).toEqual({});
   expect([isSomebodyThere(events), isSomebodyThere(events.slice(0, 4))]).toEqual([false, true]);
+  const timeOf = (visit_events: typeof events) =>
+    getTimeOfVisit({ timestamp: '2024-03-05T18:05:00Z', visit_events });
+  // The report was handed in in the evening.
+  expect([timeOf(events), timeOf([])]).toEqual([check_out_timestamp, '2024-03-05T18:05:00Z']);
 });

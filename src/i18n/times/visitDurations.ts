@@ -64,6 +64,12 @@ export function getVisitTimes(events: readonly TimedEvent[]): VisitTimes {
   return { checkIn: inOrder('checkIn')[0], checkOut: inOrder('checkOut').at(-1) };
 }
 
+/** When somebody was there last: a report may be handed in hours after the carer has left. */
+export function getTimeOfVisit(report: { timestamp: string; visit_events: readonly TimedEvent[] }): string {
+  const { checkIn, checkOut } = getVisitTimes(report.visit_events);
+  return (isSomebodyThere(report.visit_events) ? checkIn : checkOut) ?? checkIn ?? report.timestamp;
+}
+
 /** "1 day 2 hours 5 mins". */
 export function renderDuration(translate: Translate, start: string, end: string): string {
   const elapsed = instant(end) - instant(start);

@@ -42,6 +42,8 @@ interface Props {
   /** Above the first report. */
   header?: ReactNode;
   canRefresh?: boolean;
+  /** Above the reports stands how old they are. */
+  saysAge?: boolean;
   /** Says that there are no reports. */
   nothing?: string;
   /** Where more is loaded than the reports: whether the pull's own sign turns. */
@@ -51,7 +53,15 @@ interface Props {
 }
 
 /** Reports, page after page. */
-export function CareLogList({ log, trackingSourcePage, header, canRefresh = true, nothing, ...list }: Props) {
+export function CareLogList({
+  log,
+  trackingSourcePage,
+  header,
+  canRefresh = true,
+  nothing,
+  saysAge = false,
+  ...list
+}: Props) {
   const { t } = useTranslation();
   const tryLater = t('log_page.zero_state_placeholder_message.nothing_to_display');
   const renderItem = useCallback(
@@ -77,7 +87,8 @@ export function CareLogList({ log, trackingSourcePage, header, canRefresh = true
       loading={log.loading}
       onRefresh={canRefresh ? log.refresh : undefined}
       onScrollEnd={log.loadMore}
-      showRefreshBanner={false}
+      lastSyncAt={log.lastSyncAt}
+      showRefreshBanner={saysAge}
       headerComponent={<>{header ?? <View style={styles.top} />}</>}
       emptyStateComponent={emptyState}
       footerComponent={log.page > 0 && log.hasMore ? <Further log={log} /> : undefined}

@@ -7,7 +7,7 @@ import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
 import { Progress } from '@/domain/visits';
 import type { TranslationKey } from '@/i18n/i18n';
-import { getVisitTimes, isSomebodyThere, renderDuration } from '@/i18n/times/visitDurations';
+import { getTimeOfVisit, getVisitTimes, isSomebodyThere, renderDuration } from '@/i18n/times/visitDurations';
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { placeInCareLog } from '@/modules/ObservationRecords/observationKinds';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -73,7 +73,8 @@ interface Props {
 /** A visit at a glance. It opens wherever it is pressed, but for its photos. */
 export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress }: Props) {
   const { t } = useTranslation();
-  const { care_recipient, caregivers, observations, tasks, timestamp } = item;
+  const { care_recipient, caregivers, observations, tasks } = item;
+  const timestamp = getTimeOfVisit(item);
   const progress = visitProgress(item);
   const time = useTimestampTexts(timestamp);
   const name = getFullname(care_recipient);

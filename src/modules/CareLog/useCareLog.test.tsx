@@ -2,11 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import type { Middleware } from 'redux';
+import type { Middleware, UnknownAction } from 'redux';
 import type { CareLogItem } from '@/domain/careLog';
 import { changeConnectionStatus } from '@/state/app/appActions';
+import { eventsCollected, queueEventForCollection } from '@/state/eventSender/eventSenderActions';
 import { getCareLogFailure, getCareLogSuccess, types, type getCareLog } from '@/state/careLog/careLogActions';
 import type { CareLogFilters } from '@/state/careLog/careLogTypes';
+import { exampleNote } from '../../../test/basics/exampleEvents';
 import { createTestStore } from '../../../test/createTestStore';
 import { useCareLog } from './useCareLog';
 
@@ -41,7 +43,8 @@ function open(filters: CareLogFilters) {
   const arrive = (page: number, items: CareLogItem[], asker = filters) =>
     act(() => void store.dispatch(getCareLogSuccess(items, page, asker)));
   const fail = (asker: CareLogFilters) => act(() => void store.dispatch(getCareLogFailure(asker)));
-  return { asked, connect, arrive, fail, rerender, log: () => result.current };
+  const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
+  return { asked, connect, arrive, fail, rerender, dispatch, log: () => result.current };
 }
 
 test('the first page is asked for at opening, for other days and after an outage, and at no other time', () => {
@@ -79,6 +82,17 @@ test('a list that is left open over night asks for the new day', () => {
   act(() => jest.advanceTimersByTime(14 * 3_600_000));
   expect(asked).toEqual(['1']);
   act(() => jest.advanceTimersByTime(3_600_000 + 1000));
+  expect(asked).toEqual(['1', '1']);
+});
+
+test('once the phone has delivered its own records, the reports are asked for with them', () => {
+  const { asked, arrive, dispatch } = open({});
+  arrive(1, reports(0, 20));
+  const timestamp = '2026-05-12T08:00:00.000Z';
+  const note = exampleNote({ id: 'tea', timestamp, caregiver_id: 'mara' });
+  dispatch(queueEventForCollection(note));
+  expect(asked).toEqual(['1']);
+  dispatch(eventsCollected([note]));
   expect(asked).toEqual(['1', '1']);
 });
 

@@ -22,6 +22,7 @@ test('drinks and meals come first, assessments last; scores and escalations have
       route: { text: 'By mouth' },
     }),
     event('fluid_intake_observation', { consumed_volume_ml: 50, fluid: 'alcoholic', observed: null }),
+    event('toilet_visit_recorded', { visit_type: 'urine', visit_count: 2, observed: false } as object),
     event('mood_observation', { mood: 'full_of_hope' }),
     event('sbard_concern_raised'),
     event('soft_signs_of_deterioration_observed'),
@@ -32,6 +33,7 @@ test('drinks and meals come first, assessments last; scores and escalations have
     ['50ml alcoholic drink', ''],
     ['1 lunch', 'Not observed'],
     ['Heart rate', '72 beats/minute'],
+    ['Urine', '2 visits; Not observed'],
     ['Full of hope', ''],
     ['', ''],
   ]);

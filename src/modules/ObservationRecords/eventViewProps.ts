@@ -76,7 +76,13 @@ export function getViewPropsForEvents(events: readonly LoggedEvent[]): EventView
     ...meals.map((event) =>
       viewPropsOf(event, event.meal && `1 ${inSentence(nameOfMeal(event.meal))}`, statusOfMeal(event)),
     ),
-    ...shown.filter((event) => !apart.has(event)).map((event) => viewPropsOf(event)),
+    ...shown
+      .filter((event) => !apart.has(event))
+      .map((event) =>
+        event.event_type === EventType.toilet_visit_recorded
+          ? viewPropsOf(event, undefined, statusOfToiletVisit(event))
+          : viewPropsOf(event),
+      ),
     ...assessments.map((event) => viewPropsOfAssessment(event, events)),
   ];
 }
@@ -130,6 +136,12 @@ const statusOfDrink = ({ observed, route }: LoggedEvent): string =>
 
 const statusOfMeal = (event: LoggedEvent): string =>
   wasObserved('food_intake', event.observed) ?? getStatusForEvent(event);
+
+/** Most are seen; that one was not must be told. */
+const statusOfToiletVisit = (event: LoggedEvent): string =>
+  [getStatusForEvent(event), event.observed === false && wasObserved('fluid_intake', false)]
+    .filter(Boolean)
+    .join('; ');
 
 const wasObserved = (section: 'fluid_intake' | 'food_intake', observed?: boolean | null) =>
   observed == null

@@ -45,6 +45,7 @@ function PreviousVisits({ days }: Props) {
       />
       <CareLogList
         log={log}
+        saysAge
         trackingSourcePage={MainStackScreen.LOG_PAGE}
         header={
           <View style={styles.notice}>

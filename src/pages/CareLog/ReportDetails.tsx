@@ -9,6 +9,7 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { getVisitEvent } from '@/domain/visitEvents';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import { LogCardHeader } from '@/modules/CareLog/LogCardHeader';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -40,10 +41,14 @@ function Report({ item }: { item: CareLogItem }) {
   const hasCheckIn = [EventType.check_in, EventType.visit_check_in_timestamp_overridden].some((type) =>
     getVisitEvent(item, type),
   );
+  // Carer by carer; last what the office recorded.
+  const ids = caregivers.map(({ id }) => id);
+  const placeOf = (caregiverId: string) =>
+    ids.includes(caregiverId) ? ids.indexOf(caregiverId) : ids.length;
   const ofType = (type: EventType) =>
-    caregivers.flatMap(({ id }) =>
-      observations.filter(({ event_type, caregiver_id }) => event_type === type && caregiver_id === id),
-    );
+    observations
+      .filter(({ event_type }) => event_type === type)
+      .sort((a, b) => placeOf(a.caregiver_id) - placeOf(b.caregiver_id));
   const visitedBy = t('report_details.card_header.visited_by', {
     caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
   });
@@ -57,7 +62,7 @@ function Report({ item }: { item: CareLogItem }) {
             header={getFullname(care_recipient)}
             isPageTitle
             // The day too: else an old report could be taken for today's.
-            subheader={`${visitedBy}\n${readableDateStringWithTime(item.timestamp)}`}
+            subheader={`${visitedBy}\n${readableDateStringWithTime(getTimeOfVisit(item))}`}
             timestamp={item.timestamp}
             imageComponent={<PersonPicture person={care_recipient} size={pictureSize} />}
           />

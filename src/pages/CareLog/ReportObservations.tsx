@@ -13,11 +13,10 @@ import type { getReportSections } from './reportSections';
 type Props = Pick<CareLogItem, 'caregivers'> &
   Pick<ReturnType<typeof getReportSections>, 'sections' | 'doses'>;
 
-/** What each carer observed and gave. */
+/** What each carer observed and gave; last, under no name, what the office or the services added. */
 export function ReportObservations({ caregivers, sections, doses }: Props) {
   const { t } = useTranslation();
-  const partOf = (caregiver: { id: string }) => {
-    const isOwn = ({ caregiverId }: EventViewProps) => caregiverId === caregiver.id;
+  const partWith = (isOwn: (entry: EventViewProps) => boolean) => {
     const parts = [
       ...sections.flatMap(([name, entries]) => {
         const own = entries.filter(isOwn);
@@ -41,5 +40,11 @@ export function ReportObservations({ caregivers, sections, doses }: Props) {
     ];
     return parts.length > 0 && <Entries>{parts}</Entries>;
   };
-  return <CaregiverBlocks caregivers={caregivers} partOf={partOf} />;
+  return (
+    <CaregiverBlocks
+      caregivers={caregivers}
+      partOf={({ id }) => partWith(({ caregiverId }) => caregiverId === id)}
+      rest={partWith(({ caregiverId }) => !caregivers.some(({ id }) => id === caregiverId))}
+    />
+  );
 }

@@ -23,6 +23,14 @@ export function ReportTasks({ title, tasks, caregivers, isDone }: Props) {
       : t('report_details.has_tasks.tasks_count.one_task');
   // Older reports only say how many were left undone.
   const isNamed = isDone || tasks.every((task) => task.task_definition_description);
+  const listOf = (some: readonly LogTask[]) =>
+    some.length > 0 && (
+      <Entries>
+        {some.map((task) => (
+          <TaskDetails key={task.id} task={task} isDone={isDone} />
+        ))}
+      </Entries>
+    );
   const partOf = ({ id }: LogPerson) => {
     if (!isNamed) {
       return (
@@ -31,20 +39,12 @@ export function ReportTasks({ title, tasks, caregivers, isDone }: Props) {
         </ThemedText>
       );
     }
-    const own = tasks.filter(({ caregiver_id }) => caregiver_id === id);
-    return (
-      own.length > 0 && (
-        <Entries>
-          {own.map((task) => (
-            <TaskDetails key={task.id} task={task} isDone={isDone} />
-          ))}
-        </Entries>
-      )
-    );
+    return listOf(tasks.filter(({ caregiver_id }) => caregiver_id === id));
   };
+  const others = tasks.filter(({ caregiver_id }) => !caregivers.some(({ id }) => id === caregiver_id));
   return (
     <Card head={{ text: title, right: count }}>
-      <CaregiverBlocks caregivers={caregivers} partOf={partOf} />
+      <CaregiverBlocks caregivers={caregivers} partOf={partOf} rest={isNamed && listOf(others)} />
     </Card>
   );
 }

@@ -31,7 +31,8 @@ test('seizures come after the weight, and last what belongs to no section', () =
     record('general_observation', { caregiver_id: 'the office' }),
     record('news2_score_recorded'),
   ];
-  const sections = ['mood', 'weight', 'seizures', 'no_grouping'];
+  // Also what is of no carer of the visit.
+  const sections = ['fluid_intake', 'mood', 'weight', 'seizures', 'no_grouping'];
   expect(sectionsOf(observations)).toEqual({ notes: 1, sections, doses: [] });
 });
 

@@ -39,6 +39,10 @@ const lastSections: Section[0][] = [ObservationGrouping.seizures, noGrouping];
 const isReadable = ({ title, status, note, media }: EventViewProps) =>
   !!(title || status || note || media?.length);
 
+/** As the doses are. */
+const latestFirst = (entries: readonly EventViewProps[]) =>
+  [...entries].sort((a, b) => instant(b.source.timestamp) - instant(a.source.timestamp));
+
 /** The observations of a report as its page shows them. */
 export function getReportSections(item: CareLogItem) {
   const {
@@ -46,8 +50,7 @@ export function getReportSections(item: CareLogItem) {
     medication_taken = [],
     ...others
   } = Object.fromEntries(getUIForEvents(item.observations as unknown as LoggedEvent[])) as EntriesBySection;
-  const isOfCarer = ({ caregiverId }: EventViewProps) => item.caregivers.some(({ id }) => id === caregiverId);
-  const medication = separateDoses(medication_taken.filter(isOfCarer), item.medication_task_instances);
+  const medication = separateDoses(medication_taken, item.medication_task_instances);
   const entries: EntriesBySection = {
     ...others,
     medication_taken: medication.others,
@@ -59,7 +62,7 @@ export function getReportSections(item: CareLogItem) {
   return {
     notes: general,
     sections: inOrder
-      .map((name): Section => [name, entries[name]?.filter(isOfCarer) ?? []])
+      .map((name): Section => [name, latestFirst(entries[name] ?? [])])
       .filter(([, ofSection]) => ofSection.length > 0),
     /** The latest first. */
     doses: medication.doses.sort((a, b) => instant(b.entry.timestamp) - instant(a.entry.timestamp)),

@@ -5,7 +5,8 @@ import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
 import { Progress } from '@/domain/visits';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { instant, readDeviceTime } from '@/i18n/times/deviceDates';
+import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import type { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { longestTitle } from '@/ui/header/HeaderTitle';
@@ -41,7 +42,8 @@ export function LastVisit({ careRecipient, log }: Props) {
   const { fontScale } = useWindowDimensions();
   const longest = useTitleSize() === 'h4' ? longestInNarrow : longestTitle;
   const isCutInHeader = fontScale > 1.2 || name.length > longest;
-  const time = readDeviceTime(log.items.find(tookPlace)?.timestamp);
+  const times = log.items.filter(tookPlace).map(getTimeOfVisit);
+  const time = readDeviceTime(times.sort((a, b) => instant(b) - instant(a))[0]);
   const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
   return (
     <HeadSheet style={styles.head}>

@@ -97,8 +97,7 @@ test('no report is missing or doubled when new ones arrive between two pages', a
     .filter(({ event_type }) => event_type === 'visit_completed')
     .map(({ visit_id }) => visit_id!)
     .filter((id) => visits[id]?.agency_id === agencyId);
-  const early = newReports.map(({ visit_id }) => visit_id);
-  expect(ids.toSorted()).toEqual([...new Set(reported)].filter((id) => !early.includes(id)).toSorted());
+  expect(ids.toSorted()).toEqual([...new Set(reported)].toSorted());
 
   phone.dispatch(getCareLog(1, {}, true));
   await arrived();

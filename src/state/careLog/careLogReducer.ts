@@ -29,17 +29,26 @@ const changeList = (
 
 export const careLogReducer = mappedReducer(initialState, {
   [types.GET_CARE_LOG]: (state, { filters }) => changeList(state, filters, { loading: true, error: false }),
-  [types.GET_CARE_LOG_SUCCESS]: (state, { payload, meta: { page }, filters }) => {
-    const known = payload.flatMap(({ id }) => state.items[id] ?? []);
-    const items = reuseRecords(known, payload);
-    // A report that has come in meanwhile moves the others on: what ended one page may begin the next.
+  [types.GET_CARE_LOG_SUCCESS]: (state, { payload, meta: { page }, filters, newest }) => {
+    const arrived = [...newest, ...payload];
+    const known = arrived.flatMap(({ id }) => state.items[id] ?? []);
+    const items = reuseRecords(known, arrived);
+    // A visit that ends meanwhile moves to the top, out of the pages to come, and the others on: what ended one page may
+    // begin the next.
     const before = page === 1 ? [] : (findList(state, filters)?.identifiers ?? []);
-    const identifiers = [...new Set([...before, ...items.map(({ id }) => id)])];
+    const idsOf = (some: readonly { id: string }[]) => some.map(({ id }) => id);
+    const identifiers = [...new Set([...idsOf(newest), ...before, ...idsOf(payload)])];
     const hasMore = payload.length >= fullPage;
     return {
-      ...changeList(state, filters, { identifiers, loading: false, error: false, page, hasMore }),
+      ...changeList(state, filters, {
+        identifiers,
+        loading: false,
+        error: false,
+        page,
+        hasMore,
+        lastSyncAt: getDeviceTime(),
+      }),
       items: { ...state.items, ...Object.fromEntries(items.map((item) => [item.id, item])) },
-      lastSyncAt: getDeviceTime(),
     };
   },
   [types.GET_CARE_LOG_FAILURE]: (state, { filters }) =>

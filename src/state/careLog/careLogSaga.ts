@@ -41,8 +41,10 @@ function* fetchPage(page: number, filters: CareLogFilters) {
 function* getCareLog({ meta: { page }, filters }: ReturnType<typeof getCareLogPage>) {
   try {
     const items = yield* call(fetchPage, page, filters);
-    yield* put(getCareLogSuccess(items, page, filters));
-    const caregivers = caregiversOf(items);
+    // What has moved to the top meanwhile is on no further page.
+    const newest = page > 1 ? yield* call(fetchPage, 1, filters) : [];
+    yield* put(getCareLogSuccess(items, page, filters, newest));
+    const caregivers = caregiversOf([...newest, ...items]);
     if (caregivers.length > 0) yield* put(updateCaregivers(caregivers));
     return true;
   } catch {

@@ -12,12 +12,10 @@ export const getCareLogCollectionItems = traceSelector(
       ({ careLog }: RootState, person?: { id: string } | null, days?: CareLogDays) =>
         findList(careLog, { recipientId: person?.id, ...days }) ?? emptyList,
       ({ careLog }: RootState) => careLog.items,
-      ({ careLog }: RootState) => careLog.lastSyncAt,
     ],
-    (list, itemsById, lastSyncAt) => ({
+    (list, itemsById) => ({
       ...list,
       items: list.identifiers.flatMap((id) => itemsById[id] ?? []),
-      lastSyncAt,
     }),
   ),
 );

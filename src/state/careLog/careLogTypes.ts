@@ -23,6 +23,7 @@ export interface CareLogList {
   page: number;
   /** That page was full: there may be another one. */
   hasMore: boolean;
+  lastSyncAt?: DateTime;
   /** Which days the list holds, when it is filtered by them. */
   range?: string;
 }
@@ -32,5 +33,4 @@ export interface CareLogState {
   items: Partial<Record<string, CareLogItem>>;
   /** By `calculateKeyForList`. */
   lists: Partial<Record<string, CareLogList>>;
-  lastSyncAt?: DateTime;
 }
