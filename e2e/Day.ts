@@ -107,6 +107,12 @@ export class Day {
   /** Time goes by. */
   pass = (minutes: number) => this.phone.context.clock.fastForward(minutes * 60_000);
 
+  /** Until it is that time of the agency's day; the hours count on after midnight. */
+  async passUntil(time: string) {
+    const now = await this.page.evaluate(() => Date.now());
+    await this.pass((Date.parse(this.at(time)) - now) / 60_000);
+  }
+
   /** The phone lies in a pocket for so long, with the app in the background. */
   async sleep(minutes: number) {
     await this.phone.show('hidden');
