@@ -9,14 +9,18 @@ import { useClock } from '@/ui/timing/useClock';
 
 /* Whoever believes that the office knows of an emergency doesn't call it. */
 
-/** As long as a concern has not arrived, because there is no signal or because the service refuses it. */
-export function UnsentConcernNotice() {
+function LateConcernNotice({ raisedAt }: { raisedAt: string }) {
   const { t } = useTranslation();
-  const raisedAt = useSelector(getUnsentConcern)?.timestamp;
-  const isLate = useClock((now) => !!raisedAt && now - Date.parse(raisedAt) >= longestSilenceInMs);
+  const isLate = useClock((now) => now - Date.parse(raisedAt) >= longestSilenceInMs);
   return isLate ? (
     <InformationBanner isWarning icon="AlertIcon" text={t('visit_page.office.concern_not_sent')} />
   ) : null;
+}
+
+/** As long as a concern has not arrived, because there is no signal or because the service refuses it. */
+export function UnsentConcernNotice() {
+  const raisedAt = useSelector(getUnsentConcern)?.timestamp;
+  return raisedAt ? <LateConcernNotice raisedAt={raisedAt} /> : null;
 }
 
 /** A score and an SBARD leave with the report, however much later that is. */

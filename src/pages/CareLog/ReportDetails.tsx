@@ -34,6 +34,10 @@ import { VisitTimes } from './VisitTimes';
 
 const pictureSize = 56;
 
+/** A long visit may hold several of a kind, which only their times tell apart. */
+const titleAmong = (all: readonly unknown[], { timestamp }: { timestamp: string }, title: string) =>
+  all.length > 1 ? `${title}, ${readableDateStringWithTime(timestamp)}` : title;
+
 function Report({ item }: { item: CareLogItem }) {
   const { t } = useTranslation();
   const { care_recipient, caregivers, observations, tasks, uncompleted_tasks } = item;
@@ -94,13 +98,19 @@ function Report({ item }: { item: CareLogItem }) {
             <MarkdownText>{keepAmounts(String(note || '—'))}</MarkdownText>
           </Card>
         ))}
-        {ofType(EventType.news2_score_recorded).map((score) => (
-          <Card key={score.id} head={{ text: t('report_details.has_news2_scores.news2_score') }}>
+        {ofType(EventType.news2_score_recorded).map((score, _, all) => (
+          <Card
+            key={score.id}
+            head={{ text: titleAmong(all, score, t('report_details.has_news2_scores.news2_score')) }}
+          >
             <News2ScoreRecordedDetails observation={score as News2ScoreEvent} />
           </Card>
         ))}
-        {ofType(EventType.sbard_concern_raised).map((concern) => (
-          <Card key={concern.id} head={{ text: t('report_details.has_sbards.concern_raised') }}>
+        {ofType(EventType.sbard_concern_raised).map((concern, _, all) => (
+          <Card
+            key={concern.id}
+            head={{ text: titleAmong(all, concern, t('report_details.has_sbards.concern_raised')) }}
+          >
             <SbardConcernRaisedDetails observation={concern as SbardConcern} />
           </Card>
         ))}
