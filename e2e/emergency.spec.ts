@@ -2,6 +2,7 @@ import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { ConcernForm } from './ConcernForm';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 test('an emergency: a hurried finger skips no question, and the office has each record with its own time', async ({
   phone,
@@ -39,13 +40,13 @@ test('an emergency: a hurried finger skips no question, and the office has each 
     await next();
     await form.choose('concern-type-picker');
     await page.getByRole('radio', { name: 'Slip, trip, fall' }).tap();
-    await form.field('concern-before-note').fill('She got up alone.');
+    await typeInto(form.field('concern-before-note'), 'She got up alone.');
     await next();
-    await form.field('concern-describe-note').fill('Ivy fell.');
+    await typeInto(form.field('concern-describe-note'), 'Ivy fell.');
     await next();
-    await form.field('concern-after-note').fill('Her wrist hurts.');
+    await typeInto(form.field('concern-after-note'), 'Her wrist hurts.');
     await next();
-    await form.field('concern-actions-note').fill('Called 999.');
+    await typeInto(form.field('concern-actions-note'), 'Called 999.');
     await next();
     await form.choose('HIGH');
     // Who may read it is preset, and asked all the same; so is when it happened.
@@ -55,7 +56,7 @@ test('an emergency: a hurried finger skips no question, and the office has each 
     await next();
     await page.getByLabel('Hours', { exact: true }).selectOption('03');
     await next();
-    await form.field('accident-location-note').fill('Bathroom');
+    await typeInto(form.field('accident-location-note'), 'Bathroom');
     await phone.tapTwice(form.field('footer-navigation-submit'));
     await page.getByText('An alert has been raised.').waitFor();
     await day.hasDelivered(
@@ -113,7 +114,7 @@ test('an emergency: a hurried finger skips no question, and the office has each 
     await day.passUntil('12:55');
     await page.getByTestId('sbard-visit-item').tap();
     await page.getByTestId('item_sbard_situation').tap();
-    await page.locator('textarea:focus').fill('She fell at 3. NEWS2: 12');
+    await typeInto(page.locator('textarea:focus'), 'She fell at 3. NEWS2: 12');
     await phone.tapTwice(page.getByTestId('button-submit-situation'));
     await page.getByTestId('button-submit-sbard-concern').tap();
     await day.button('Continue').tap();

@@ -1,6 +1,7 @@
 import { AgencyPermissions, RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 import { Report } from './Report';
 
 test.setTimeout(300_000);
@@ -45,7 +46,7 @@ async function fillReport(day: Day, { note, mood, kilograms, symptom }: Records,
   await choose('Weight');
   const field = page.getByLabel(/, kg$/);
   await expect(field).toHaveValue('');
-  await field.pressSequentially(kilograms);
+  await typeInto(field, kilograms);
   await day.button('Submit weight observation').tap();
   await submitNote();
 
@@ -67,7 +68,7 @@ async function escalate({ page }: Day, pulse: string, situation: string) {
   await page.getByTestId('Back').last().tap();
   await page.getByTestId('sbard-visit-item').tap();
   await page.getByTestId('item_sbard_situation').tap();
-  await page.locator('textarea:focus').fill(situation);
+  await typeInto(page.locator('textarea:focus'), situation);
   await page.getByTestId('button-submit-situation').tap();
   await page.getByTestId('Back').last().tap();
 }
