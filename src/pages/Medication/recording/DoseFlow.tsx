@@ -54,10 +54,11 @@ function DoseForm<Values extends DoseValues>({
   };
 
   const submit = async (values: Values) => {
+    // The dose has the time of the press, however long the answers take.
+    const observations = createObservations(values);
     if (!(await mayRecord())) return false;
     const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
-    const observations = visit && visit.visitId === visitId ? createObservations(values) : [];
-    if (!observations.length) {
+    if (!observations.length || !visit || visit.visitId !== visitId) {
       const message = t('medication.record_dose.error_message');
       dispatch(showSnackbar({ message, aboveCta: true, error: true }));
       return false;
