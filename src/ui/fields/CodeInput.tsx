@@ -87,7 +87,7 @@ export function CodeInput({
         onChangeText={change}
         // Whichever cell is tapped, the last digit is the one that can be taken back.
         onSelectionChange={({ nativeEvent: { selection } }) => {
-          if (selection.start < text.length && field.current) select(field.current, text.length, text.length);
+          if (selection.start < text.length) select(field, text.length, text.length);
         }}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

@@ -39,11 +39,11 @@ export function LargeNumberField({
   useImperativeHandle(ref, () => field.current!);
   const typed = useRef<string>(undefined);
   const selectAll = () => {
-    if (value && field.current?.isFocused()) select(field.current, 0, value.length);
+    if (value) select(field, 0, value.length);
   };
   // A button may change the number while the keyboard is open.
   useChange(value, () => {
-    if (value !== typed.current) selectAll();
+    if (value !== typed.current && field.current?.isFocused()) selectAll();
   });
   return (
     <TextInput

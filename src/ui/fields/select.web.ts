@@ -1,7 +1,9 @@
+import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-export const select = (field: TextInput, start: number, end: number) =>
-  (field as unknown as HTMLInputElement).setSelectionRange(start, end);
+/** A field that has the focus from the start is told of it before it can be reached. */
+export const select = (field: RefObject<TextInput | null>, start: number, end: number) =>
+  queueMicrotask(() => (field.current as unknown as HTMLInputElement | null)?.setSelectionRange(start, end));
 
 /** It would come too late, and take what has been typed by then. */
 export const selectTextOnFocus = false;
