@@ -530,8 +530,12 @@ describe('a refused event', () => {
 
   test('is offered again after a day and after a reconnection; a week of refusals on different days ends it', async () => {
     inDays(0);
+    await sandbox.rule({ path: '/collect', status: 200, body: '<html>Welcome</html>' });
     await restart();
+    while ((await collects()) < 2) await new Promise((resolve) => setTimeout(resolve, 5));
+    await sandbox.release();
     await sandbox.rule(refusal);
+    inDays(0.01);
     const offered = async (times: number) => {
       phone.dispatch(startCollection());
       await phone.until(() => phone.count('EVENT_REFUSED_AGAIN') === times);

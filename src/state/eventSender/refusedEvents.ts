@@ -18,22 +18,35 @@ const firstPausesInMs: Partial<Record<EventType, number>> = {
   [EventType.concern_raised]: msPerMinute,
 };
 
+const pauseWithoutAnswer = 10 * msPerMinute;
+
+interface Offer {
+  at: number;
+  pause: number;
+  number: number;
+}
+
 /** When this run of the app has offered which refused event. What it doesn't know of is due: each start offers all. */
 export class Offers {
-  private readonly last = new Map<string, { at: number; number: number }>();
+  private readonly last = new Map<string, Offer>();
   private wasConnected = true;
 
-  isDue = ({ id, event_type }: QueuedEvent) => {
-    const last = this.last.get(id);
-    if (!last) return true;
-    const firstPause = firstPausesInMs[event_type] ?? msPerDay;
-    const passed = Date.now() - last.at;
+  isDue = ({ id }: QueuedEvent) => {
+    const { at, pause } = this.last.get(id) ?? { at: -Infinity, pause: 0 };
+    const passed = Date.now() - at;
     // The clock may have been set back.
-    return passed < 0 || passed >= Math.min(msPerDay, firstPause * 2 ** (last.number - 1));
+    return passed < 0 || passed >= pause;
   };
 
-  made({ id }: QueuedEvent) {
-    this.last.set(id, { at: Date.now(), number: (this.last.get(id)?.number ?? 0) + 1 });
+  made({ id, event_type }: QueuedEvent) {
+    const number = (this.last.get(id)?.number ?? 0) + 1;
+    const pause = Math.min(msPerDay, (firstPausesInMs[event_type] ?? msPerDay) * 2 ** (number - 1));
+    this.last.set(id, { at: Date.now(), pause, number });
+  }
+
+  notAnswered({ id }: QueuedEvent) {
+    const offer = this.last.get(id);
+    if (offer) offer.pause = Math.min(offer.pause, pauseWithoutAnswer);
   }
 
   /** After a reconnection all are due. */
@@ -52,8 +65,11 @@ export function* offerRefusedEvents(offers: Offers) {
       yield* put(eventsCollected([event]));
     } catch (thrown) {
       const failure = thrown as Failure;
-      // What was recorded since waits for this.
-      if (!isAboutTheEvents(failure)) return;
+      if (failure.status === undefined || !isAboutTheEvents(failure)) {
+        offers.notAnswered(event);
+        // What was recorded since waits for this.
+        return;
+      }
       if (isRefusal(failure.status)) yield* call(countRefusal, event);
     }
   }
