@@ -1,3 +1,4 @@
+import { getToday } from '@/i18n/times/dates';
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
 import envConfig from '@/services/envConfig';
@@ -25,9 +26,17 @@ import { passcodeSaga } from '../passcode/passcodeSaga';
 import { hideGenericPopup } from '../popup/popupActions';
 import { ReduxRegionStorage } from '../regionSettings/ReduxRegionStorage';
 import type { RootState } from '../rootState';
+import { attemptGetVisits } from '../visits/visitsActions';
+import { visitsSaga } from '../visits/visitsSaga';
 import { loginWithPassword, loginWithToken, logout, refreshUser, replaceSession } from './userActions';
 import { userSaga } from './userSaga';
-import { getAgenciesWithInfo, getCurrentUser, isLockedOut, isUserLoggedIn } from './userSelectors';
+import {
+  getAgenciesWithInfo,
+  getCurrentTimezone,
+  getCurrentUser,
+  isLockedOut,
+  isUserLoggedIn,
+} from './userSelectors';
 
 const mara = '+44 7400 123456';
 const tobias = '+44 7400 123457';
@@ -203,6 +212,22 @@ test('a logout without a signal is told later, after a restart and under the nex
   expect((await sandbox.requests('/deregister')).at(-1)!.body).toEqual({ device_token: 'this phone' });
   expect(getCurrentUser(phone.state)?.firstname).toBe('Tobias');
   expect(phone.state.relogin.need_relogin).toBe(false);
+});
+
+test('a start asks the services for each thing once, however late the visits come', async () => {
+  await signIn();
+  phone.kill();
+  const before = (await sandbox.requests()).length;
+  phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga, visitsSaga);
+  await sandbox.rule({ path: '/calendar-with', delayMs: 500 });
+  phone.connect(true);
+  phone.dispatch(attemptGetVisits(getToday(getCurrentTimezone(phone.state))));
+  phone.dispatch(reinitializeApp());
+  await phone.until(
+    () => phone.count('GET_VISITS_SUCCESS') > 0 && phone.count('GET_CARE_GIVER_TASKS_SUCCESS') > 0,
+  );
+  const asked = (await sandbox.requests()).slice(before).map(({ method, path }) => `${method} ${path}`);
+  expect(asked).toEqual([...new Set(asked)]);
 });
 
 test('opening the app again spends no refresh token: its successor could get lost on the way', async () => {

@@ -202,32 +202,39 @@ function* fetchResidents() {
   }
 }
 
-/** Ends with the latest request for the clients; nothing while none is under way. */
-let underWay: Promise<void> | undefined;
+/** The latest request for the clients; `hasBrought` tells in the end whether it brought any. */
+let latest: { startedAt: number; isUnderWay: boolean; hasBrought: Promise<boolean> } | undefined;
 
 /** True with clients, nothing without any, false when they could not be asked for. Never fails. */
 export function* getResidentsList() {
-  let finish = () => undefined as void;
-  const run = new Promise<void>((resolve) => (finish = resolve));
-  underWay = run;
+  let end = (_hasBrought: boolean) => undefined as void;
+  const hasBrought = new Promise<boolean>((resolve) => (end = resolve));
+  const request = { startedAt: performance.now(), isUnderWay: true, hasBrought };
+  latest = request;
+  let result: boolean | undefined;
   try {
-    return yield* fetchResidents();
+    result = yield* fetchResidents();
+    return result;
   } finally {
-    finish();
-    if (underWay === run) underWay = undefined;
+    request.isUnderWay = false;
+    end(!!result);
   }
 }
 
-/** For visits that have just come. At a start the clients are on their way already, and mostly it is these. */
-export function* getResidentsOf(visits: readonly ScheduledVisit[]) {
-  if (underWay) {
-    yield* call(() => underWay);
+/**
+ * For visits that have just come, and when they were asked for, by `performance.now()`. At a start the clients are asked for
+ * as well, and mostly it is these.
+ */
+export function* getResidentsOf(visits: readonly ScheduledVisit[], requestedAt: number) {
+  const isNew = latest && (latest.isUnderWay || latest.startedAt >= requestedAt);
+  if (isNew && (yield* call(() => latest?.hasBrought))) {
     const known = yield* select(({ careRecipients }: RootState) =>
       careRecipients.residents.map(({ id }) => id),
     );
     const myAgency = yield* select(getCurrentUserAgencyId);
-    if (visits.every((visit) => visit.agency_id !== myAgency || known.includes(visit.care_recipient_id)))
-      return;
+    const isKnown = ({ agency_id, care_recipient_id }: ScheduledVisit) =>
+      agency_id !== myAgency || known.includes(care_recipient_id);
+    if (visits.every(isKnown)) return;
   }
   yield* call(getResidentsList);
 }

@@ -211,6 +211,14 @@ test('a completed visit stays completed, whatever an older answer says and howev
   expect(statusOf(ivy)).toBe('COMPLETED');
 });
 
+test('a check-in writes the visits of its day once, also when the service has it', async () => {
+  begin(visitOf('Ivy'));
+  const { visitsPerDay } = phone.state.visits;
+  await allSent();
+  expect(phone.state.visits.acceptedTimes).toHaveLength(1);
+  expect(phone.state.visits.visitsPerDay).toBe(visitsPerDay);
+});
+
 test('where nobody checks in, a visit is completed with its report, be it delivered or not', async () => {
   const ivy = visitOf('Ivy');
   await sandbox.rule({ path: '/collect', status: 503, body: {} });

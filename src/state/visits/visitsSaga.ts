@@ -63,9 +63,10 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
     const requestedAt = new Date().toISOString();
+    const askedAt = performance.now();
     const visits = yield* call(fetchVisits, user.id, getVisitsFetchInterval(date));
     // The visits show only with their clients and agencies.
-    yield* all([call(getResidentsOf, visits), call(refreshAgenciesIfRequired, visits)]);
+    yield* all([call(getResidentsOf, visits, askedAt), call(refreshAgenciesIfRequired, visits)]);
 
     const agencyId = yield* select(getCurrentUserAgencyId);
     const open = yield* select(getIdsOfStartedVisits);
