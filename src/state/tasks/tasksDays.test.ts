@@ -4,6 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { generateMedicationTaskInstanceId } from '@/domain/asNeededDoses';
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { fromISO } from '@/i18n/times/dates';
+import { isDateToday } from '@/i18n/times/deviceDates';
 import type { TokenResponse } from '@/services/requests/oauth';
 import { setTime } from '../../../test/basics/setTime';
 import { signIn, sandboxForTests } from '../../../test/signIn';
@@ -15,7 +16,8 @@ import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
 import { garbageCollector } from '../garbageCollector/garbageCollector';
 import { loginSuccess } from '../user/userActions';
-import { startVisit, visitCompleted } from '../visit/visitActions';
+import { addObservations, type Observation, startVisit, visitCompleted } from '../visit/visitActions';
+import { visitSaga } from '../visit/visitSaga';
 import { getVisitsSuccess } from '../visits/visitsActions';
 import { getResidentTasks, types } from './tasksActions';
 import { getMedicationScheduleHistory } from './tasksOfDaySelectors';
@@ -41,7 +43,7 @@ function* opening() {
 }
 
 async function openApp() {
-  phone = await TestPhone.start(tasksSaga, eventSubmissionSaga, garbageCollector, opening);
+  phone = await TestPhone.start(tasksSaga, visitSaga, eventSubmissionSaga, garbageCollector, opening);
   phone.dispatch(loginSuccess(token.user));
   const { recipients } = await sandbox.world();
   phone.dispatch(getResidentsListSuccess(Object.values(recipients).map(({ record }) => record)));
@@ -243,6 +245,36 @@ test('a dose counts once when the answer to its delivery got lost, and not at al
   expect(eventsOf(metformin.id)).toEqual([]);
   await delivered();
   expect(eventsOf(metformin.id)).toEqual([]);
+});
+
+test('a dose whose record the office has struck out is open again, also in the visit in which it was recorded', async () => {
+  await download();
+  phone.dispatch(startVisit(ivy, token.user.identity.user.id, 'morning', null));
+  const { id, type, dose_size, product } = tasksOf(ivy).find(
+    (task) => task.task_type === 'medication' && task.type === 'SCHEDULED' && isDateToday(task.timestamp),
+  ) as MedicationTaskInstance;
+  const metformin = () => tasksOf(ivy).find((task) => task.id === id) as MedicationTaskInstance;
+  phone.dispatch(
+    addObservations(
+      [
+        {
+          event_type: 'regular_medication_taken',
+          care_recipient_id: ivy,
+          medication_type: type,
+          task_instance_id: id,
+          dose_size,
+          medical_product_id: product.id,
+        } as Observation,
+      ],
+      'morning',
+    ),
+  );
+  expect(metformin().events).toHaveLength(1);
+  await delivered();
+  await sandbox.change({ tasks: { [id]: { events: [] } } });
+  setTime('2026-05-12T08:10:00+01:00');
+  await download();
+  expect(metformin().events).toEqual([]);
 });
 
 test('the app ended during a download: offline afterwards nothing claims to be loading', async () => {

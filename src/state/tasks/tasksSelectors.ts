@@ -8,6 +8,7 @@ import {
   type TaskEvent,
 } from '@/domain/taskEvents';
 import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import { isMedicationTaskInstance } from '@/domain/tasks';
 import { getToday, knownZone, readISO } from '@/i18n/times/dates';
 import { isDateToday } from '@/i18n/times/deviceDates';
 import { traceSelector } from '@/services/vendors/tracing';
@@ -106,12 +107,29 @@ const getTaskEvents = createSelector(
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** The tasks as the carer left them, whether or not the services know of it yet. */
+const idsOfDoseEvents = (tasks: readonly TaskInstance[]): Set<string> =>
+  new Set(tasks.filter(isMedicationTaskInstance).flatMap(({ events }) => events.map(({ id }) => id)));
+
+/**
+ * The tasks as the carer left them, whether or not the services know of it yet. Of a dose that they have accepted they know
+ * better: the office may have struck its record out, and the dose is to be given.
+ */
 export const enrichTasksWithEvents = traceSelector(
   'enrichTasksWithEvents',
   createSelector(
-    [getTaskEvents, (_: RootState, taskInstances: readonly TaskInstance[]) => taskInstances],
-    amendTasksFromEvents,
+    [
+      getTaskEvents,
+      getEventsOnlyKnownHere,
+      (_: RootState, taskInstances: readonly TaskInstance[]) => taskInstances,
+    ],
+    (events, unsent, taskInstances) => {
+      const known = idsOfDoseEvents(taskInstances);
+      unsent.forEach(({ id }) => known.add(id));
+      return amendTasksFromEvents(
+        events.filter(({ id }) => known.has(id)),
+        taskInstances,
+      );
+    },
   ),
 );
 
