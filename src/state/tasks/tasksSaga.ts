@@ -5,7 +5,8 @@ import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { types as visits } from '../visits/visitsActions';
+import { getOngoingVisitOf } from '../visit/visitSelectors';
+import { refreshVisit, types as visits } from '../visits/visitsActions';
 import { takeLatestWhileOnline } from '../watchers';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { getResidentTasksFailure, types } from './tasksActions';
@@ -14,6 +15,9 @@ import { downloadEarlierDoses, downloadEarlierDosesOfVisits, downloadTodaysTasks
 
 function* getResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
+  // A dose that the office changes is another one: the visit must name it, too, or nobody asks for it.
+  const visit = yield* select(getOngoingVisitOf, recipientId);
+  if (visit?.visitPlanId) yield* put(refreshVisit(recipientId, visit.visitPlanId));
   const now = getNow(zone);
   const error =
     (yield* call(downloadTodaysTasks, recipientId, now)) ??

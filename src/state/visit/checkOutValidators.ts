@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
 import { isDoubleUpVisit } from '@/domain/visitCarers';
@@ -9,16 +9,19 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
+import { isNetworkAvailable } from '../app/appSelectors';
 import { getCareRecipientSettingValue } from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import { getRecipientTasks } from '../tasks/tasksSelectors';
+import { getLastSyncAt, getRecipientTasks } from '../tasks/tasksSelectors';
+import { downloadTodaysTasks } from '../tasks/tasksSteps';
 import {
   areVisitMedicationsRecorded,
   doAllTasksHaveOutcomes,
   doEssentialTasksHaveOutcomes,
 } from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
+import { downloadVisit } from '../visits/visitsSteps';
 import { attemptCheckOut } from './visitActions';
 import { shouldJustifyVisitDurationDiscrepancy } from './visitSelectors';
 import { hasMedication, hasTasks } from './visitStepsSelectors';
@@ -26,10 +29,30 @@ import type { OngoingVisit } from './visitTypes';
 
 type Attempt = ActionOf<'ATTEMPT_CHECK_OUT'>;
 
+/** What was asked for so lately still holds. */
+const msFresh = msPerMinute;
+/** On a weak signal nobody waits longer. */
+const patienceInMs = 3000;
+
+/** A dose may have been changed or added since the carer last looked. */
+function* askServicesOnceMore(careRecipientId: string, visitPlanId: string) {
+  const lastSyncAt = yield* select(getLastSyncAt, careRecipientId);
+  const isOld = lastSyncAt && Math.abs(Date.now() - lastSyncAt.toMillis()) > msFresh;
+  if (!isOld || !(yield* select(isNetworkAvailable))) return;
+  yield* race({
+    known: all([
+      call(downloadTodaysTasks, careRecipientId),
+      call(downloadVisit, careRecipientId, visitPlanId),
+    ]),
+    isLate: delay(patienceInMs),
+  });
+}
+
 export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: Attempt) {
   const { visitId, visitPlanId, careRecipientId } = visit;
   if (visit.hasDisplayedMedicationWarning || options?.skip_visit_task_validation || !visitPlanId) return true;
 
+  yield* call(askServicesOnceMore, careRecipientId, visitPlanId);
   // What the visit doesn't offer is not asked for either.
   const offersTasks = yield* select(hasTasks, visit);
   if (!offersTasks && !(yield* select(hasMedication, visit))) return true;

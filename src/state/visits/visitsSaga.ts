@@ -27,6 +27,7 @@ import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
 import { areVisitsEnabledForAgency, getSelectedDate } from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
+import { downloadVisit } from './visitsSteps';
 import { dateOf, getVisitsFetchInterval } from './visitTimes';
 
 const { types } = actions;
@@ -96,16 +97,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
 }
 
 function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
-  try {
-    const { careRecipientId, visitId } = payload;
-    const requestedAt = new Date().toISOString();
-    const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
-    const visit = readScheduledVisit(answer);
-    if (!visit) throw new ErrorWithContext('The answer holds no visit', { visitId });
-    yield* put(actions.refreshVisitSuccess(visit, requestedAt));
-  } catch (error) {
-    yield* put(reportError(error));
-  }
+  yield* call(downloadVisit, payload.careRecipientId, payload.visitId);
 }
 
 function* onDateSelected({ date }: ActionOf<'SELECT_DATE'>) {
