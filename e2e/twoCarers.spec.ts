@@ -4,12 +4,12 @@ import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
 import type { Phone } from './Phone';
 
-/** Makes the visit one of a colleague, who signs in on a phone of their own. */
+/** Gives the visit a second carer, who signs in on a phone of his own. */
 async function bringColleague(day: Day, colleague: Phone, visit: Visit, times: Partial<Visit> = {}) {
   const { id, phone_number } = Object.values(day.world.people).find(
     ({ firstname }) => firstname === 'Tobias',
   )!;
-  const caregivers = [{ ...visit.caregivers[0]!, id }];
+  const caregivers = [...visit.caregivers, { ...visit.caregivers[0]!, id }];
   await day.sandbox.change({ visits: { [visit.id]: { ...times, caregivers: caregivers as never } } });
   const theirs = await day.joinedBy(colleague);
   await colleague.signIn(phone_number);
@@ -20,6 +20,9 @@ async function bringColleague(day: Day, colleague: Phone, visit: Visit, times: P
 /** From the list of visits to today's medication. */
 async function openMedication(day: Day, visit: Visit) {
   await day.open(visit);
+  const paired = day.button('Go to visit');
+  await day.page.getByTestId('Check in').or(paired).waitFor();
+  if (await paired.isVisible()) await paired.tap();
   await day.checkIn();
   await day.page.getByTestId('visit-single-tasks-list-item').tap();
   const round = new MedicationRound(day);
@@ -103,10 +106,7 @@ test('what the office adds to a pack that a colleague has given is recorded by i
     vtm_name: 'Bisoprolol',
   };
   const added = { ...aspirin, id: 'added', medication_schedule_id: 'added', product, events: [] };
-  await sandbox.change({
-    tasks: { added },
-    visits: { [visit.id]: { caregivers: visit.caregivers as never } },
-  });
+  await sandbox.change({ tasks: { added } });
   await phone.signIn();
   const round = await openMedication(day, visit);
   await round.showTab('scheduled');
@@ -117,4 +117,49 @@ test('what the office adds to a pack that a colleague has given is recorded by i
   await round.finish();
   await expect(round.card('Blister pack')).toHaveAccessibleName(/Fully taken/);
   await expect.poll(() => dosesHeld(day)).toEqual([...given, 'Mara: Bisoprolol taken']);
+});
+
+test('before a dose is recorded again, the question tells whose it is and what a colleague has given since', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '07:32', { areTasksOpen: true });
+  const visit = day.visit('Ivy', '07:30');
+  const partner = await bringColleague(day, colleague, visit);
+  const recordAgain = ({ page }: Day) => page.getByTestId('medication-re-administer-button').last().tap();
+  await phone.signIn();
+  const round = await openMedication(day, visit);
+  await round.showTab('scheduled');
+  await round.begin('Amlodipine');
+  await round.answer('Medication fully taken');
+  await round.finish();
+  await expect.poll(() => dosesHeld(day)).toHaveLength(1);
+  await round.card('Amlodipine').tap();
+
+  const theirs = await openMedication(partner, visit);
+  await theirs.showTab('scheduled');
+  await theirs.card('Amlodipine').tap();
+  await recordAgain(partner);
+  await partner.page.waitForTimeout(1000);
+  await partner.page.screenshot({ path: '/tmp/w/packs/c1.png' });
+  await theirs.answer('Record again');
+  await theirs.answer('Medication fully taken');
+  await theirs.finish('She had brought it up.');
+  const given = ['Mara: Amlodipine taken', 'Tobias: Amlodipine taken'];
+  await expect.poll(() => dosesHeld(day)).toEqual(given);
+
+  await day.pass(5);
+  await day.page.screenshot({ path: '/tmp/w/packs/c2.png' });
+  await recordAgain(day);
+  const question = day.page.getByRole('dialog');
+  await expect(question).toContainText(/Amlodipine 5mg tablets, Morning/);
+  await day.page.screenshot({ path: '/tmp/w/packs/c3.png' });
+  await expect(question.getByText(/Fully taken, \d+min/)).toHaveCount(1);
+  await day.button('Cancel').tap();
+  await day.back();
+  await day.page.getByTestId('medication-history-button').tap();
+  await day.page.waitForTimeout(1500);
+  await day.page.screenshot({ path: '/tmp/w/packs/c4.png' });
+  expect(await dosesHeld(day)).toEqual(given);
 });

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getOpenDoses } from '@/domain/blisterPacks';
+import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n } from '@/i18n/i18n';
-import { getExactTime, getLatestEvent } from './MedicationCardWithAmendmentDetails';
+import { getExactTime } from './MedicationCardWithAmendmentDetails';
 import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getBlisterPackLabelWithIcon } from './outcomeLabels';
 
@@ -19,15 +20,18 @@ interface Props {
 export function describePack(medications: readonly MedicationTaskInstance[]): Partial<MedicationCardProps> {
   const total = medications.length;
   const completed = total - getOpenDoses(medications).length;
-  const hasBeenAmended = medications.some(({ events }) => events.length > 1);
+  const foot = {
+    hasBeenAmended: medications.some(({ events }) => events.length > 1),
+    recorders: Math.max(0, ...medications.map(({ events }) => countRecorders(events))),
+  };
   if (completed && completed < total)
     return {
-      hasBeenAmended,
+      ...foot,
       subtitle: i18n.t('tasks.visit_tasks_list.progress_recorded', { completed, total }),
     };
-  const latest = medications.flatMap(({ events }) => getLatestEvent(events) ?? []);
+  const latest = medications.flatMap(({ events }) => getDecidingRecord(events) ?? []);
   return {
-    hasBeenAmended,
+    ...foot,
     ...(latest.length > 0 && getBlisterPackLabelWithIcon(latest, medications)),
     recordedAt: latest.at(-1)?.timestamp,
   };

@@ -23,6 +23,8 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   /** When the outcome was recorded. */
   recordedAt?: string;
   hasBeenAmended?: boolean;
+  /** How many carers have recorded it: two may have met it in one visit. */
+  recorders?: number;
   /** Still to be given, although the services noted that nobody has recorded it yet. */
   isOpen?: boolean;
   onSelected?(): void;
@@ -32,11 +34,14 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
 export const withNumber = (title: string, count?: number) => (count ? `${title} #${count}` : title);
 
 /** The grey foot of a card whose record was changed afterwards. */
-export function useAmendedFoot(hasBeenAmended = false): ComponentProps<typeof Card>['foot'] {
+export function useAmendedFoot(hasBeenAmended = false, recorders = 1): ComponentProps<typeof Card>['foot'] {
   const { t } = useTranslation();
   if (!hasBeenAmended) return undefined;
   return {
-    text: t('medication.medication_card.amended').toUpperCase(),
+    text: (recorders > 1
+      ? t('medication.medication_card.recorders', { count: recorders })
+      : t('medication.medication_card.amended')
+    ).toUpperCase(),
     color: 'lightGray',
     textColor: 'charcoal',
   };
@@ -61,6 +66,7 @@ export function MedicationCard({
   icon,
   recordedAt,
   hasBeenAmended,
+  recorders,
   isOpen = false,
   onSelected,
   accessibilityLabel,
@@ -69,7 +75,7 @@ export function MedicationCard({
 }: MedicationCardProps) {
   const name = withNumber(title, count);
   const time = timestamp && getTime(timestamp);
-  const foot = useAmendedFoot(hasBeenAmended);
+  const foot = useAmendedFoot(hasBeenAmended, recorders);
   const record = [recordedAt && readableDateStringWithTime(recordedAt), foot?.text];
   const spoken = [accessibilityLabel, name, subtitle, time ?? slot, label].filter(Boolean).join(', ');
   return (

@@ -1,23 +1,11 @@
 import { memo } from 'react';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import {
-  doseWasRecorded,
-  MedicationScheduleType,
-  MedicationTimingType,
-  withoutOldNotices,
-} from '@/domain/medication';
-import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
-import { instant } from '@/i18n/times/deviceDates';
+import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { MedicationCard } from './MedicationCard';
 import { getMedicationLabelWithIcon } from './outcomeLabels';
 import { PRNCard } from './PRNCard';
-
-/** The last to happen, whatever their order of arrival. */
-export const getLatestEvent = (events: readonly MedicationEvent[]): MedicationEvent | undefined =>
-  withoutOldNotices(events).reduce<MedicationEvent | undefined>(
-    (latest, event) => (latest && instant(latest.timestamp) > instant(event.timestamp) ? latest : event),
-    undefined,
-  );
 
 /** A dose shows its time only where the plan is that exact. */
 export const getExactTime = (dose?: MedicationTaskInstance): string | undefined =>
@@ -43,7 +31,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
   };
   if (type === MedicationScheduleType.PRN)
     return <PRNCard {...card} subtitle={as_needed && codeableConceptToString(as_needed)} />;
-  const latest = getLatestEvent(events);
+  const latest = getDecidingRecord(events);
   return (
     <MedicationCard
       {...card}
@@ -52,6 +40,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
       timestamp={getExactTime(medication)}
       recordedAt={latest?.timestamp}
       hasBeenAmended={events.length > 1}
+      recorders={countRecorders(events)}
       isOpen={!events.some(doseWasRecorded)}
     />
   );

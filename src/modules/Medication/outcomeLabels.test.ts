@@ -1,7 +1,7 @@
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
+import { getDecidingRecord } from '@/domain/medicationOutcomes';
 import { describePack } from './BlisterPackCardWithAmendmentDetails';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from './outcomeLabels';
-import { getLatestEvent } from './MedicationCardWithAmendmentDetails';
 import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication } from './detailsScreens';
 
 test.each([
@@ -31,7 +31,7 @@ test('a dose whose record came late is not called "Not recorded"', () => {
     event_type: 'no_medication_observation_received',
     timestamp: '2026-05-12T11:30:00Z',
   });
-  expect([getLatestEvent([taken, notice]), getLatestEvent([notice])]).toEqual([taken, notice]);
+  expect([getDecidingRecord([taken, notice]), getDecidingRecord([notice])]).toEqual([taken, notice]);
 });
 
 const recorded = { events: [exampleDoseEvent()] };

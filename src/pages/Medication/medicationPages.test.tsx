@@ -15,7 +15,7 @@ import { startVisit } from '@/state/visit/visitActions';
 import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
-import { bodySitePages } from './details/bodySitePages';
+import { bodySitePages, describeSites } from './details/bodySitePages';
 import { MedicationTabView } from './lists/MedicationTabView';
 import { MedicationTaskInstanceLog } from './details/MedicationTaskInstanceLog';
 
@@ -114,6 +114,12 @@ test('each site of a topical medicine has pages of its own; one that nobody know
   ]);
   expect(subtitles({ body_site: 'tail', note: 'Not in the sun.' })).toEqual(['1 of 1']);
   expect(subtitles()).toEqual([]);
+  // No drawing shows the whole face.
+  const face = { body_site: bodySitesById.FACE!.snomed_uri, note: '' };
+  expect(subtitles(face)).toEqual(['1 of 1 - Face']);
+  expect(describeSites(exampleDose({ body_sites: [face, site('LEFT_HAND', 'Thinly.')] }))).toBe(
+    'Face\nWhole hand (left): Thinly.',
+  );
 });
 
 describe('what was recorded about a dose', () => {
@@ -145,7 +151,7 @@ describe('what was recorded about a dose', () => {
     const notice = exampleDose({ id: 'open', events: events.slice(2) });
     render(
       <Provider store={createStore(rootReducer)}>
-        <BlisterPackContents medications={[exampleDose({ events }), notice]} />
+        <BlisterPackContents medications={[exampleDose({ events }), notice]} onRecordAgain={jest.fn()} />
       </Provider>,
     );
     const outcomes = ['Not taken', 'Nausea and vomiting', 'Fully taken', 'Slowly.', 'Not recorded'];

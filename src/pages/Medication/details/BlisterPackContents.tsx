@@ -7,6 +7,7 @@ import { getMedicationLastAdministeredTime } from '@/i18n/texts/administrationTi
 import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
 import { AdministrationStatus } from '@/modules/Medication/AdministrationStatus';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { LinkButton } from '@/ui/buttons/LinkButton';
 import { Card } from '@/ui/lists/Card';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -43,7 +44,13 @@ function LastTime({ medication }: { medication: MedicationTaskInstance }) {
   ) : null;
 }
 
-function SingleMedicationInfo({ medication }: { medication: MedicationTaskInstance }) {
+interface InfoProps {
+  medication: MedicationTaskInstance;
+  onRecordAgain(medications: readonly MedicationTaskInstance[]): void;
+}
+
+function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
+  const { t } = useTranslation();
   const { product, dose_size, dose_range, note, events } = medication;
   const isOpen = !isRecorded(medication);
   const latestFirst = [...withoutOldNotices(events)].sort(compareEventsByTimestampDesc);
@@ -59,13 +66,25 @@ function SingleMedicationInfo({ medication }: { medication: MedicationTaskInstan
       {latestFirst.map((event) => (
         <Outcome key={event.id} event={event} />
       ))}
-      {isOpen ? <LastTime medication={medication} /> : null}
+      {isOpen ? (
+        <LastTime medication={medication} />
+      ) : (
+        <LinkButton
+          text={t('medication.record_again.action')}
+          accessibilityLabel={`${t('medication.record_again.action')}, ${product.full_name}`}
+          clickHandler={() => onRecordAgain([medication])}
+          style={styles.again}
+        />
+      )}
     </View>
   );
 }
 
 /** The medicines of a pack, in order, each with all that was recorded about it, the latest first. */
-export function BlisterPackContents({ medications }: { medications: readonly MedicationTaskInstance[] }) {
+export function BlisterPackContents({
+  medications,
+  onRecordAgain,
+}: Pick<InfoProps, 'onRecordAgain'> & { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
   return (
     <Card head={{ text: t('medication.blister_pack_contents.contents_of_blister_pack') }}>
@@ -75,7 +94,7 @@ export function BlisterPackContents({ medications }: { medications: readonly Med
             <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} style={styles.number}>
               {`${index + 1}.`}
             </ThemedText>
-            <SingleMedicationInfo medication={medication} />
+            <SingleMedicationInfo medication={medication} onRecordAgain={onRecordAgain} />
           </View>
         ))}
       </View>
@@ -88,4 +107,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: theme.space.sm },
   number: { minWidth: 18 },
   texts: { flex: 1 },
+  again: { alignSelf: 'flex-start' },
 });

@@ -19,6 +19,7 @@ import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
 import { RecordDoseButton } from './RecordDoseButton';
 import { StoppedNotice } from './StoppedNotice';
+import { useRecordPackAgain } from './useRecordPackAgain';
 import { useGivenMeanwhile } from './useGivenMeanwhile';
 
 /** What to know before the medicines of a pack are given. */
@@ -35,6 +36,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
         count,
       }),
   );
+  const recordAgain = useRecordPackAgain(pack, count);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
@@ -49,7 +51,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
         />
         {areStopped ? <StoppedNotice /> : null}
         <MedicationDoseHistory medications={pack} />
-        <BlisterPackContents medications={pack} />
+        <BlisterPackContents medications={pack} onRecordAgain={recordAgain} />
       </ReadingScrollView>
       <RecordDoseButton
         careRecipientId={medications[0].care_recipient_id}

@@ -8,6 +8,7 @@ import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
 import { theme } from '@/ui/theme';
 import { conceptsToText, directionsOf, routeOf } from '../prescription';
+import { describeSites } from './bodySitePages';
 import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
@@ -42,6 +43,7 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
             [t(`${text}.dose`), dose_size || missing],
             [t(`${text}.dose_range_additional_details`), dose_range?.text],
             [t(`${text}.route`), routeOf(medication)],
+            [t(`${text}.sites`), describeSites(medication)],
             [
               t('medication_medication_details.minimum_dose_interval_title'),
               describeMinimumInterval(medication),

@@ -1,10 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { nameDoses } from '@/modules/Medication/openDetails';
-import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
-import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { PageContainer } from '@/ui/page/PageContainer';
@@ -15,7 +12,8 @@ import { useMedicationTracking } from '../useMedicationTracking';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
 import { PlannedTime } from './PlannedTime';
-import { Readministration } from './Readministration';
+import { useRecordAgainButton } from './useRecordAgainButton';
+import { useRecordPackAgain } from './useRecordPackAgain';
 
 /** What became of the medicines of a pack. */
 function TakenBlisterPackDetails({ medications }: DosePageProps) {
@@ -23,6 +21,8 @@ function TakenBlisterPackDetails({ medications }: DosePageProps) {
   const { count } = useRoute<PageRoute<'TakenBlisterPackDetails'>>().params;
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
+  const recordAgain = useRecordPackAgain(medications, count);
+  useRecordAgainButton(() => recordAgain(medications));
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
@@ -33,18 +33,8 @@ function TakenBlisterPackDetails({ medications }: DosePageProps) {
             <PlannedTime dose={medications[0]}>{t('medication.blister_taken_details.subtitle')}</PlannedTime>
           }
         />
-        <BlisterPackContents medications={medications} />
+        <BlisterPackContents medications={medications} onRecordAgain={recordAgain} />
       </ReadingScrollView>
-      <Readministration
-        medications={medications}
-        texts="blister_taken_details"
-        onConfirm={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, {
-            ...nameDoses(medications),
-            count,
-          })
-        }
-      />
     </PageContainer>
   );
 }

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { MedicationScheduleType } from '@/domain/medication';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -15,7 +16,9 @@ import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { Facts, missing } from './Facts';
 import { MedicationTaskInstanceLog } from './MedicationTaskInstanceLog';
 import { PlannedTime } from './PlannedTime';
-import { Readministration } from './Readministration';
+import { useOpenAsNeeded } from './useOpenAsNeeded';
+import { useRecordAgain } from './useRecordAgain';
+import { useRecordAgainButton } from './useRecordAgainButton';
 
 /** What became of a dose. */
 function TakenMedicationDetails({ medications }: DosePageProps) {
@@ -24,12 +27,16 @@ function TakenMedicationDetails({ medications }: DosePageProps) {
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
 
-  const giveAgain = () => {
+  const recordAgain = useRecordAgain(medications);
+  const openAsNeeded = useOpenAsNeeded(medication);
+  useRecordAgainButton(() => {
+    if (medication.type === MedicationScheduleType.PRN) return openAsNeeded();
     const screen = medication.body_sites?.length
       ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
       : MainStackScreen.RECORD_DOSE;
-    NavigationService.navigate(screen, nameDoses(medications));
-  };
+    const open = () => void NavigationService.navigate(screen, nameDoses(medications));
+    void recordAgain(medications, open);
+  });
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>
@@ -49,7 +56,6 @@ function TakenMedicationDetails({ medications }: DosePageProps) {
           ]}
         />
       </ReadingScrollView>
-      <Readministration medications={medications} texts="taken_details" onConfirm={giveAgain} />
     </PageContainer>
   );
 }

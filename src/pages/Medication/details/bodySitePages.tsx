@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import type { BodySiteEntry } from '@/domain/bodySites';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n } from '@/i18n/i18n';
-import { bodyMapTextKey } from '@/i18n/texts/bodyMap';
+import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/BodyMap/bodySiteHighlight';
 import { CentredBodyMap } from '@/ui/BodyMap/CentredBodyMap';
 import { Card } from '@/ui/lists/Card';
@@ -18,19 +19,31 @@ interface PageProps {
 
 const CarouselScreenWrapper = ({ title, subtitle, children }: PageProps) => (
   <ReadingScrollView testID={`page-heading-${title}-${subtitle}`} contentContainerStyle={styles.page}>
-    <PageHeading title={title} subtitle={subtitle} />
+    <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
     {children}
   </ReadingScrollView>
 );
 
-/** For each place where the medicine is applied: what was said about it, and a drawing of each side. */
+/** Nothing for a code that is no site. */
+const nameOfSite = ({ body_site }: BodySiteEntry) => {
+  const site = bodySitesBySnomedUri[body_site];
+  return site && i18n.t(bodyMapTextKey(site.id));
+};
+
+/** "Face: Thinly." for each place where the medicine is applied. */
+export const describeSites = ({ body_sites = [] }: MedicationTaskInstance): string =>
+  body_sites
+    .map((entry) => [nameOfSite(entry), entry.note].filter(Boolean).join(': '))
+    .filter(Boolean)
+    .join('\n');
+
+/** For each place where the medicine is applied: what was said about it, and a drawing of each side, if there is one. */
 export function bodySitePages({ product, body_sites = [] }: MedicationTaskInstance) {
-  const title = product.vtm_name || product.full_name;
   return getRenderPropsForBodySites(body_sites, makeUseInteraction).flatMap(
     ({ bodyMaps, note, useInteraction }, site) => {
-      const [first] = bodyMaps;
-      const place = first && i18n.t(bodyMapTextKey(first.id));
-      const instruction = note ? [<Instruction key="note" text={note} />] : [];
+      const place = body_sites[site] && nameOfSite(body_sites[site]);
+      const text = note || (bodyMaps.length ? '' : place);
+      const instruction = text ? [<Instruction key="note" text={text} />] : [];
       const drawings = bodyMaps.map(({ selectedView, selectedSubView }) => (
         <CentredBodyMap
           key={selectedSubView ?? selectedView}
@@ -42,7 +55,8 @@ export function bodySitePages({ product, body_sites = [] }: MedicationTaskInstan
       return [...instruction, ...drawings].map((content, index, all) => (
         <CarouselScreenWrapper
           key={`${site} ${index}`}
-          title={title}
+          // Creams of the same substance differ in their strength.
+          title={product.full_name}
           subtitle={[`${index + 1} of ${all.length}`, place].filter(Boolean).join(' - ')}
         >
           {content}

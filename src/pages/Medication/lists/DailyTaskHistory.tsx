@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import {
   getBlisterPackCount,
   getMedicationTimeSlotWithSplitNight,
@@ -10,7 +11,6 @@ import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatDate } from '@/i18n/times/deviceDates';
 import { describePack } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
-import { getLatestEvent } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
@@ -21,7 +21,7 @@ import { ListHeading } from '@/ui/text/ListHeading';
 import { aggregateTasksForCards, type CardGroup, isPack } from './cardGroups';
 
 function MedicationHistoryCard({ medication }: { medication: MedicationTaskInstance }) {
-  const latest = getLatestEvent(medication.events);
+  const latest = getDecidingRecord(medication.events);
   return (
     <MedicationCard
       title={medication.product.full_name}
@@ -29,6 +29,7 @@ function MedicationHistoryCard({ medication }: { medication: MedicationTaskInsta
       {...(latest && getMedicationLabelWithIcon(latest.event_type))}
       recordedAt={latest?.timestamp}
       hasBeenAmended={medication.events.length > 1}
+      recorders={countRecorders(medication.events)}
       onSelected={() =>
         void NavigationService.navigate(MainStackScreen.TAKEN_MEDICATION_DETAILS, nameDoses([medication]))
       }

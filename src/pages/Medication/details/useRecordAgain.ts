@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { isMedicationTaskInstance } from '@/domain/tasks';
+import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
+import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
+import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
+import { useAskFirst } from '@/modules/Questions/useAskFirst';
+import AnalyticsService from '@/services/vendors/analytics';
+import type { RootState } from '@/state/rootState';
+import { getMedicationScheduleHistory, type RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
+import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { withoutRepeats } from '@/utils/withoutRepeats';
+import { plannedTimeOf } from '../prescription';
+import { useMedicationTracking } from '../useMedicationTracking';
+import { useNewestFromServices } from '../useNewestDoses';
+
+type Doses = readonly MedicationTaskInstance[];
+
+const mostRecords = 5;
+
+/** All that was recorded about the doses, and lately about their medicines, the latest first. */
+function getRecords(state: RootState, doses: Doses): RecordedDose[] {
+  const tasks = getRecipientTasks(state, doses[0]?.care_recipient_id);
+  const records = doses.flatMap((dose) => {
+    const newest = tasks.filter(isMedicationTaskInstance).find(({ id }) => id === dose.id) ?? dose;
+    const own = newest.events.map((event) => ({ ...event, product: dose.product }));
+    return [...own, ...getMedicationScheduleHistory(dose, tasks)];
+  });
+  return withoutRepeats(records).sort(compareEventsByTimestampDesc).slice(0, mostRecords);
+}
+
+/**
+ * Leads to one more record of doses that have one, be it that they are given again or that a slip is corrected. The
+ * question before says whose dose it is, and what the services know by now.
+ */
+export function useRecordAgain(page: Doses) {
+  const { t } = useTranslation();
+  const { getState } = useStore<RootState>();
+  const recipientId = page[0]?.care_recipient_id ?? '';
+  const mayRecord = useMayRecordDose(recipientId);
+  const askServices = useNewestFromServices(recipientId);
+  const askFirst = useAskFirst();
+  const about = useMedicationTracking(page);
+  const isAsking = useRef(false);
+
+  const describe = (record: RecordedDose) => {
+    const name = page.length > 1 ? record.product.full_name : '';
+    const outcome = getMedicationLabelWithIcon(record.event_type)?.label;
+    return [name, outcome, formatAdministrationTime(record)].filter(Boolean).join(', ');
+  };
+  const ask = async (doses: Doses) => {
+    await askServices();
+    const names = doses.length > 1 ? [] : doses.map(({ product }) => product.full_name);
+    const whose = [...names, plannedTimeOf(doses[0])].filter(Boolean).join(', ');
+    return askFirst({
+      title: t('medication.record_again.title'),
+      subtitle: [whose, ...getRecords(getState(), doses).map(describe)].join('\n'),
+      confirmText: t('medication.record_again.action'),
+    });
+  };
+  return async (doses: Doses, openRecord: () => void) => {
+    if (isAsking.current || !mayRecord()) return;
+    isAsking.current = true;
+    void AnalyticsService.track('Click Re-administer Medication - Medication Management', about);
+    const isMeant = await ask(doses);
+    isAsking.current = false;
+    if (!isMeant) return;
+    void AnalyticsService.track('Re-administer Medication Confirmation - Medication Management', about);
+    openRecord();
+  };
+}
