@@ -12,7 +12,7 @@ import {
   getAllStartedOngoingVisits,
   getCareRecipientsForAllStartedOngoingVisits,
 } from './visit/startedVisitsSelectors';
-import { nameVisit } from './visit/checkInTakenBack';
+import { nameVisit } from './visit/plannedTimesSelectors';
 import { continueVisit } from './visit/visitActions';
 
 const goToVisits = () => NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });

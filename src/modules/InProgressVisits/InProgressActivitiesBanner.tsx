@@ -20,7 +20,7 @@ import {
   getAllStartedOngoingVisits,
   getCareRecipientsForAllStartedOngoingVisits,
 } from '@/state/visit/startedVisitsSelectors';
-import { askToTakeBackCheckIn } from '@/state/visit/checkInTakenBack';
+import { askToTakeBackCheckIn } from '@/state/visit/takeBackSteps';
 import { continueVisit, forceAutomaticVisitSubmission } from '@/state/visit/visitActions';
 import { canTakeBackCheckIn, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';

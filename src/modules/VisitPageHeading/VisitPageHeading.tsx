@@ -10,7 +10,7 @@ import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
-import { getPlannedTimes } from '@/state/visit/plannedTimes';
+import { getPlannedTimes } from '@/state/visit/plannedTimesSelectors';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';

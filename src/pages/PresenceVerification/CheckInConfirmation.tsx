@@ -12,7 +12,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
-import { getPlannedTimes } from '@/state/visit/plannedTimes';
+import { getPlannedTimes } from '@/state/visit/plannedTimesSelectors';
 import { attemptCheckIn } from '@/state/visit/visitActions';
 import { getCurrentVisitRecipient, getOngoingVisit, getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/buttons/Button';

@@ -21,7 +21,7 @@ import type { RootState } from '@/state/rootState';
 import { getResidentTasks, reportUnplannedTaskRemoved } from '@/state/tasks/tasksActions';
 import { isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
-import { getPlannedTimes } from '@/state/visit/plannedTimes';
+import { getPlannedTimes } from '@/state/visit/plannedTimesSelectors';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { refreshVisit } from '@/state/visits/visitsActions';
 import { getScheduledVisit } from '@/state/visits/visitsSelectors';

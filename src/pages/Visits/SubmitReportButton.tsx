@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
-import { nameVisit } from '@/state/visit/checkInTakenBack';
+import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import { completeVisit } from '@/state/visit/visitActions';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';

@@ -14,10 +14,14 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
-import { isCheckInHalfDone } from '@/state/visit/attemptRecords';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
 import { clearVisit } from '@/state/visit/visitActions';
-import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitOf } from '@/state/visit/visitSelectors';
+import {
+  checkVisitHasStarted,
+  getOngoingVisit,
+  getOngoingVisitOf,
+  isCheckInHalfDone,
+} from '@/state/visit/visitSelectors';
 import { InformationBanner } from '@/ui/lists/InformationBanner';
 import { InvisibleRefreshControl } from '@/ui/lists/InvisibleRefreshControl';
 import { RefreshBanner } from '@/ui/lists/RefreshBanner';
@@ -42,8 +46,8 @@ function useClearingUnstartedVisit(visitId: string | undefined) {
   useEffect(
     () => () => {
       const active = getOngoingVisit(getState());
-      if (active?.visitId !== shown.current || checkVisitHasStarted(active) || !active) return;
-      if (!isCheckInHalfDone(active)) dispatch(clearVisit());
+      const isOver = !checkVisitHasStarted(active) && !isCheckInHalfDone(getState());
+      if (active && active.visitId === shown.current && isOver) dispatch(clearVisit());
     },
     [dispatch, getState],
   );

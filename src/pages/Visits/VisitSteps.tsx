@@ -11,7 +11,7 @@ import AnalyticsService from '@/services/vendors/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
-import { nameVisit } from '@/state/visit/checkInTakenBack';
+import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import {
   attemptCheckIn,
   attemptCheckOut,

@@ -10,14 +10,13 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { getCurrentTimezone } from '../user/userSelectors';
-import { tellThatGone } from '../visit/endsElsewhere';
+import { tellThatGone } from '../visit/endsElsewhereSteps';
 import { getOngoingVisit, hasStartedVisit } from '../visit/visitSelectors';
 import {
   getLastVisitsSynchronisationTime,
   getScheduledVisit,
   getVisitsEnrichedWithPendingEvents,
 } from '../visits/visitsSelectors';
-import { dateOf } from '../visits/visitTimes';
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -69,7 +68,7 @@ export function* isStillPlannedOrAct({ careGiverId, visitId, options }: StartAtt
   if (!visitId) return true;
   const visit = yield* call(getVisitAsRecorded, visitId);
   const isLookedUp = !!options.skip_navigate_to_care_recipient;
-  const today = dateOf(getToday(yield* select(getCurrentTimezone)));
+  const today = getToday(yield* select(getCurrentTimezone)).toISODate();
   const isOver = visit
     ? visit.status === VisitStatus.CANCELLED || (isLookedUp && isCompletedBy(careGiverId, visit))
     : isLookedUp && !!(yield* select(getLastVisitsSynchronisationTime, today));

@@ -5,10 +5,9 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { type Check, passesAll } from '../passesAll';
-import { isCheckInHalfDone } from '../visit/attemptRecords';
 import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
 import { resumeVisit, startVisit, types } from '../visit/visitActions';
-import { checkVisitHasStarted, getOngoingVisit } from '../visit/visitSelectors';
+import { getOngoingVisit, isCheckInHalfDone } from '../visit/visitSelectors';
 import { isVisitInCurrentAgencyOrAct } from './agencyCheck';
 import {
   determineHandlingOfVisitStartAttempt,
@@ -115,7 +114,7 @@ function* resumesCheckIn({ careRecipientId, visitId }: StartAttempt) {
   const active = yield* select(getOngoingVisit);
   if (!active || active.careRecipientId !== careRecipientId) return false;
   const isMeant = visitId ? visitId === active.visitId : !active.planned;
-  return isMeant && !checkVisitHasStarted(active) && isCheckInHalfDone(active);
+  return isMeant && (yield* select(isCheckInHalfDone));
 }
 
 /** True when a visit was started or resumed. */

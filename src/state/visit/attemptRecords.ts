@@ -29,9 +29,8 @@ const isRecent = ({ timestamp }: CheckInOrOutEvent) => {
 const toGoOnWith = <Attempt extends AttemptRecord & Pick<CheckOutRecord, 'is_proved'>>(attempt?: Attempt) =>
   attempt && (attempt.is_proved || isRecent(attempt.event)) ? attempt : undefined;
 
-/** Whoever comes back soon finds a check-in where it was left. */
-export const isCheckInHalfDone = ({ checkIn }: Pick<OngoingVisit, 'checkIn'>): boolean =>
-  !checkIn?.is_complete && !!toGoOnWith(checkIn)?.completed_verification_steps.length;
+export const isHalfDone = (attempt?: AttemptRecord): boolean =>
+  !attempt?.is_complete && !!toGoOnWith(attempt)?.completed_verification_steps.length;
 
 /** Whether an attempt goes on with what was asked. Any other was begun by the carer. */
 const isAnswer = (options?: VisitValidationOptions): boolean =>

@@ -8,6 +8,7 @@ import { traceSelector } from '@/services/vendors/tracing';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
+import { isHalfDone } from './attemptRecords';
 import type { OngoingVisit } from './visitTypes';
 
 /** Whether anything was recorded that leaving the visit would lose. An unfinished check-in is nothing. */
@@ -65,6 +66,12 @@ export const shouldAutoCompleteVisitAfterCheckout = traceSelector(
 export const hasStartedVisit = traceSelector('hasStartedVisit', (state: RootState) =>
   checkVisitHasStarted(getOngoingVisit(state)),
 );
+
+/** Whether the carer has left a check-in half done a moment ago. Nobody waits for it, but it can be gone on with. */
+export const isCheckInHalfDone = traceSelector('isCheckInHalfDone', (state: RootState): boolean => {
+  const visit = getOngoingVisit(state);
+  return !!visit && !checkVisitHasStarted(visit) && isHalfDone(visit.checkIn);
+});
 
 /** Nothing when the client is no longer linked. */
 export const getCurrentVisitRecipient = traceSelector('getCurrentVisitRecipient', (state: RootState) =>

@@ -5,7 +5,7 @@ import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
-import { getPlannedTimes } from './plannedTimes';
+import { getPlannedTimes } from './plannedTimesSelectors';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';

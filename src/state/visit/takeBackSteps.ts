@@ -1,31 +1,16 @@
 import { put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
-import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import type { ActionOf } from '../actionOf';
-import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
-import { getPlannedTimes } from './plannedTimes';
+import { nameVisit } from './plannedTimesSelectors';
 import { getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { checkInTakenBack, takeBackCheckIn } from './visitActions';
 import { canTakeBackCheckIn } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
-
-/** "Visit with Ivy Marlowe, 12:30-13:00". */
-export function nameVisit(state: RootState, visit: OngoingVisit): string {
-  const careRecipientName = getFullname(getRecipientById(state, visit.careRecipientId));
-  const planned = getPlannedTimes(state, visit);
-  return [
-    i18n.t('visit_page.visit_with_cr_name', { careRecipientName }),
-    planned && tellPlannedTimes(planned),
-  ]
-    .filter(Boolean)
-    .join(', ');
-}
 
 export const askToTakeBackCheckIn = (state: RootState, visit: OngoingVisit) =>
   showGenericPopup({

@@ -7,15 +7,14 @@ import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { getScheduledVisit } from '../visits/visitsSelectors';
-import { dateOf } from '../visits/visitTimes';
-import { nameVisit } from './checkInTakenBack';
+import { nameVisit } from './plannedTimesSelectors';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import { clearVisit, visitCompleted } from './visitActions';
 import { queueHeldRecords } from './visitCompletion';
 import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
-export const isOverFor = (state: RootState, { visitId, careGiverId }: OngoingVisit): boolean => {
+const isOverFor = (state: RootState, { visitId, careGiverId }: OngoingVisit): boolean => {
   const scheduled = getScheduledVisit(state, visitId);
   return !!scheduled && getVisitStatus(scheduled, careGiverId) === VisitStatus.COMPLETED;
 };
@@ -42,7 +41,7 @@ type Answer = ActionOf<'GET_VISITS_SUCCESS'> | ActionOf<'REFRESH_VISIT_SUCCESS'>
 const isGone = (state: RootState, { visitId, planned }: OngoingVisit, answer: Answer) => {
   const scheduled = getScheduledVisit(state, visitId);
   if (scheduled) return scheduled.status === VisitStatus.CANCELLED;
-  return !!planned && 'date' in answer && planned.start_at.startsWith(dateOf(answer.date));
+  return !!planned && 'date' in answer && planned.start_at.startsWith(answer.date.toISODate());
 };
 
 function* closeVisitThatIsGone(answer: Answer) {
