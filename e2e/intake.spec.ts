@@ -164,9 +164,9 @@ test('where the agency wants to know more of each visit to the toilet, and manag
   const [checkedIn, toilet, refused, taken] = eventsOf(
     lunch,
     checkIn,
-    { ...visit, note: 'Type 4. Normal. Not since the morning.' },
+    { ...visit, note: 'Type 4. Normal.\nNo urine passed: Not since the morning.' },
     { event_type: 'regular_medication_not_taken', note: 'Asleep.' },
-    { event_type: 'regular_medication_taken', note: 'Asleep.' },
+    { event_type: 'regular_medication_taken' },
   );
   await day.hasDelivered(checkedIn, toilet, refused, rejected, taken);
 });
