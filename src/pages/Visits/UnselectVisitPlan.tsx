@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import { unlinkPartnerVisitFromOrvaneVisit } from '@/state/visits/visitsActions';
 import { Button } from '@/ui/buttons/Button';
 import { PageContainer } from '@/ui/page/PageContainer';
@@ -23,6 +23,7 @@ function UnselectVisitPlan() {
   const { careRecipientId, visitId, visitPlanId } = useRoute<PageRoute<'UnselectVisitPlan'>>().params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const ask = useAsk();
   const mayRecord = useMayRecord(visitId);
   useScreenView('Exit visit plan', () => ({
     visit_id: visitId,
@@ -42,14 +43,12 @@ function UnselectVisitPlan() {
     NavigationService.goBack();
   };
   const confirm = () =>
-    dispatch(
-      showGenericPopup({
-        title: 'Are you sure you want to exit this visit plan?',
-        dismissText: t('global.cancel'),
-        confirmText: "Yes, I'm sure",
-        onConfirm: once(exitPlan),
-      }),
-    );
+    ask({
+      title: 'Are you sure you want to exit this visit plan?',
+      dismissText: t('global.cancel'),
+      confirmText: "Yes, I'm sure",
+      onConfirm: once(exitPlan),
+    });
 
   return (
     <PageContainer>
