@@ -8,6 +8,7 @@ import { SignInPage } from '@/modules/SignIn/SignInPage';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { reinitializeApp } from '@/state/app/appActions';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { getResidentsList } from '@/state/careRecipients/careRecipientsActions';
 import { hasUnsentWork } from '@/state/logoutObstacle';
 import { askToLogOut } from '@/state/logoutObstaclePopup';
 import { hidePasscodeScreen } from '@/state/passcode/passcodeActions';
@@ -63,12 +64,14 @@ function useOpenOnceLinked(reason: LogoutReason) {
   const canEnd = reason === LogoutReason.NOT_LINKED_TO_ANY_RECIPIENTS;
   useEffect(() => {
     if (!canEnd) return undefined;
-    const ask = () => void (AppState.currentState === 'active' && dispatch(reinitializeApp(true)));
+    const ask = () => void (AppState.currentState === 'active' && dispatch(getResidentsList()));
     const timer = setInterval(ask, msPerMinute);
     const subscription = AppState.addEventListener('change', ask);
     return () => {
       clearInterval(timer);
       subscription.remove();
+      // What else the app shows was not fetched meanwhile.
+      dispatch(reinitializeApp(true));
     };
   }, [canEnd, dispatch]);
 }

@@ -13,6 +13,7 @@ import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
+import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { removeMedia, requestMediaUpload } from '../mediaSender/mediaSenderActions';
@@ -515,7 +516,7 @@ test('a new carer gets in as soon as the office has linked the first clients', a
   await signIn();
   expect(isLockedOut(phone.state)).toBe(true);
   await sandbox.release();
-  phone.dispatch(reinitializeApp(true));
+  phone.dispatch(getResidentsList());
   await phone.until((state) => !isLockedOut(state));
   expect(firstnames()).toContain('Ivy');
 });
