@@ -26,7 +26,7 @@ module.exports = defineConfig([
   expo,
   prettier,
   {
-    files: ['src/**/*.ts', 'src/**/*.tsx', 'assessments-client/*.ts'],
+    files: ['src/**/*.ts', 'src/**/*.tsx', 'spare/*.ts', 'spare/*.tsx', 'assessments-client/*.ts'],
     rules: {
       // The event bus is the default export of the module that also names its class.
       'import/no-named-as-default': 'off',

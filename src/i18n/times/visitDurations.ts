@@ -1,8 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
-import { getVisitEvent } from '@/domain/visitEvents';
-import { i18n, type Translate } from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import { msPerMinute } from '@/utils/timeUnits';
-import { compareEventsByTimestampAsc, type EventRecord, instant, type Timestamped } from './deviceDates';
+import { compareEventsByTimestampAsc, type EventRecord, instant } from './deviceDates';
 
 /**
  * The earliest check-in and the latest check-out of one carer. What the office corrected counts before what was
@@ -91,36 +90,4 @@ export function renderDuration(translate: Translate, start: string, end: string)
   ]
     .filter(Boolean)
     .join(' ');
-}
-
-/* How long a visit took, in English whatever the app's language. Nothing when it has no start or end, or ends first. */
-
-const english = i18n.getFixedT('en-GB');
-
-export function durationBetweenTimestamps(start?: string | null, end?: string | null): string | undefined {
-  if (!start || !end || !(instant(start) <= instant(end))) return undefined;
-  return renderDuration(english, start, end);
-}
-
-export function durationBetweenEvents(
-  start?: Timestamped | null,
-  end?: Timestamped | null,
-): string | undefined {
-  return durationBetweenTimestamps(start?.timestamp, end?.timestamp);
-}
-
-/** @public */
-export function visitDuration(visit: { visit_events: readonly EventRecord[] }): string | undefined {
-  return durationBetweenEvents(
-    getVisitEvent(visit, EventType.check_in),
-    getVisitEvent(visit, EventType.check_out, { last: true }),
-  );
-}
-
-/** @public */
-export function getVisitDuration(visit: {
-  check_in?: Timestamped | null;
-  check_out?: Timestamped | null;
-}): string | undefined {
-  return durationBetweenEvents(visit.check_in, visit.check_out);
 }

@@ -28,7 +28,7 @@ import {
   showPairedVisitPopupIfRequired,
 } from './scheduledVisitChecks';
 import type { StartAttempt } from './startVisitTypes';
-import { hasAlignedVisitPlanOrAct, hasAlignedVisitTimes, hasVisitPlanOrAct } from './visitPlanChecks';
+import { hasAlignedVisitPlanOrAct, isNotTooEarlyOrAct, hasVisitPlanOrAct } from './visitPlanChecks';
 import { isVisitMeantOrAct } from './whichVisit';
 
 const singleClientChecks: Check<[StartAttempt]>[] = [
@@ -42,7 +42,7 @@ const singleClientChecks: Check<[StartAttempt]>[] = [
   showPairedVisitPopupIfRequired,
   hasVisitPlanOrAct,
   hasAlignedVisitPlanOrAct,
-  hasAlignedVisitTimes,
+  isNotTooEarlyOrAct,
   hasCorrectCareRecipientIdOrAct,
 ];
 const resumeChecks: Check<[StartAttempt]>[] = [
@@ -57,7 +57,7 @@ const multiClientChecks = [
   hasNoIncompleteScheduledVisitsOrAct,
   hasVisitPlanOrAct,
   hasAlignedVisitPlanOrAct,
-  hasAlignedVisitTimes,
+  isNotTooEarlyOrAct,
 ];
 
 function openVisitPage(careRecipientId: string) {

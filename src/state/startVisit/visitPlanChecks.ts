@@ -69,19 +69,24 @@ function* getVisitAndPlan({ visitId, visitPlanId, options }: StartAttempt) {
   return visit && plan && { visit, plan };
 }
 
+/** So long before or after its plan a visit may begin without a question. */
+const planMarginInMinutes = 30;
+
 export function* hasAlignedVisitPlanOrAct(attempt: StartAttempt) {
   const found = yield* getVisitAndPlan(attempt);
   if (!found || found.visit.linked_orvane_visit_id === found.plan.id) return true;
   const start = instant(found.visit.start_at);
-  const margin = 30 * msPerMinute;
+  const margin = planMarginInMinutes * msPerMinute;
   if (start >= instant(found.plan.start_at) - margin && start < instant(found.plan.end_at) + margin)
     return true;
-  const title = i18n.t('visit_start.selected_visit_plan_more_than_30_minutes_away');
+  const title = i18n.t('visit_start.selected_visit_plan_more_than_30_minutes_away', {
+    minutes: planMarginInMinutes,
+  });
   return yield* warnOfPlan(attempt, title, 'misaligned visit and visit plan');
 }
 
 /** Visits of the rostering system are not warned of. */
-export function* hasAlignedVisitTimes(attempt: StartAttempt) {
+export function* isNotTooEarlyOrAct(attempt: StartAttempt) {
   const found = yield* getVisitAndPlan(attempt);
   if (!found || !isOrvaneVisit(found.visit)) return true;
   const minutesThreshold = yield* select(getAgencyVisitTimeThreshold);

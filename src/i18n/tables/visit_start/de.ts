@@ -20,7 +20,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.selected_visit_time_not_aligned':
     'Der gewählte Einsatz ist erst in mehr als {{minutesThreshold}} Minuten geplant',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
-    'Der gewählte Plan liegt mehr als 30 Minuten vor oder nach Ihrem Einsatz',
+    'Der gewählte Plan liegt mehr als {{minutes}} Minuten vor oder nach Ihrem Einsatz',
   'visit_start.check_selected_visit_plan': 'Bitte prüfen Sie, ob Sie den richtigen gewählt haben.',
   'visit_start.start_visit_plan': 'Einsatz starten',
   'visit_start.go_back': 'Zurück',

@@ -19,7 +19,7 @@ const texts = {
   'visit_start.selected_visit_time_not_aligned':
     'You have selected a visit that’s scheduled more than {{minutesThreshold}} minutes away from now',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
-    'You have selected a visit plan that’s scheduled more than 30 minutes away from your visit',
+    'You have selected a visit plan that’s scheduled more than {{minutes}} minutes away from your visit',
   'visit_start.check_selected_visit_plan': 'Please check that you’ve selected the right one to complete.',
   'visit_start.start_visit_plan': 'Start visit plan',
   'visit_start.go_back': 'Go back',

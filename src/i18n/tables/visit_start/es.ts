@@ -21,7 +21,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.selected_visit_time_not_aligned':
     'La visita seleccionada está programada a más de {{minutesThreshold}} minutos de la hora actual',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
-    'El plan de visita seleccionado está programado a más de 30 minutos de su visita',
+    'El plan de visita seleccionado está programado a más de {{minutes}} minutos de su visita',
   'visit_start.check_selected_visit_plan': 'Compruebe que la selección es correcta.',
   'visit_start.start_visit_plan': 'Empezar plan de visita',
   'visit_start.go_back': 'Volver',

@@ -21,7 +21,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.selected_visit_time_not_aligned':
     'La visite choisie est prévue dans plus de {{minutesThreshold}} minutes',
   'visit_start.selected_visit_plan_more_than_30_minutes_away':
-    'Le plan de visite choisi est prévu à plus de 30 minutes de votre visite',
+    'Le plan de visite choisi est prévu à plus de {{minutes}} minutes de votre visite',
   'visit_start.check_selected_visit_plan': 'Vérifiez votre choix.',
   'visit_start.start_visit_plan': 'Commencer la visite',
   'visit_start.go_back': 'Retour',

@@ -1,4 +1,4 @@
-import { EventType } from './eventTypes';
+import { EventType } from '@/domain/eventTypes';
 
 /** The steps of installing monitoring equipment in a home, in order. */
 export const HardwareOnboardingEvents = [

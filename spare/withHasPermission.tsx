@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Permission } from '@/domain/permissions';
-import { useHasPermission } from './useHasPermission';
+import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 
 /** Hands a component the answer as `hasPermission`. */
 export const withHasPermission =
