@@ -1,4 +1,4 @@
-import type { CollectedEvent } from '../sandbox/world';
+import type { CollectedEvent, MedicationTask } from '../sandbox/world';
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
@@ -17,30 +17,33 @@ async function begin({ phone, sandbox }: Pick<Day, 'phone' | 'sandbox'>) {
   await tasks.open();
   await day.hasDelivered(...eventsOf(visit, checkIn));
   const popup = (title: string) => day.page.getByRole('dialog').filter({ hasText: title });
-  return { day, visit, tasks, round, popup };
+  /** A colleague's record reaches the services. */
+  const giveAsTobias = ({ id }: MedicationTask, time: string) => {
+    const given = {
+      id: `${id} given by Tobias`,
+      event_type: 'regular_medication_taken',
+      timestamp: day.at(time),
+      task_instance_id: id,
+      caregiver_id: 'tobias',
+      care_recipient_id: visit.care_recipient_id,
+    } as unknown as CollectedEvent;
+    return sandbox.change({ tasks: { [id]: { events: [given] } } });
+  };
+  return { day, visit, tasks, round, popup, giveAsTobias };
 }
 
 test('after 40 minutes in a pocket, forms know what a colleague and the office did meanwhile', async ({
   phone,
   sandbox,
 }) => {
-  const { day, visit, tasks, round, popup } = await begin({ phone, sandbox });
+  const { day, visit, tasks, round, popup, giveAsTobias } = await begin({ phone, sandbox });
   const [amlodipine, metformin] = [round.dose('Amlodipine', '07:30'), round.dose('Metformin', '07:30')];
-  const byTobias = { caregiver_id: 'tobias', care_recipient_id: visit.care_recipient_id };
 
   await round.begin('Amlodipine');
   await round.answer('Medication fully taken');
-  const given = {
-    ...byTobias,
-    id: 'given by Tobias',
-    event_type: 'regular_medication_taken',
-    timestamp: day.at('07:50'),
-    task_instance_id: amlodipine.id,
-  } as unknown as CollectedEvent;
-  await sandbox.change({ tasks: { [amlodipine.id]: { events: [given] } } });
+  await giveAsTobias(amlodipine, '07:50');
   await day.sleep(40);
   await expect(popup('re-administer')).toContainText('Amlodipine');
-  await phone.shot('leftOpen-given');
   await day.button('Cancel').tap();
   await expect(round.card('Amlodipine')).toHaveAccessibleName(/Fully taken/);
 
@@ -49,7 +52,6 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await sandbox.change({ tasks: { [metformin.id]: { dose_size: 'Half a tablet' } } });
   await day.sleep(40);
   await expect(popup('plan has changed')).toContainText('Half a tablet');
-  await phone.shot('leftOpen-changed');
   await day.button('Okay').tap();
   await round.finish();
   const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id };
@@ -64,7 +66,6 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await day.sleep(40);
   await day.button('Save').tap();
   await expect(popup('Somebody else has recorded this task')).toContainText(breakfast);
-  await phone.shot('leftOpen-task');
   await day.button('Cancel').tap();
   await day.page.keyboard.press('Escape');
   await expect(tasks.card(breakfast)).toHaveAccessibleName(/Done/);
@@ -77,10 +78,8 @@ test('a form that was left open over night records nothing for the wrong day', a
   await round.begin('Metformin');
   await round.answer('Medication fully taken');
   await day.sleep(24 * 60);
-  await phone.shot('leftOpen-night');
   await day.page.getByTestId('the note submit button').last().tap();
   await expect(popup('planned for another day')).toContainText('Yesterday');
-  await phone.shot('leftOpen-day');
   await day.button('Cancel').tap();
   await day.hasDelivered();
   await day.page.getByTestId('the note submit button').last().tap();
@@ -107,7 +106,6 @@ test('a medicine that is taken as needed goes on after a night with its page ope
   await round.card('Paracetamol').tap();
   await day.sleep(24 * 60);
   await day.page.getByTestId('medication-info-container').waitFor();
-  await phone.shot('leftOpen-asNeeded');
   await expect(day.page.getByText('no longer planned')).toHaveCount(0);
   await day.page.getByTestId('medication-record-dose').tap();
   await round.answer('Medication fully taken');
@@ -120,4 +118,22 @@ test('a medicine that is taken as needed goes on after a night with its page ope
       dose_size: paracetamol.dose_size,
     }),
   );
+});
+
+test('a pack that was left open knows what a colleague gave of it', async ({ phone, sandbox }) => {
+  const { day, round, popup, giveAsTobias } = await begin({ phone, sandbox });
+  const pack = [round.dose('Metformin', '18:00'), round.dose('Simvastatin', '18:00')];
+  await sandbox.change({
+    tasks: Object.fromEntries(pack.map(({ id }) => [id, { type: 'BLISTER', timing_type: 'TIME_SLOT' }])),
+  });
+  await day.sleep(11 * 60);
+  await round.open();
+  await round.showTab('scheduled');
+  await round.begin('Blister pack');
+  await round.answer('Blister pack fully taken');
+  await giveAsTobias(pack[1]!, '18:40');
+  await day.sleep(40);
+  await expect(popup('re-administer')).toContainText('Blister pack');
+  await day.button('Cancel').tap();
+  await day.hasDelivered();
 });
