@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -38,16 +39,19 @@ const screens = {
 function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
+  // What the office takes out of the pack meanwhile may have been given already.
+  const [opened] = useState(medications);
+  const recorded = opened.map((known) => medications.find(({ id }) => id === known.id) ?? known);
   const pack = withNumber(t('medication.blister_pack_card.title'), count);
   const isPart = medications.length < useWholePack(medications).length;
   const names = isPart ? medications.map(({ product }) => product.full_name) : [];
   return (
     <DoseFlow<PackValues>
-      dose={{ name: [pack, ...names].join(', '), medications }}
-      areStopped={areStopped}
+      dose={{ name: [pack, ...names].join(', '), medications: recorded }}
+      areStopped={areStopped || medications.length < opened.length}
       initialValues={{ administered: {} }}
       screens={screens}
-      createObservations={(values) => buildPackObservations(medications, values)}
+      createObservations={(values) => buildPackObservations(recorded, values)}
     />
   );
 }
