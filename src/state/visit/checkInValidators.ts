@@ -8,7 +8,7 @@ import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
-import { attemptCheckIn } from './visitActions';
+import { attemptCheckIn, clearVisit } from './visitActions';
 import { shouldSkipScheduledSameDayWarning } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
@@ -50,8 +50,9 @@ export function* validateScheduledSameDayOrAct(
         {
           name: "Go to today's visits",
           type: 'secondary',
-          handle: () => {
+          handle: (dispatch) => {
             void AnalyticsService.track("Cancel - go to today's visits");
+            dispatch(clearVisit(visitId));
             NavigationService.navigate(MainStackScreen.HOME, { screen: MainStackScreen.VISITS });
           },
         },

@@ -76,7 +76,8 @@ export const startVisit = (
 export const resumeVisit = (visit: OngoingVisit, visitToMakeInactive?: OngoingVisit | null) =>
   ({ type: types.RESUME_VISIT, visit, visitToMakeInactive }) as const;
 
-export const clearVisit = () => ({ type: types.CLEAR_VISIT }) as const;
+/** Forgets a visit that has not begun: the active one, or only this one. */
+export const clearVisit = (visitId?: string) => ({ type: types.CLEAR_VISIT, visitId }) as const;
 /** @public */
 export const cancelVisit = (visitState: OngoingVisit) => ({ type: types.CANCEL_VISIT, visitState }) as const;
 

@@ -122,7 +122,7 @@ function start(_: VisitState, action: ActionOf<'START_VISIT'>): VisitState {
 export const visitReducer = mappedReducer(initialState, {
   [types.START_VISIT]: start,
   [types.RESUME_VISIT]: (_, { visit }) => ({ ...visit }),
-  [types.CLEAR_VISIT]: clear,
+  [types.CLEAR_VISIT]: (state, { visitId }) => (isOfAnotherVisit(state, visitId) ? state : clear()),
   [types.CANCEL_VISIT]: clear,
   [types.VISIT_COMPLETED]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),

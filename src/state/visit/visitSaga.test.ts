@@ -660,6 +660,16 @@ test('a check-in on another day is asked about once; just after midnight it is s
   expect(day.active.checkIn?.is_complete).toBe(true);
 });
 
+test('who declines a check-in on another day has opened no visit', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy', 'T18:00');
+  dispatch(actions.startVisit(ivy.care_recipient_id, day.me, ivy.id, ivy.id));
+  jest.setSystemTime(Date.parse('2026-05-13T09:00:00+01:00'));
+  dispatch(actions.attemptCheckIn(undefined, ivy.id));
+  day.press("Go to today's visits");
+  expect([day.active, day.screen![0]]).toEqual([null, 'Home']);
+});
+
 test.each([
   ['the care log is on paper', {}, [{ type: SettingType.DISABLE_CARE_LOG, value: true }], ''],
   ['only the score is recorded', { [NEWS2_SCORES_RECORD]: true }, [], ''],
