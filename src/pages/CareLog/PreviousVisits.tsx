@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { isDateToday } from '@/i18n/times/deviceDates';
+import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
 import { useCareLog } from '@/modules/CareLog/useCareLog';
@@ -22,9 +23,9 @@ function PreviousVisits({ days }: Props) {
   const { t } = useTranslation();
   const log = useCareLog({ beginFilterDate: days?.beginFilterDate, endFilterDate: days?.endFilterDate });
   const countUpdates = () => {
-    const count = log.items.filter(({ timestamp }) => isDateToday(timestamp)).length;
+    const count = log.items.filter((item) => isDateToday(getTimeOfVisit(item))).length;
     // The next page may begin with more of today.
-    const isTodayComplete = !log.hasMore || count < log.items.length;
+    const isTodayComplete = !log.hasMore || !isDateToday(log.items.at(-1)?.timestamp ?? '');
     if (hasFilters(days) || !isTodayComplete) {
       return t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
     }
