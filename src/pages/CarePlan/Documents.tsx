@@ -30,7 +30,7 @@ function Documents() {
     <PageContainer>
       <ScrollView stickyHeaderIndices={useStickyHead()}>
         <CareRecipientHeading careRecipient={careRecipient} title={t('care_recipient_details.documents')} />
-        <OfflineStatus message="You need to go online to see these documents" />
+        <OfflineStatus message={t('care_plan.documents.offline')} />
         {carePlan?.files.map((file) => (
           <PressableListItem
             key={file.care_plan_item_id}

@@ -6,7 +6,6 @@ import { observationIcons } from '@/modules/ObservationRecords/observationIcons'
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
 import { PageHeading } from '@/ui/page/PageHeading';
-import { capitalise } from '@/utils/capitalise';
 import { ConcernScreen, type ConcernValues } from './concernForm';
 import { severities } from './sharedSteps';
 
@@ -32,11 +31,12 @@ export function ConcernNote() {
 
 /** Where the agency doesn't sort its concerns, the severity is all that is asked. */
 export function OldSeveritySelection() {
+  const { t } = useTranslation();
   const { setValue } = useFormContext<ConcernValues>();
   return (
     <ItemSelectionScreen
-      title="Choose severity level"
-      description="Please select from the level of severity below. You'll then be asked to describe exactly what happened"
+      title={t('wellbeing_report.raise_concern.old_severity_title')}
+      description={t('wellbeing_report.raise_concern.old_severity_subtitle')}
       icon={observationIcons.concerns}
       onItemSelected={(chosen) => {
         NavigationService.navigate(ConcernScreen.NOTE_TAKING);
@@ -50,7 +50,7 @@ export function OldSeveritySelection() {
             key={severity}
             squareItem
             icon={name}
-            label={capitalise(name)}
+            label={t(`wellbeing_report.raise_concern.severity_${name}`)}
             testID={`button-severity-${name}`}
           />
         );

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getFirstname } from '@/domain/personNames';
 import { OtpNotVerifiedReason, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NavigationService } from '@/navigation/navigationService';
 import envConfig, { textSetting } from '@/services/envConfig';
@@ -66,13 +67,13 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
     <PageContainer>
       <ScrollView keyboardShouldPersistTaps="handled">
         <PageHeading
-          title="One time password"
-          subtitle={`Enter the six digit code displayed on the device in ${recipient?.firstname || 'the client'}'s home`}
+          title={t('presence_verification.otp.title')}
+          subtitle={t('presence_verification.otp.subtitle', { name: getFirstname(recipient, 'the client') })}
         />
         <View style={styles.entry}>
           <OtpCodeInput ref={input} onFilled={checkCode} />
           <LinkButton
-            text="I’m unable to enter the six digit code"
+            text={t('presence_verification.otp.unable')}
             clickHandler={() => {
               void AnalyticsService.track(
                 `Select unable to enter OTP on check ${direction} - Secure Check In`,

@@ -10,12 +10,8 @@ const { DEVICE_MISSING_OR_BROKEN, UNABLE_TO_ENTER_PROPERTY, OTHER_REASON } = Otp
 
 const { ReasonsPage, NotePage } = createReasonScreens({
   method: PresenceVerificationMethod.OTP,
-  title: 'Unable to enter one time password',
-  reasons: [
-    [DEVICE_MISSING_OR_BROKEN, 'The device was missing or broken'],
-    [UNABLE_TO_ENTER_PROPERTY, 'Unable to enter the property'],
-    [OTHER_REASON, 'A different reason'],
-  ],
+  title: 'presence_verification.reasons.otp_title',
+  reasons: [DEVICE_MISSING_OR_BROKEN, UNABLE_TO_ENTER_PROPERTY, OTHER_REASON],
   createProof: (otp_not_verified_reason, note) => ({
     otp_verified: false,
     otp_timestamp: new Date().toISOString(),

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCameraPermissions } from 'expo-camera';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AppState, Linking, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationService } from '@/navigation/navigationService';
@@ -21,15 +22,15 @@ const PermissionsType = { camera: 'Camera', location: 'Location' } as const;
 const defaults = {
   [PermissionsType.camera]: {
     image: 'camera',
-    description:
-      'Orvane requires access to your camera so you can update your profile picture, attach photos to visit reports, or to check in with QR codes.',
-    link: 'Continue without camera',
+    title: 'presence_verification.permission.camera',
+    description: 'presence_verification.permission.camera_description',
+    link: 'presence_verification.permission.camera_link',
   },
   [PermissionsType.location]: {
     image: 'locationPin',
-    description:
-      'Orvane requires access to your location so you can check in and out of a visit using the geolocation service.',
-    link: 'Continue without location',
+    title: 'presence_verification.permission.location',
+    description: 'presence_verification.permission.location_description',
+    link: 'presence_verification.permission.location_link',
   },
 } as const;
 
@@ -56,6 +57,7 @@ function useCameraQuestion(isAsked: boolean) {
 export default function PermissionPrompt({ route: { params } }: { route: PageRoute<'PermissionPrompt'> }) {
   const { type, description, continueWithoutPermissionText, onBackButtonPressed } = params;
   const { image, ...texts } = defaults[type];
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const goBack = () => NavigationService.navigate(onBackButtonPressed);
   const [hasContinued, setHasContinued] = useState(false);
@@ -68,13 +70,13 @@ export default function PermissionPrompt({ route: { params } }: { route: PageRou
       <ScrollView contentContainerStyle={styles.content}>
         <EmptyState
           image={<Illustration name={image} />}
-          title={type}
-          subtitle={description || texts.description}
+          title={t(texts.title)}
+          subtitle={description || t(texts.description)}
         >
           <Button
             primary
             size="fullWidth"
-            text="Update Settings"
+            text={t('presence_verification.permission.update')}
             clickHandler={() => {
               void AnalyticsService.track(`Update ${type} settings - Secure Check In`);
               Linking.openSettings().catch(captureException);
@@ -83,7 +85,7 @@ export default function PermissionPrompt({ route: { params } }: { route: PageRou
         </EmptyState>
       </ScrollView>
       <LinkButton
-        text={continueWithoutPermissionText || texts.link}
+        text={continueWithoutPermissionText || t(texts.link)}
         clickHandler={() => {
           if (hasContinued) return;
           setHasContinued(true);

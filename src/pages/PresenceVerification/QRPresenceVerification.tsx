@@ -9,12 +9,8 @@ const { QR_CODE_MISSING_OR_DAMAGED, UNABLE_TO_ENTER_PROPERTY, OTHER_REASON } = Q
 
 const { ReasonsPage, NotePage } = createReasonScreens({
   method: PresenceVerificationMethod.QR,
-  title: 'Unable to scan QR code',
-  reasons: [
-    [QR_CODE_MISSING_OR_DAMAGED, 'The QR code was missing or damaged'],
-    [UNABLE_TO_ENTER_PROPERTY, 'Unable to enter the property'],
-    [OTHER_REASON, 'A different reason'],
-  ],
+  title: 'presence_verification.reasons.qr_title',
+  reasons: [QR_CODE_MISSING_OR_DAMAGED, UNABLE_TO_ENTER_PROPERTY, OTHER_REASON],
   createProof: (qr_not_verified_reason, note) => ({
     qr_verified: false,
     qr_timestamp: new Date().toISOString(),

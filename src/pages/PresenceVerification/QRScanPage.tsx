@@ -60,12 +60,11 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
     }
     dispatch(
       showGenericPopup({
-        title: 'Incorrect QR code',
-        subtitle:
-          'If you continue without scanning the correct QR code an alert will be sent to your care manager',
-        confirmText: 'Continue',
+        title: t('presence_verification.qr.incorrect_title'),
+        subtitle: t('presence_verification.qr.incorrect_subtitle'),
+        confirmText: t('global.continue'),
         isHarmful: true,
-        dismissText: 'Try again',
+        dismissText: t('presence_verification.qr.try_again'),
         dismissOnTouchOutside: true,
         onConfirm: () => {
           const isTaken = answer({

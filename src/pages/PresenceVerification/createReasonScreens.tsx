@@ -1,5 +1,7 @@
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { i18n, type NameIn, type TranslationKey } from '@/i18n/i18n';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -18,11 +20,13 @@ type CodeMethod = 'otp' | 'qr';
 
 const other = 'other_reason';
 
+/** Product analytics gets the same words from everybody. */
+const inEnglish = i18n.getFixedT('en-GB');
+
 interface Options<Method extends CodeMethod, Reason extends string> {
   method: Method;
-  title: string;
-  /** The reasons to choose from, with the texts of their buttons. */
-  reasons: [reason: Reason, label: string][];
+  title: TranslationKey;
+  reasons: readonly Reason[];
   /** What is recorded in place of a code. */
   createProof(reason: Reason | typeof other, note?: string): Proof<Method>;
   /** Where the carer says "other_reason" in own words. */
@@ -32,9 +36,10 @@ interface Options<Method extends CodeMethod, Reason extends string> {
 }
 
 /** For a carer who has no code to give: a choice of reasons, and a note. */
-export function createReasonScreens<Method extends CodeMethod, Reason extends string>(
-  options: Options<Method, Reason>,
-) {
+export function createReasonScreens<
+  Method extends CodeMethod,
+  Reason extends NameIn<'presence_verification.reasons'>,
+>(options: Options<Method, Reason>) {
   const { method, title, reasons, createProof, noteScreen } = options;
   const isScan = method === PresenceVerificationMethod.QR;
 
@@ -57,7 +62,9 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
 
   function ReasonsPage(page: PresencePageProps) {
     const { isVisitActive, trackReason, trackForce, answer } = useReasons(page);
-    const choose = (reason: Reason, label: string) => {
+    const { t } = useTranslation();
+    const choose = (reason: Reason) => {
+      const label = inEnglish(`presence_verification.reasons.${reason}`);
       if (reason === other) {
         if (isScan) trackReason(label);
         NavigationService.navigate(noteScreen, page.route.params);
@@ -71,14 +78,14 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
       <PageContainer>
         <ScrollView contentContainerStyle={styles.content}>
           <PageHeading
-            title={title}
-            subtitle="Choose from the options below"
+            title={t(title)}
+            subtitle={t('presence_verification.reasons.subtitle')}
             question={{ icon: iconPaths.Help }}
           />
           <AnswerList>
-            {reasons.map(([reason, label]) => (
-              <SelectorItem key={reason} onPress={() => choose(reason, label)}>
-                {label}
+            {reasons.map((reason) => (
+              <SelectorItem key={reason} onPress={() => choose(reason)}>
+                {t(`presence_verification.reasons.${reason}`)}
               </SelectorItem>
             ))}
           </AnswerList>
@@ -88,6 +95,7 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
   }
 
   function NotePage(page: PresencePageProps) {
+    const { t } = useTranslation();
     const { isVisitActive, trackNote, trackForce, answer } = useReasons(page);
     const submit = ({ note }: { note: string }) => {
       if (!answer(createProof(other, note))) return false;
@@ -101,10 +109,13 @@ export function createReasonScreens<Method extends CodeMethod, Reason extends st
         <NoteTakingScreen
           required
           header={
-            <PageHeading title="Further details" subtitle="Please describe what happened in the box below" />
+            <PageHeading
+              title={t('presence_verification.reasons.note_title')}
+              subtitle={t('presence_verification.reasons.note_subtitle')}
+            />
           }
-          textAreaPlaceholder="Add your comments here"
-          buttonTitle="Add reason to report"
+          textAreaPlaceholder={t('presence_verification.reasons.note_placeholder')}
+          buttonTitle={t('presence_verification.reasons.note_submit')}
         />
       </Form>
     );

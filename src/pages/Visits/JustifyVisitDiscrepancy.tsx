@@ -43,8 +43,8 @@ function JustifyVisitDiscrepancy() {
         header={
           <PageHeading
             showActiveVisitInfo
-            title={`Why was your visit ${difference} than expected?`}
-            subtitle={`Describe why your visit was ${difference} than expected.`}
+            title={t(`visit_page.discrepancy.${difference}_title`)}
+            subtitle={t(`visit_page.discrepancy.${difference}_subtitle`)}
           />
         }
       />

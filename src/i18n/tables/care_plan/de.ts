@@ -51,6 +51,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychisches',
   'care_plan.documents.error':
     'Das Dokument konnte nicht geöffnet werden. Bitte gehen Sie zurück und versuchen Sie es erneut.',
+  'care_plan.documents.offline': 'Diese Dokumente sehen Sie nur online',
 };
 
 export default texts;

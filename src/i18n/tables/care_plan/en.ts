@@ -47,6 +47,7 @@ const texts = {
   'care_plan.care_plan_by_category.administrative_needs_title': 'Administrative',
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychological',
   'care_plan.documents.error': 'There was an issue opening the document. Please go back and try again.',
+  'care_plan.documents.offline': 'You need to go online to see these documents',
 } as const;
 
 export default texts;

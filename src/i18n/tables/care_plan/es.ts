@@ -49,6 +49,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.care_plan_by_category.administrative_needs_title': 'Trámites',
   'care_plan.care_plan_by_category.psychological_needs_title': 'Apoyo psicológico',
   'care_plan.documents.error': 'No se ha podido abrir el documento. Vuelva atrás e inténtelo de nuevo.',
+  'care_plan.documents.offline': 'Necesita conexión para ver estos documentos',
 };
 
 export default texts;

@@ -48,6 +48,7 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.care_plan_by_category.administrative_needs_title': 'Administratif',
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychologique',
   'care_plan.documents.error': 'Impossible d’ouvrir le document. Revenez en arrière et réessayez.',
+  'care_plan.documents.offline': 'Ces documents ne s’ouvrent qu’en ligne',
 };
 
 export default texts;

@@ -41,6 +41,34 @@ const texts: Record<keyof typeof english, string> = {
   'presence_verification.qr.title': 'QR-Code scannen',
   'presence_verification.qr.instructions': 'Halten Sie Ihr Handy\nvor den QR-Code',
   'presence_verification.qr.button': 'Ich kann den QR-Code nicht scannen',
+  'presence_verification.reasons.qr_title': 'QR-Code lässt sich nicht scannen',
+  'presence_verification.reasons.otp_title': 'Einmalcode lässt sich nicht eingeben',
+  'presence_verification.reasons.subtitle': 'Wählen Sie einen Grund',
+  'presence_verification.reasons.qr_code_missing_or_damaged': 'Der QR-Code fehlt oder ist beschädigt',
+  'presence_verification.reasons.device_missing_or_broken': 'Das Gerät fehlt oder ist defekt',
+  'presence_verification.reasons.unable_to_enter_property': 'Kein Zugang zur Wohnung',
+  'presence_verification.reasons.other_reason': 'Ein anderer Grund',
+  'presence_verification.reasons.note_title': 'Weitere Angaben',
+  'presence_verification.reasons.note_subtitle': 'Bitte beschreiben Sie unten, was passiert ist',
+  'presence_verification.reasons.note_placeholder': 'Hier schreiben',
+  'presence_verification.reasons.note_submit': 'Grund eintragen',
+  'presence_verification.qr.incorrect_title': 'Falscher QR-Code',
+  'presence_verification.qr.incorrect_subtitle':
+    'Wenn Sie ohne den richtigen QR-Code fortfahren, wird Ihre Einsatzleitung benachrichtigt',
+  'presence_verification.qr.try_again': 'Noch einmal versuchen',
+  'presence_verification.otp.title': 'Einmalcode',
+  'presence_verification.otp.subtitle':
+    'Geben Sie den sechsstelligen Code ein, den das Gerät in der Wohnung anzeigt ({{name}})',
+  'presence_verification.otp.unable': 'Ich kann den Code nicht eingeben',
+  'presence_verification.permission.camera': 'Kamera',
+  'presence_verification.permission.camera_description':
+    'Orvane braucht die Kamera für Ihr Profilbild, für Fotos im Bericht und zum Scannen von QR-Codes beim Einchecken.',
+  'presence_verification.permission.camera_link': 'Ohne Kamera fortfahren',
+  'presence_verification.permission.location': 'Standort',
+  'presence_verification.permission.location_description':
+    'Orvane braucht Ihren Standort, damit Sie sich bei Einsätzen ein- und auschecken können.',
+  'presence_verification.permission.location_link': 'Ohne Standort fortfahren',
+  'presence_verification.permission.update': 'Einstellungen ändern',
 };
 
 export default texts;

@@ -37,6 +37,33 @@ const texts = {
   'presence_verification.qr.title': 'Scan QR code',
   'presence_verification.qr.instructions': 'Hold your phone up to the \n QR code to scan',
   'presence_verification.qr.button': "I'm unable to scan the QR code",
+  'presence_verification.reasons.qr_title': 'Unable to scan QR code',
+  'presence_verification.reasons.otp_title': 'Unable to enter one time password',
+  'presence_verification.reasons.subtitle': 'Choose from the options below',
+  'presence_verification.reasons.qr_code_missing_or_damaged': 'The QR code was missing or damaged',
+  'presence_verification.reasons.device_missing_or_broken': 'The device was missing or broken',
+  'presence_verification.reasons.unable_to_enter_property': 'Unable to enter the property',
+  'presence_verification.reasons.other_reason': 'A different reason',
+  'presence_verification.reasons.note_title': 'Further details',
+  'presence_verification.reasons.note_subtitle': 'Please describe what happened in the box below',
+  'presence_verification.reasons.note_placeholder': 'Add your comments here',
+  'presence_verification.reasons.note_submit': 'Add reason to report',
+  'presence_verification.qr.incorrect_title': 'Incorrect QR code',
+  'presence_verification.qr.incorrect_subtitle':
+    'If you continue without scanning the correct QR code an alert will be sent to your care manager',
+  'presence_verification.qr.try_again': 'Try again',
+  'presence_verification.otp.title': 'One time password',
+  'presence_verification.otp.subtitle': "Enter the six digit code displayed on the device in {{name}}'s home",
+  'presence_verification.otp.unable': 'I’m unable to enter the six digit code',
+  'presence_verification.permission.camera': 'Camera',
+  'presence_verification.permission.camera_description':
+    'Orvane requires access to your camera so you can update your profile picture, attach photos to visit reports, or to check in with QR codes.',
+  'presence_verification.permission.camera_link': 'Continue without camera',
+  'presence_verification.permission.location': 'Location',
+  'presence_verification.permission.location_description':
+    'Orvane requires access to your location so you can check in and out of a visit using the geolocation service.',
+  'presence_verification.permission.location_link': 'Continue without location',
+  'presence_verification.permission.update': 'Update Settings',
 } as const;
 
 export default texts;

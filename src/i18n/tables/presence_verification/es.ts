@@ -39,6 +39,34 @@ const texts: Record<keyof typeof english, string> = {
   'presence_verification.qr.title': 'Escanear el código QR',
   'presence_verification.qr.instructions': 'Acerque el móvil\nal código QR',
   'presence_verification.qr.button': 'No puedo escanear el código QR',
+  'presence_verification.reasons.qr_title': 'No se puede escanear el código QR',
+  'presence_verification.reasons.otp_title': 'No se puede introducir el código de un solo uso',
+  'presence_verification.reasons.subtitle': 'Elija un motivo',
+  'presence_verification.reasons.qr_code_missing_or_damaged': 'El código QR falta o está dañado',
+  'presence_verification.reasons.device_missing_or_broken': 'El dispositivo falta o está averiado',
+  'presence_verification.reasons.unable_to_enter_property': 'No se puede entrar en la vivienda',
+  'presence_verification.reasons.other_reason': 'Otro motivo',
+  'presence_verification.reasons.note_title': 'Más detalles',
+  'presence_verification.reasons.note_subtitle': 'Describa abajo lo que ha pasado',
+  'presence_verification.reasons.note_placeholder': 'Escriba aquí',
+  'presence_verification.reasons.note_submit': 'Registrar el motivo',
+  'presence_verification.qr.incorrect_title': 'Código QR incorrecto',
+  'presence_verification.qr.incorrect_subtitle':
+    'Si continúa sin escanear el código QR correcto, se avisará a coordinación',
+  'presence_verification.qr.try_again': 'Intentar de nuevo',
+  'presence_verification.otp.title': 'Código de un solo uso',
+  'presence_verification.otp.subtitle':
+    'Introduzca el código de seis cifras que muestra el dispositivo en casa ({{name}})',
+  'presence_verification.otp.unable': 'No puedo introducir el código',
+  'presence_verification.permission.camera': 'Cámara',
+  'presence_verification.permission.camera_description':
+    'Orvane necesita la cámara para su foto de perfil, para las fotos del informe y para registrar la entrada con códigos QR.',
+  'presence_verification.permission.camera_link': 'Continuar sin la cámara',
+  'presence_verification.permission.location': 'Ubicación',
+  'presence_verification.permission.location_description':
+    'Orvane necesita su ubicación para que pueda registrar la entrada y la salida de las visitas.',
+  'presence_verification.permission.location_link': 'Continuar sin la ubicación',
+  'presence_verification.permission.update': 'Cambiar los ajustes',
 };
 
 export default texts;

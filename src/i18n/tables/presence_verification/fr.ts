@@ -41,6 +41,34 @@ const texts: Record<keyof typeof english, string> = {
   'presence_verification.qr.title': 'Scanner le code QR',
   'presence_verification.qr.instructions': 'Placez votre téléphone\ndevant le code QR',
   'presence_verification.qr.button': 'Je ne peux pas scanner le code QR',
+  'presence_verification.reasons.qr_title': 'Impossible de scanner le code QR',
+  'presence_verification.reasons.otp_title': 'Impossible de saisir le code à usage unique',
+  'presence_verification.reasons.subtitle': 'Choisissez un motif',
+  'presence_verification.reasons.qr_code_missing_or_damaged': 'Le code QR est absent ou abîmé',
+  'presence_verification.reasons.device_missing_or_broken': 'L’appareil est absent ou en panne',
+  'presence_verification.reasons.unable_to_enter_property': 'Impossible d’entrer dans le logement',
+  'presence_verification.reasons.other_reason': 'Un autre motif',
+  'presence_verification.reasons.note_title': 'Précisions',
+  'presence_verification.reasons.note_subtitle': 'Décrivez ci-dessous ce qui s’est passé',
+  'presence_verification.reasons.note_placeholder': 'Écrivez ici',
+  'presence_verification.reasons.note_submit': 'Enregistrer le motif',
+  'presence_verification.qr.incorrect_title': 'Mauvais code QR',
+  'presence_verification.qr.incorrect_subtitle':
+    'Si vous continuez sans scanner le bon code QR, votre responsable sera prévenu',
+  'presence_verification.qr.try_again': 'Réessayer',
+  'presence_verification.otp.title': 'Code à usage unique',
+  'presence_verification.otp.subtitle':
+    'Saisissez le code à six chiffres affiché par l’appareil au domicile ({{name}})',
+  'presence_verification.otp.unable': 'Je ne peux pas saisir le code',
+  'presence_verification.permission.camera': 'Appareil photo',
+  'presence_verification.permission.camera_description':
+    'Orvane a besoin de l’appareil photo pour votre photo de profil, les photos du rapport et les codes QR à l’arrivée.',
+  'presence_verification.permission.camera_link': 'Continuer sans appareil photo',
+  'presence_verification.permission.location': 'Position',
+  'presence_verification.permission.location_description':
+    'Orvane a besoin de votre position pour enregistrer votre arrivée et votre départ.',
+  'presence_verification.permission.location_link': 'Continuer sans position',
+  'presence_verification.permission.update': 'Modifier les réglages',
 };
 
 export default texts;

@@ -33,6 +33,10 @@ const texts = {
     "The office doesn't know of your concern yet. If it is urgent, call them.",
   'visit_page.office.escalation_not_sent':
     "The office doesn't know yet: NEWS2 and SBARD are sent with your report. If it is urgent, call them.",
+  'visit_page.discrepancy.longer_title': 'Why was your visit longer than expected?',
+  'visit_page.discrepancy.shorter_title': 'Why was your visit shorter than expected?',
+  'visit_page.discrepancy.longer_subtitle': 'Describe why your visit was longer than expected.',
+  'visit_page.discrepancy.shorter_subtitle': 'Describe why your visit was shorter than expected.',
 } as const;
 
 export default texts;

@@ -554,6 +554,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.body_map_description.give_details': 'Beschreiben Sie das Vorkommnis genauer',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Möchten Sie diese Beobachtung wirklich löschen?',
+  'wellbeing_report.raise_concern.old_severity_title': 'Schweregrad wählen',
+  'wellbeing_report.raise_concern.old_severity_subtitle':
+    'Wählen Sie, wie schwer es ist. Danach beschreiben Sie, was genau passiert ist.',
 };
 
 export default texts;

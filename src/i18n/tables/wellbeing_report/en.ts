@@ -550,6 +550,9 @@ const texts = {
   'wellbeing_report.body_map_description.give_details': 'Give details about the concern',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Are you sure you want to delete this observation?',
+  'wellbeing_report.raise_concern.old_severity_title': 'Choose severity level',
+  'wellbeing_report.raise_concern.old_severity_subtitle':
+    "Please select from the level of severity below. You'll then be asked to describe exactly what happened",
 } as const;
 
 export default texts;

@@ -555,6 +555,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.body_map_description.give_details': 'Dé detalles de la incidencia',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     '¿Seguro que quiere eliminar esta observación?',
+  'wellbeing_report.raise_concern.old_severity_title': 'Elija la gravedad',
+  'wellbeing_report.raise_concern.old_severity_subtitle':
+    'Elija la gravedad. Después se le pedirá que describa lo que ha pasado.',
 };
 
 export default texts;

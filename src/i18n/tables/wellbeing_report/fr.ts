@@ -557,6 +557,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.body_map_description.give_details': 'Donnez des détails sur le problème',
   'wellbeing_report.confirm_delete_popup.confirm_delete_observation':
     'Voulez-vous vraiment supprimer cette observation ?',
+  'wellbeing_report.raise_concern.old_severity_title': 'Choisissez la gravité',
+  'wellbeing_report.raise_concern.old_severity_subtitle':
+    'Choisissez la gravité. Vous décrirez ensuite ce qui s’est passé.',
 };
 
 export default texts;
