@@ -15,7 +15,9 @@ const hoursOfSlot: Partial<Record<string, [from: number, until: number]>> = {
 
 function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, time: DateTime) {
   if (timing_type === 'EXACT_TIME') return { start: time.minus({ hours: 2 }), end: time.plus({ hours: 2 }) };
-  const day = time.startOf('day');
+  // The small hours belong to the night that began the evening before; midnight may only stand for "at night".
+  const isSmallHour = time_slot === 'NIGHT' && time.hour > 0 && time.hour <= 12;
+  const day = time.startOf('day').minus({ days: isSmallHour ? 1 : 0 });
   if (time_slot === 'ANYTIME') return { start: day, end: day.endOf('day') };
   const hours = hoursOfSlot[time_slot];
   if (!hours) throw new Error(`Invalid time slot value: ${time_slot}`);

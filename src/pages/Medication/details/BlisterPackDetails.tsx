@@ -44,7 +44,11 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
       <ReadingScrollView contentContainerStyle={underButton}>
         <PageHeading
           showActiveVisitInfo
-          title={t('medication.blister_pack_details.title', { count })}
+          title={
+            count
+              ? t('medication.blister_pack_details.title', { count })
+              : t('medication.blister_pack_card.title')
+          }
           subtitle={
             <PlannedTime dose={medications[0]}>{t('medication.blister_pack_details.subtitle')}</PlannedTime>
           }

@@ -28,7 +28,11 @@ function TakenBlisterPackDetails({ medications }: DosePageProps) {
       <ReadingScrollView contentContainerStyle={styles.page}>
         <PageHeading
           showActiveVisitInfo
-          title={t('medication.blister_taken_details.title', { count })}
+          title={
+            count
+              ? t('medication.blister_taken_details.title', { count })
+              : t('medication.blister_pack_card.title')
+          }
           subtitle={
             <PlannedTime dose={medications[0]}>{t('medication.blister_taken_details.subtitle')}</PlannedTime>
           }
