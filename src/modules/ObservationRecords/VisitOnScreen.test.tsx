@@ -41,7 +41,7 @@ function open() {
   return store;
 }
 
-const message = 'What you were writing was not recorded: its visit is no longer open.';
+const message = 'What you were writing was not recorded: another visit is open now.';
 
 test.each([
   ['Slept badly', message],

@@ -25,10 +25,13 @@ export function VisitOnScreen({ children }: { children: ReactNode }) {
     // At once, before whoever ended the visit opens the next screen: the forms are still there to be asked.
     const stop = subscribe(() => {
       const state = getState();
-      if (getOngoingVisitId(state) === visitId) return;
+      const activeId = getOngoingVisitId(state);
+      if (activeId === visitId) return;
       stop();
-      if ([...openForms].some((holdsEntries) => holdsEntries()))
-        dispatch(showSnackbar({ message: i18n.t('wellbeing_report.closed_with_visit'), error: true }));
+      if ([...openForms].some((holdsEntries) => holdsEntries())) {
+        const reason = activeId ? 'closed_with_switch' : 'closed_with_visit';
+        dispatch(showSnackbar({ message: i18n.t(`wellbeing_report.${reason}`), error: true }));
+      }
       leaveVisit(state, visitId);
     });
     return stop;

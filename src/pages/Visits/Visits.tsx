@@ -117,7 +117,13 @@ function Visits() {
   );
   const isOnline = !!useSelector(isNetworkAvailable);
   const { getState } = useStore<RootState>();
-  const plannedHours = useMemo(() => plannedHoursSum(visits, t), [visits, t]);
+  const plannedHours = useMemo(() => {
+    // The hours of a visit that runs on from yesterday count there.
+    return plannedHoursSum(
+      visits.filter(({ start_at }) => start_at.startsWith(date)),
+      t,
+    );
+  }, [visits, date, t]);
 
   const sendScreenView = useScreenView(
     'View Visits - Visits',

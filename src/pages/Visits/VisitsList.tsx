@@ -21,6 +21,12 @@ const marginInMs = 60 * msPerMinute;
 const isNow = ({ start_at, end_at }: ScheduledVisit) =>
   instant(start_at) - marginInMs <= Date.now() && Date.now() < instant(end_at) + marginInMs;
 
+/** Where the carer is comes first, what is done last. */
+const placeOfStatus: Partial<Record<VisitStatus, number>> = {
+  [VisitStatus.IN_PROGRESS]: 0,
+  [VisitStatus.COMPLETED]: 2,
+};
+
 /** This visit and the next; the others are drawn right after them. */
 const firstCards = 2;
 
@@ -55,8 +61,8 @@ export function VisitsList({
   const isToday = selectedDay.toISODate() === today.toISODate();
   const inOrder = useMemo(() => {
     if (!isToday) return visits;
-    const isDone = (visit: ScheduledVisit) => getVisitStatus(visit, caregiverId) === VisitStatus.COMPLETED;
-    return [...visits.filter((visit) => !isDone(visit)), ...visits.filter(isDone)];
+    const placeOf = (visit: ScheduledVisit) => placeOfStatus[getVisitStatus(visit, caregiverId)] ?? 1;
+    return [...visits].sort((one, other) => placeOf(one) - placeOf(other));
   }, [visits, isToday, caregiverId]);
   const drawnCards = useDeferredValue(Infinity, firstCards);
   const namesAgencies =

@@ -55,19 +55,19 @@ export function determineHandlingOfVisitStartAttempt(
   const parked = getStartedInactiveVisits(state);
   const ongoing = getOngoingVisit(state);
   const active = checkVisitHasStarted(ongoing) ? ongoing : null;
-  // What was put aside can be gone on with even if the agency has changed its mind since.
-  if (!active && parked.some((visit) => visit.visitId === visitId))
-    return { outcome: START_MULTI_CLIENT_VISIT };
+  // What was put aside can be gone on with, even if the office has changed an address or its mind since.
+  if (parked.some((visit) => visit.visitId === visitId)) return { outcome: START_MULTI_CLIENT_VISIT };
 
   const isAllowed = isGranted(state, AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const isAnyInProgress = !!active || parked.length > 0;
   const isActiveMeant = active?.careRecipientId === careRecipientId || active?.visitId === visitId;
-  if (!isAllowed || !isAnyInProgress || isActiveMeant) return { outcome: ATTEMPT_SINGLE_CLIENT_VISIT_START };
+  const isClientParked = parked.some((visit) => visit.careRecipientId === careRecipientId);
+  if (!isAnyInProgress || isActiveMeant || (!isAllowed && !isClientParked))
+    return { outcome: ATTEMPT_SINGLE_CLIENT_VISIT_START };
 
-  if (active && parked.some((visit) => visit.careRecipientId === active.careRecipientId))
+  if (isAllowed && active && parked.some((visit) => visit.careRecipientId === active.careRecipientId))
     return conflict('ONGOING_AND_INACTIVE_VISITS_FOR_SAME_CARE_RECIPIENT', active.careRecipientId);
-  if (parked.some((visit) => visit.careRecipientId === careRecipientId && visit.visitId !== visitId))
-    return conflict('INACTIVE_VISIT_FOR_SAME_CARE_RECIPIENT', careRecipientId);
+  if (isClientParked) return conflict('INACTIVE_VISIT_FOR_SAME_CARE_RECIPIENT', careRecipientId);
 
   const elsewhere = [...(active ? [active] : []), ...parked].find(
     (visit) => !livesWith(state, careRecipientId, visit.careRecipientId),

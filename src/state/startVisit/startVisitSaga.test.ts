@@ -8,6 +8,7 @@ import { getVisitStatus } from '@/domain/visits';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { types as oAuth } from '../oAuth/oAuthActions';
+import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { refreshUser } from '../user/userActions';
 import { getEnrichedOngoingVisits } from '../visit/enrichedVisitsSelectors';
@@ -16,7 +17,9 @@ import {
   attemptStartVisit,
   continueVisit,
   forceAutomaticVisitSubmission,
+  clearVisit,
   recordNews2VitalSigns,
+  startVisit,
   types,
 } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
@@ -243,6 +246,49 @@ test('what was put aside can be gone on with when the agency no longer allows se
     checkIn: { is_complete: true },
     news2: [{ values: { heart_rate: 71 }, times: {} }],
   });
+});
+
+test.each(['the office moves her to another address', 'the agency no longer allows several visits'])(
+  'either of two open visits can be gone on with when %s',
+  async (change) => {
+    day = await VisitDay.begin(sandbox);
+    const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+    for (const visit of [edith, george]) {
+      day.tap(visit);
+      day.checkIn();
+    }
+    if (change.includes('address')) {
+      const address = { formatted_address: '9 Mill Lane, Leeds' };
+      await sandbox.change({ recipients: { [edith.care_recipient_id]: { record: { address } } } });
+      await day.fetch();
+      expect(getRecipientById(day.phone.state, edith.care_recipient_id)).toMatchObject({ address });
+    } else {
+      await grant({ [AgencyPermissions.MULTI_CLIENT_CHECK_IN]: false })();
+      dispatch(refreshUser());
+      await day.phone.until((state) => !isGranted(state, AgencyPermissions.MULTI_CLIENT_CHECK_IN));
+    }
+    for (const visit of [edith, george]) {
+      day.tap(visit);
+      expect(day.active.visitId).toBe(visit.id);
+    }
+    // From her page, which knows of no visit, a question leads into the one that is open.
+    startUnplanned(edith);
+    day.press('Go to visit');
+    expect(day.active.visitId).toBe(edith.id);
+  },
+);
+
+test('after a look at the visit of a third client the one that was left for it comes back', async () => {
+  const { VISITS_WARN_UNSCHEDULED_VISIT } = AgencyPermissions;
+  day = await VisitDay.begin(sandbox, grant({ [VISITS_WARN_UNSCHEDULED_VISIT]: false }));
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  day.tap(edith);
+  day.checkIn();
+  day.tap(george);
+  day.checkIn();
+  dispatch(startVisit(day.visitOf('Ivy').care_recipient_id, day.me, null, null, day.active));
+  dispatch(clearVisit());
+  expect(day.active.visitId).toBe(george.id);
 });
 
 test('questions are asked one after the other, and none of them twice', async () => {

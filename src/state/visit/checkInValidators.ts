@@ -14,9 +14,10 @@ import type { OngoingVisit } from './visitTypes';
 
 const nearbyHours = 6;
 
-/** Today, or close enough: a visit may lie on the other side of midnight. */
-function isTodayOrNearNow(start: DateTime): boolean {
+/** Today, or close enough: a visit may lie on the other side of midnight, or be taken over half-way. */
+function isTodayOrNearNow(start: DateTime, end: DateTime): boolean {
   const now = getDeviceTime();
+  if (start <= now && now < end) return true;
   const isToday = start >= now.startOf('day') && start <= now.endOf('day');
   return isToday || (start >= now.minus({ hours: nearbyHours }) && start < now.plus({ hours: nearbyHours }));
 }
@@ -28,7 +29,7 @@ export function* validateScheduledSameDayOrAct(
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   if (!scheduledVisit || (yield* select(shouldSkipScheduledSameDayWarning))) return true;
   const start = fromISO(scheduledVisit.start_at);
-  if (isTodayOrNearNow(start)) return true;
+  if (isTodayOrNearNow(start, fromISO(scheduledVisit.end_at))) return true;
 
   void AnalyticsService.track('Warning - checking in visit on wrong day', {
     visit_id: visitId,

@@ -84,7 +84,7 @@ export function* cancelVisit({ visitState }: ActionOf<'CANCEL_VISIT'>) {
   yield* put(queueEventForCollection(cancelled));
 }
 
-/** After the end of a visit the carer goes on with the one that was put aside first. */
+/** After the end of a visit, or a mere look at one, the carer goes on with the one that was left for it. */
 export function* autoSetInactiveVisitAsActive() {
   if (!(yield* select(isGranted, AgencyPermissions.MULTI_CLIENT_CHECK_IN))) return;
   const active_visit_id = yield* select(getOngoingVisitId);
@@ -96,7 +96,7 @@ export function* autoSetInactiveVisitAsActive() {
   }
   const parked = yield* select(getStartedInactiveVisits);
   const number_of_inactive_ongoing_visits = parked.length;
-  const [next] = parked;
+  const next = parked.at(-1);
   if (!next) {
     void AnalyticsService.track('NO_INACTIVE_VISIT_TO_RESUME_AFTER_VISIT_COMPLETION', {
       number_of_inactive_ongoing_visits,

@@ -13,7 +13,11 @@ import { getLogoutObstacle } from '../logoutObstacle';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { attemptDeactivateAccount, refreshUser } from '../user/userActions';
-import { reportVisitTaskCompletions, unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
+import {
+  refreshVisitSuccess,
+  reportVisitTaskCompletions,
+  unlinkPartnerVisitFromOrvaneVisit,
+} from '../visits/visitsActions';
 import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelectors';
@@ -651,6 +655,12 @@ test('a check-in on another day is asked about once; just after midnight it is s
     return day.popup.displayGenericPopup;
   };
   expect([askedAt('2026-05-13T00:00:00+01:00'), askedAt('2026-05-13T00:01:00+01:00')]).toEqual([false, true]);
+  // Somebody takes over a visit of 24 hours half-way.
+  day.press('dismiss');
+  dispatch(refreshVisitSuccess({ ...ivy, end_at: '2026-05-13T18:00:00+01:00' }));
+  expect(askedAt('2026-05-13T14:00:00+01:00')).toBe(false);
+  dispatch(refreshVisitSuccess(ivy));
+  askedAt('2026-05-13T14:01:00+01:00');
   expect(day.popup.title).toBe(
     'You’re checking in to a visit that was scheduled for Tuesday 12 May at 18:00',
   );

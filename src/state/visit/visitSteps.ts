@@ -13,9 +13,11 @@ import { getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
 /** For what was written in a visit that is no longer the active one. */
-export const notRecorded = (context: Record<string, unknown>) =>
+export const notRecorded = (context: { active_visit_id?: string | null; [detail: string]: unknown }) =>
   reportError(new ErrorWithContext('Something was written in another visit', context), {
-    message: i18n.t('visit_saga.not_recorded'),
+    message: i18n.t(
+      context.active_visit_id ? 'visit_saga.not_recorded_after_switch' : 'visit_saga.not_recorded',
+    ),
   });
 
 /** To be asked before something is recorded: when the visit is not the active one any more, the carer is told. */

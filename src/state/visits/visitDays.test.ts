@@ -48,6 +48,7 @@ import {
 } from './visitPlanSelectors';
 import { visitsSaga } from './visitsSaga';
 import {
+  getCareRecipientIdsForTodaysVisits,
   getIncompleteVisitsToExecute,
   getScheduledVisit,
   getVisitsToExecute,
@@ -302,6 +303,32 @@ test('a night visit is only taken away by the answer for the day on which it beg
   expect(isStored()).toBe(true);
   phone.dispatch(getVisitsSuccess([], [], noon));
   expect(isStored()).toBe(false);
+});
+
+test("a night visit stays in today's list until its planned end, once begun until its report is submitted", async () => {
+  const { id } = Object.values((await sandbox.world()).visits).find(({ start_at }) =>
+    start_at.startsWith('2026-05-12T18:00'),
+  )!;
+  const times = { start_at: at('2026-05-12T22:00').toISO()!, end_at: at('2026-05-13T08:00').toISO()! };
+  await sandbox.change({ visits: { [id]: times } });
+  await fetchDay(noon);
+  const night = getScheduledVisit(phone.state, id)!;
+  const client = night.care_recipient_id;
+  const listedAt = (time: string, day = time) => {
+    setTime(at(time).toMillis());
+    return getVisitsToExecute(phone.state, at(day)).some((visit) => visit.id === id);
+  };
+  expect([listedAt('2026-05-13T00:20'), listedAt('2026-05-13T07:50')]).toEqual([true, true]);
+  expect(getCareRecipientIdsForTodaysVisits(phone.state, at('2026-05-13T07:50'))).toContain(client);
+  expect(listedAt('2026-05-13T07:50', '2026-05-12')).toBe(true);
+  expect(listedAt('2026-05-13T07:50', '2026-05-14')).toBe(false);
+  expect(listedAt('2026-05-13T08:15')).toBe(false);
+
+  setTime(at('2026-05-12T22:00').toMillis());
+  begin(night);
+  expect(listedAt('2026-05-14T10:00')).toBe(true);
+  finish();
+  expect(listedAt('2026-05-14T10:01')).toBe(false);
 });
 
 test('an answer with nothing new changes nothing, one without lists has failed, odd entries cost only themselves', async () => {

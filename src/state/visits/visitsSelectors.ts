@@ -7,10 +7,11 @@ import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/sch
 import { UserSettingType } from '@/domain/settings';
 import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import { fromISO, getToday, readISO } from '@/i18n/times/dates';
+import { fromISO, getToday, isDateToday, readISO } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/deviceDates';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
+import { msPerMinute } from '@/utils/timeUnits';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';
@@ -22,7 +23,7 @@ import {
   getIdentity,
 } from '../user/userSelectors';
 import { getUserSettingValue } from '../userSettings/userSettingsSelectors';
-import { getAllStartedOngoingVisits } from '../visit/startedVisitsSelectors';
+import { getAllStartedOngoingVisits, getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { dateOf, inRecipientsZone } from './visitTimes';
 
 const sameContent = { memoizeOptions: { resultEqualityCheck: isEqual } };
@@ -113,6 +114,43 @@ export const getVisitsForDay = createSelector(
   (visits, date) => visits.filter(({ start_at }) => start_at.startsWith(date)),
 );
 
+/** In every zone a new day begins with a quarter of an hour, and most visits end with one. */
+const getQuarterHour = () => Math.floor(Date.now() / quarterHourInMs);
+const quarterHourInMs = 15 * msPerMinute;
+
+/** So long a visit that another phone has begun may be overdue: nobody comes back to it after that. */
+const overdueInMs = 12 * 60 * msPerMinute;
+
+const getUserId = (state: RootState) => getCurrentUser(state)?.id;
+
+/**
+ * What there is to do on the day. Today that is also what began on another day and isn't over, and whatever is in
+ * progress, until its report is submitted.
+ */
+const getVisitsOfDayAndRunningOn = createSelector(
+  [
+    getVisitsEnrichedWithPendingEvents,
+    (_: RootState, day: DateTime) => dateOf(day),
+    (_: RootState, day: DateTime) => isDateToday(day),
+    getIdsOfStartedVisits,
+    getUserId,
+    getQuarterHour,
+  ],
+  (visits, date, isToday, open, userId, quarterHour) => {
+    const now = quarterHour * quarterHourInMs;
+    const runsOn = (visit: ScheduledVisit) => {
+      if (open.includes(visit.id)) return true;
+      const isInProgress = !!userId && getVisitStatus(visit, userId) === VisitStatus.IN_PROGRESS;
+      return instant(visit.end_at) + (isInProgress ? overdueInMs : 0) > now;
+    };
+    return visits.filter((visit) => {
+      const begins = visit.start_at.slice(0, date.length);
+      return begins === date || (isToday && begins < date && runsOn(visit));
+    });
+  },
+  sameContent,
+);
+
 export const isLoadingVisits = traceSelector(
   'isLoadingVisits',
   (state: RootState, date: string) => state.visits.visitsPerDay[date]?.loading ?? false,
@@ -163,7 +201,7 @@ export const getLinkableOrvaneVisits = traceSelector(
 
 export const getCareRecipientIdsForTodaysVisits = traceSelector(
   'getCareRecipientIdsForTodaysVisits',
-  createSelector([getVisitsForDay, getCurrentUserAgencyId], (visits, agencyId) => [
+  createSelector([getVisitsOfDayAndRunningOn, getCurrentUserAgencyId], (visits, agencyId) => [
     ...new Set(
       visits
         .filter(({ agency_id }) => agency_id === agencyId)
@@ -172,14 +210,12 @@ export const getCareRecipientIdsForTodaysVisits = traceSelector(
   ]),
 );
 
-const getUserId = (state: RootState) => getCurrentUser(state)?.id;
-
 /** The visits that the carer sees for the day, by their start. */
 export const getVisitsToExecute = traceSelector(
   'getVisitsToExecute',
   createDeepEqualSelector(
     [
-      getVisitsForDay,
+      getVisitsOfDayAndRunningOn,
       getCurrentUserAgencyId,
       (state: RootState) => (getIdentity(state) ? createCheckPermission(state) : undefined),
       getUserId,
@@ -214,9 +250,6 @@ export const getIncompleteVisitsToExecute = traceSelector(
     userId ? visits.filter((visit) => getVisitStatus(visit, userId) !== VisitStatus.COMPLETED) : [],
   ),
 );
-
-/** In every zone a new day begins with a quarter of an hour. */
-const getQuarterHour = () => Math.floor(Date.now() / 900_000);
 
 /** The last day whose visits the carer may see, as ISO text. */
 export const getFutureVisitVisibilityDate = traceSelector(

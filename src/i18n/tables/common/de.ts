@@ -172,6 +172,7 @@ const texts: Record<keyof typeof english, string> = {
     'Noch nicht gesendet: Ihr Pflegedienst weiß nichts davon. Rufen Sie an, wenn es dringend ist.',
   'visit_saga.visit_completed.report_submitted': 'Ihr Bericht wurde gesendet.',
   'visit_saga.not_recorded': 'Nicht erfasst: Der zugehörige Einsatz ist nicht mehr geöffnet.',
+  'visit_saga.not_recorded_after_switch': 'Nicht erfasst: Jetzt ist ein anderer Einsatz geöffnet.',
   'visits.hours': '{{hours}} h',
   'visits.hours_and_minutes': '{{hours}} h {{minutes}} min',
   'visits.minutes': '{{minutes}} min',

@@ -167,6 +167,7 @@ const texts = {
     "Not sent yet: the office doesn't know. If it is urgent, call them.",
   'visit_saga.visit_completed.report_submitted': 'Your report has been successfully submitted.',
   'visit_saga.not_recorded': 'This was not recorded: its visit is no longer open.',
+  'visit_saga.not_recorded_after_switch': 'This was not recorded: another visit is open now.',
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}m',
   'visits.minutes': '{{minutes}}m',

@@ -166,6 +166,7 @@ const texts: Record<keyof typeof english, string> = {
     'Aún no se ha enviado: su empresa no lo sabe. Si es urgente, llame a su empresa.',
   'visit_saga.visit_completed.report_submitted': 'El informe se ha enviado correctamente.',
   'visit_saga.not_recorded': 'No se ha registrado: su visita ya no está abierta.',
+  'visit_saga.not_recorded_after_switch': 'No se ha registrado: ahora está abierta otra visita.',
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
   'visits.minutes': '{{minutes}}min',

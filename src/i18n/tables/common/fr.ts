@@ -167,6 +167,7 @@ const texts: Record<keyof typeof english, string> = {
     'Pas encore envoyé : votre agence n’est pas prévenue. En cas d’urgence, appelez-la.',
   'visit_saga.visit_completed.report_submitted': 'Votre rapport a bien été envoyé.',
   'visit_saga.not_recorded': 'Non noté : la visite concernée n’est plus ouverte.',
+  'visit_saga.not_recorded_after_switch': 'Non noté : une autre visite est ouverte maintenant.',
   'visits.hours': '{{hours}}h',
   'visits.hours_and_minutes': '{{hours}}h {{minutes}}min',
   'visits.minutes': '{{minutes}}min',

@@ -285,6 +285,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.finished': 'Fertig',
   'wellbeing_report.closed_with_visit':
     'Ihre Eingabe wurde nicht erfasst: Der Einsatz ist nicht mehr geöffnet.',
+  'wellbeing_report.closed_with_switch':
+    'Ihre Eingabe wurde nicht erfasst: Jetzt ist ein anderer Einsatz geöffnet.',
   'wellbeing_report.food.did_you_see_them_eat': 'Waren Sie beim Essen dabei?',
   'wellbeing_report.food.what_they_eat': 'Was wurde gegessen?',
   'wellbeing_report.food.snack_or_meal':

@@ -284,6 +284,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.finished': 'Terminar',
   'wellbeing_report.closed_with_visit':
     'Lo que estaba escribiendo no se registró: la visita ya no está abierta.',
+  'wellbeing_report.closed_with_switch':
+    'Lo que estaba escribiendo no se registró: ahora está abierta otra visita.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',
   'wellbeing_report.food.what_they_eat': '¿Qué ha comido el usuario?',
   'wellbeing_report.food.snack_or_meal': 'Indique si le ha dado un tentempié o una comida durante la visita.',

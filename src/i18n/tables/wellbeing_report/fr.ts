@@ -287,6 +287,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.finished': 'Terminé',
   'wellbeing_report.closed_with_visit':
     'Ce que vous écriviez n’a pas été noté : la visite n’est plus ouverte.',
+  'wellbeing_report.closed_with_switch':
+    'Ce que vous écriviez n’a pas été noté : une autre visite est ouverte maintenant.',
   'wellbeing_report.food.did_you_see_them_eat': 'Avez-vous vu la personne manger ?',
   'wellbeing_report.food.what_they_eat': 'Qu’a-t-elle mangé ?',
   'wellbeing_report.food.snack_or_meal':
