@@ -281,8 +281,7 @@ const texts = {
   'wellbeing_report.back_button.finished': 'Finished',
   'wellbeing_report.closed_with_visit':
     'What you were writing was not recorded: its visit is no longer open.',
-  'wellbeing_report.closed_with_switch':
-    'What you were writing was not recorded: another visit is open now.',
+  'wellbeing_report.closed_with_switch': 'What you were writing was not recorded: another visit is open now.',
   'wellbeing_report.food.did_you_see_them_eat': 'Did you see them eat?',
   'wellbeing_report.food.what_they_eat': 'What did they eat?',
   'wellbeing_report.food.snack_or_meal': 'Select whether you gave them a snack or a meal during your visit.',
