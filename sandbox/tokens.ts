@@ -85,6 +85,9 @@ export const whoIs = (
   return me && agency && membership && { me, agency, membership };
 };
 
+export const isActive = ({ me, membership }: { me: Person; membership: Membership }) =>
+  me.active && !membership.isClosed;
+
 export const accountInactive = () => new Refusal(403, 'account_inactive', 'This account is inactive');
 
 const bearerOf = ({ headers }: Call): string => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '';
@@ -97,6 +100,6 @@ export const signIn = (call: Call, allowInactive: boolean): SignedInCall => {
   const claims = checkToken(call, bearerOf(call), 'access');
   const who = claims && whoIs(call.sandbox, claims);
   if (!who) throw new Refusal(401, 'unauthorized', 'No valid access token for this region');
-  if (!who.me.active && !allowInactive) throw accountInactive();
+  if (!isActive(who) && !allowInactive) throw accountInactive();
   return { ...call, ...who };
 };

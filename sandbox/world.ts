@@ -85,6 +85,8 @@ export interface Person {
 }
 
 export interface Membership {
+  /** The agency has closed the account; the person's other agencies have not. */
+  isClosed?: boolean;
   permissions: Partial<Record<AgencyPermissions, boolean>>;
   /** The linked recipients, each with what this person may do for them. */
   recipients: Record<string, Partial<Record<RecipientPermissionTemplate, boolean>>>;

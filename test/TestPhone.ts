@@ -1,13 +1,14 @@
 import type { Middleware, UnknownAction } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import stateStorage from '@/services/disk/stateStorage';
-import { endSession } from '@/services/requests/session';
+import { endSession, followAgencyOfApp } from '@/services/requests/session';
 import { changeConnectionStatus } from '@/state/app/appActions';
 import { setReduxPersistPersistor } from '@/state/persistence/persistenceHolder';
 import { createPersistor } from '@/state/persistence/persistor';
 import { persistedSlices } from '@/state/rootReducer';
 import type { RootState } from '@/state/rootState';
 import { createAppStore } from '@/state/store';
+import { getCurrentUserAgencyId } from '@/state/user/userSelectors';
 
 type Worker = () => Generator;
 
@@ -42,6 +43,7 @@ export class TestPhone {
     const phone = new TestPhone();
     TestPhone.started.add(phone);
     setReduxPersistPersistor(phone.persistor);
+    followAgencyOfApp(() => getCurrentUserAgencyId(phone.state));
     await phone.persistor.restoreRest();
     phone.tasks = workers.map((worker) => phone.saga.run(worker));
     return phone;

@@ -38,7 +38,7 @@ const taskEvents: string[] = [
 /** Says what is wrong with an event, or undefined. */
 const problemOf = (
   event: Record<string, unknown>,
-  { me, sandbox: { world } }: SignedInCall,
+  { me, agency, sandbox: { world } }: SignedInCall,
 ): string | undefined => {
   const { id, event_type, timestamp, care_recipient_id, visit_id, media } = event;
   if (typeof event_type !== 'string' || !Object.hasOwn(EventType, event_type)) return 'unknown "event_type"';
@@ -61,6 +61,8 @@ const problemOf = (
     if (!withoutRecipient.includes(event_type)) return '"care_recipient_id" is missing';
   } else if (!((care_recipient_id as string) in world.recipients)) {
     return '"care_recipient_id" names nobody';
+  } else if (world.recipients[care_recipient_id as string]!.record.agency_id !== agency.id) {
+    return '"care_recipient_id" names a client of another agency';
   }
 
   if (!visit_id) {

@@ -1,7 +1,7 @@
 import { permissionsUsedInTheApp, composePermission } from '@/domain/permissions';
 
 import { type Call, invalid, objectBody, Refusal, Reply, requiredText, type Service } from '../http';
-import { accountInactive, checkToken, issueTokens, whoIs } from '../tokens';
+import { accountInactive, checkToken, isActive, issueTokens, whoIs } from '../tokens';
 import type { Agency, Membership, Person } from '../world';
 
 import { personOfAuthCode } from './singleSignOn';
@@ -94,8 +94,8 @@ const chooseAgency = (call: Call, person: Person, fallback?: string): Agency => 
 const tokenAnswer = (call: Call, person: Person, agency: Agency, session?: string) => {
   const policies = requestedPolicies(objectBody(call));
   const who = whoIs(call.sandbox, { sub: person.id, agency: agency.id });
-  if (!person.active) throw accountInactive();
   if (!who) throw invalidGrant('The account is not linked to this agency');
+  if (!isActive(who)) throw accountInactive();
   return { ...issueTokens(call.sandbox, person, agency, session), user: userAnswer(who, policies) };
 };
 
@@ -159,7 +159,7 @@ export const oauth: Service = {
       const claims = checkToken(call, requiredText(body, 'access_token'), 'access');
       const who = claims && whoIs(call.sandbox, claims);
       if (!who) throw new Refusal(401, 'invalid_token', 'The access token is expired or is none');
-      if (!who.me.active) throw accountInactive();
+      if (!isActive(who)) throw accountInactive();
       const policies = body.policies === undefined ? permissionsUsedInTheApp : requestedPolicies(body);
       return { user: userAnswer(who, policies) };
     },

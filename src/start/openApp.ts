@@ -5,6 +5,7 @@ import { deviceRegion } from '@/i18n/language/deviceLanguage';
 import { settings as localeSettings } from '@/i18n/language/localeSettings';
 import { textSetting } from '@/services/envConfig';
 import { settings as regionSettings } from '@/services/requests/region';
+import { followAgencyOfApp } from '@/services/requests/session';
 import { getConfigCatClient } from '@/services/vendors/featureFlags';
 import { firstScreenShown } from '@/services/vendors/lateClient';
 import { reinitializeApp } from '@/state/app/appActions';
@@ -14,7 +15,7 @@ import type { Persistor } from '@/state/persistence/persistor';
 import { ReduxRegionStorage } from '@/state/regionSettings/ReduxRegionStorage';
 import type { RootState } from '@/state/rootState';
 import { startLoading } from '@/state/user/userActions';
-import { isUserLoggedIn } from '@/state/user/userSelectors';
+import { getCurrentUserAgencyId, isUserLoggedIn } from '@/state/user/userSelectors';
 import { loadFonts } from '@/ui/text/loadFonts';
 import { whenIdle } from '@/utils/whenIdle';
 import { fetchSignedInApp } from './fetchSignedInApp';
@@ -47,6 +48,8 @@ export async function openApp({ store, persistor, startWorkers }: AppState, show
   // What the first screen needs comes back from the device; some flags decide about the opening.
   getConfigCatClient();
   await Promise.all([persistor.restore(), prepareDrawing()]);
+
+  followAgencyOfApp(() => getCurrentUserAgencyId(store.getState()));
 
   // The language and the region that were chosen.
   localeSettings.setStore(new ReduxLocaleStorage(store));

@@ -17,6 +17,8 @@ export interface TokenResponse {
   token_type?: string;
   expires_in?: number;
   user: SignedInUser;
+  /** The agency that the app was in when this token was obtained for another one. */
+  switchedFrom?: string;
 }
 
 function client() {

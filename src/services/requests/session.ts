@@ -81,15 +81,40 @@ async function storeRenewedToken(token: TokenResponse) {
   }
 }
 
+let agencyOfApp: () => string | undefined = () => undefined;
+
+/** Tells whose records the app holds, whatever the token says. */
+export const followAgencyOfApp = (read: typeof agencyOfApp) => {
+  agencyOfApp = read;
+};
+
+/**
+ * The agency for which a token has to be renewed first: a switch away from it was cut off, and what the app holds and
+ * records is still that agency's.
+ */
+function agencyToReturnTo({ user, switchedFrom }: TokenResponse) {
+  const own = agencyOfApp();
+  return own && own === switchedFrom && own !== user?.identity?.user?.agency_id ? own : undefined;
+}
+
 /** The stored token, or nothing when there is no usable one. */
 export const readStoredToken = async () => (await readToken()).token;
 
-/** The stored token as it is, perhaps expired. A read that fails rejects and changes nothing. */
-export async function getAuthenticationToken(): Promise<TokenResponse> {
+async function requireToken(): Promise<TokenResponse> {
   const { token, isMissing } = await readToken();
   if (token) return token;
   void eventDispatcher.dispatch('invalid-token', {});
   throw new ErrorWithContext(isMissing ? 'Token not found' : 'Token could not be parsed');
+}
+
+/** The stored token as it is, perhaps expired. A read that fails rejects and changes nothing. */
+export async function getAuthenticationToken(): Promise<TokenResponse> {
+  const token = await requireToken();
+  if (!agencyToReturnTo(token)) return token;
+  return renewStoredToken({ usedAccessToken: token.access_token }).catch((error: unknown) => {
+    // How a renewal was refused says nothing about the request that it is for: a 400 would have its data thrown away.
+    throw error instanceof HttpError ? new Error(NetworkRequestFailed, { cause: error }) : error;
+  });
 }
 
 export const setAuthenticationToken = (token: TokenResponse): Promise<void> =>
@@ -117,7 +142,7 @@ export async function triggerRelogin(token?: TokenResponse): Promise<void> {
 interface Renewal {
   /** The token that a service has just refused. */
   usedAccessToken?: string;
-  /** Renews for another agency; the result is only returned, the caller stores it. */
+  /** Renews for this agency; the result is only returned, the caller stores it. */
   agencyId?: string;
   /** What to renew instead of the stored token. */
   token?: TokenResponse;
@@ -140,11 +165,13 @@ const isRefusal = (error: unknown) =>
   error.code !== 'account_inactive';
 
 async function renew({ usedAccessToken, agencyId, token }: Renewal, startedIn: number): Promise<Renewed> {
-  const current = token ?? (await getAuthenticationToken());
-  if (usedAccessToken && current.access_token !== usedAccessToken) return { token: current, isNew: false };
+  const current = token ?? (await requireToken());
+  const ownAgency = agencyToReturnTo(current);
+  if (!ownAgency && usedAccessToken && current.access_token !== usedAccessToken)
+    return { token: current, isNew: false };
   if (refused && credentialOf(refused.token) === credentialOf(current)) throw refused.error;
   try {
-    const renewed = await refreshToken(current, agencyId);
+    const renewed = await refreshToken(current, agencyId ?? ownAgency);
     if (!agencyId) {
       await access(async () => {
         ensureSession(startedIn);
@@ -154,10 +181,11 @@ async function renew({ usedAccessToken, agencyId, token }: Renewal, startedIn: n
     return { token: renewed, isNew: true };
   } catch (error) {
     ensureSession(startedIn);
+    // Another agency may refuse a carer whose sign-in is as good as ever.
+    if (agencyId) throw error;
     announceInactiveAccount(error);
-    // A token that cannot be renewed has run out for good once a service refuses it. Another agency may refuse a carer
-    // whose sign-in is as good as ever.
-    if (!agencyId && (isRefusal(error) || (usedAccessToken && !current.refresh_token))) {
+    // A token that cannot be renewed has run out for good once a service refuses it.
+    if (isRefusal(error) || (usedAccessToken && !current.refresh_token)) {
       refused = { token: current, error, reloginAsked: false };
     }
     throw error;
@@ -175,7 +203,10 @@ async function failRenewal(error: unknown, { askRelogin = true }: Renewal): Prom
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /** The one way to renew: a service may accept a refresh token once only, so two renewals never overlap. */
-export async function renewStoredToken(renewal: Renewal = {}): Promise<TokenResponse> {
+async function renewInTurn(
+  renewal: Renewal,
+  prepare?: (token: TokenResponse) => Promise<TokenResponse>,
+): Promise<TokenResponse> {
   const startedIn = session;
   const forAgency = Boolean(renewal.agencyId);
   for (;;) {
@@ -191,12 +222,53 @@ export async function renewStoredToken(renewal: Renewal = {}): Promise<TokenResp
       if (isNew || token.access_token !== renewal.usedAccessToken) return token;
     }
   }
-  const result = renew(renewal, startedIn).finally(() => {
-    running = undefined;
-  });
+  const result = renew(renewal, startedIn)
+    .then(async (renewed) => (prepare ? { ...renewed, token: await prepare(renewed.token) } : renewed))
+    .finally(() => {
+      running = undefined;
+    });
   running = { forAgency, result };
   const { token } = await result.catch((error) => failRenewal(error, renewal));
   return token;
+}
+
+export const renewStoredToken = (renewal: Renewal = {}): Promise<TokenResponse> => renewInTurn(renewal);
+
+/**
+ * Begins a switch to another agency, which the caller completes at once by ending the session. The token before may be
+ * worth nothing any more, so the new one is stored first. Until the other agency's records are there, nobody else gets it;
+ * if they can't be had, it is renewed for the agency that the app is still in.
+ */
+export async function renewForSwitch<Records>(
+  agencyId: string,
+  fetchRecords: (token: TokenResponse) => Promise<Records>,
+): Promise<{ token: TokenResponse; records: Records }> {
+  const startedIn = session;
+  let records: Records;
+  const token = await renewInTurn({ agencyId }, async (renewed) => {
+    const kept = { ...renewed, switchedFrom: agencyOfApp() };
+    await access(async () => {
+      ensureSession(startedIn);
+      await storeRenewedToken(kept);
+    });
+    records = await fetchRecords(kept);
+    ensureSession(startedIn);
+    // Tries once more to store it.
+    await readToken();
+    if (unstored) throw new ErrorWithContext('The new sign-in could not be stored');
+    return kept;
+  });
+  return { token, records: records! };
+}
+
+/** Who has refused a switch: that agency, or the services the whole sign-in. For the latter a new one is asked. */
+export async function whoRefused(error: unknown): Promise<'agency' | 'services' | undefined> {
+  if (error instanceof HttpError && error.code === 'account_inactive') return 'agency';
+  if (!isRefusal(error)) return undefined;
+  return renewStoredToken().then(
+    () => 'agency',
+    (own) => (isRefusal(own) ? 'services' : undefined),
+  );
 }
 
 /** Whether the access token is good for a while, or can't be renewed anyway. */

@@ -107,6 +107,7 @@ function* performInitialLogin() {
 function* reinitialiseApp(isOpen: boolean) {
   if (!(yield* select(isUserLoggedIn))) return;
   if (yield* call(getTokenFromStorage)) yield* onAppOpen(true, isOpen);
+  else upToDateOn = undefined;
 }
 
 /** Asks for the passcode when the app comes back after longer than the time-out. */

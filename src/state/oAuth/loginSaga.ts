@@ -87,8 +87,10 @@ function* beginSession(token: TokenResponse) {
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
     if (!isOtherAgency) yield* call(storeUserAndInitializeApp, yield* call(keepRenewable, token), false);
-    else if (!obstacle) yield* call(reopenWith, token);
-    else yield* call(stayWithAgency, token, obstacle);
+    else {
+      const newObstacle = obstacle ?? (yield* call(reopenWith, token));
+      if (newObstacle) yield* call(stayWithAgency, token, newObstacle);
+    }
   } else {
     yield* put(loginFailure());
     if (!obstacle) offered = { token, until: Date.now() + offerLastsInMs };
@@ -108,8 +110,8 @@ function* takeOffer() {
   yield* call(storeUserAndInitializeApp, offer.token, false);
 }
 
-/** In a relogin the carer stays with the agency whose visits are on the phone. */
-const agencyToKeep = (state: RootState) => getCurrentUserAgencyId(state);
+/** In a relogin the carer stays with the agency whose visits are on the phone, unless a switch has called for it. */
+const agencyToKeep = (state: RootState) => state.relogin.chosenAgencyId ?? getCurrentUserAgencyId(state);
 
 /** The number that the code was texted to. The app may have been ended while its carer read the message. */
 function* numberToSignIn() {

@@ -37,16 +37,22 @@ async function forgetStoredState() {
 
 async function forgetOnDevice(isSwitching: boolean, waitingPhotos: readonly string[]) {
   const deletions = await Promise.allSettled([
-    deleteAuthenticationToken(),
-    secureStorage.deleteItem('user'),
     secureStorage.deleteItem('currentResident'),
-    otpDevices.forget(),
     numberOfCode.forget(),
     forgetWebPages(),
     secureStorage.setItem('isDeviceIdRegistered', 'false'),
+    // A switch has put those of the other agency in the place of the first three.
     ...(isSwitching
       ? []
-      : [deletePasscode(), forgetStoredState(), files.discardAll(waitingPhotos), notificationTray.clear()]),
+      : [
+          deleteAuthenticationToken(),
+          secureStorage.deleteItem('user'),
+          otpDevices.forget(),
+          deletePasscode(),
+          forgetStoredState(),
+          files.discardAll(waitingPhotos),
+          notificationTray.clear(),
+        ]),
   ]);
   await queryClient.cancelQueries();
   queryClient.clear();

@@ -60,7 +60,7 @@ export function* getTokenFromStorage() {
   }
 }
 
-const scopesOf = ({ access_token }: TokenResponse) =>
+export const scopesOf = ({ access_token }: TokenResponse) =>
   decodeToken(access_token)?.scope?.split(' ').filter(Boolean) ?? [];
 
 /** Nobody meets the passcode of whoever held the phone before, nor one that this version cannot read. */
@@ -71,10 +71,12 @@ function* forgetForeignPasscode() {
   yield* put(setHasPasscode(false));
 }
 
-/** Makes the token that of the signed-in person and opens the app. */
+/** Makes the token that of the signed-in person and opens the app. For a reinitialisation it is stored already. */
 export function* storeUserAndInitializeApp(token: TokenResponse, isReinitialisation: boolean) {
-  if (!isReinitialisation) yield* call(forgetForeignPasscode);
-  yield* call(setAuthenticationToken, token);
+  if (!isReinitialisation) {
+    yield* call(forgetForeignPasscode);
+    yield* call(setAuthenticationToken, token);
+  }
   try {
     yield* call(secureStorage.setItem, 'user', JSON.stringify(token.user.identity.user));
     yield* call(secureStorage.setItem, 'isDeviceIdRegistered', 'false');

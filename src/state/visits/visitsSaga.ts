@@ -1,12 +1,9 @@
 import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
-import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
 import { fromISO, getNow, getToday } from '@/i18n/times/dates';
-import { apiClient } from '@/services/requests/apiClient';
-import { buildPath, buildQuery } from '@/services/requests/http';
 import AnalyticsService from '@/services/vendors/analytics';
-import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
@@ -27,30 +24,10 @@ import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
 import { areVisitsEnabledForAgency, getSelectedDate } from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
-import { downloadVisit } from './visitsSteps';
-import { dateOf, getVisitsFetchInterval } from './visitTimes';
+import { downloadVisit, fetchVisits } from './visitsSteps';
+import { dateOf } from './visitTimes';
 
 const { types } = actions;
-
-/** The visits of a list, without entries that are none. */
-function readVisits(list: unknown[]): ScheduledVisit[] {
-  const visits = list.flatMap((entry) => readScheduledVisit(entry) ?? []);
-  if (visits.length < list.length) reportOnce('An answer held entries that are no visits', {});
-  return visits;
-}
-
-async function fetchVisits(userId: string, { start, end }: ReturnType<typeof getVisitsFetchInterval>) {
-  const path = buildPath`/rostering-integrations/caregivers/${userId}/calendar-with-linkable-visits-across-agencies`;
-  const query = buildQuery({ start: start.toISO(), end: end.toISO() });
-  const answer = await apiClient.get<{ visits_to_execute?: unknown; linkable_visits?: unknown }>(
-    `${path}?${query}`,
-  );
-  const { visits_to_execute: toExecute, linkable_visits: linkable = [] } = answer ?? {};
-  // Anything else must not look like a day without visits.
-  if (!Array.isArray(toExecute) || !Array.isArray(linkable))
-    throw new ErrorWithContext('The answer holds no list of visits');
-  return readVisits([...toExecute, ...linkable]);
-}
 
 function* refreshAgenciesIfRequired(visits: ScheduledVisit[]) {
   const known = yield* select(getAgencies);
@@ -65,7 +42,7 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
     if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
     const requestedAt = new Date().toISOString();
     const askedAt = performance.now();
-    const visits = yield* call(fetchVisits, user.id, getVisitsFetchInterval(date));
+    const visits = yield* call(fetchVisits, user.id, date);
     // The visits show only with their clients and agencies.
     yield* all([call(getResidentsOf, visits, askedAt), call(refreshAgenciesIfRequired, visits)]);
 

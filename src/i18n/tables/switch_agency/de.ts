@@ -13,6 +13,9 @@ const texts: Record<keyof typeof english, string> = {
   'switch_agency.shift_times_in_buffer':
     'Ihre Schichtzeiten werden noch gespeichert. Bitte warten Sie, bevor Sie den Pflegedienst wechseln.',
   'switch_agency.cannot_switch_offline': 'Offline können Sie den Pflegedienst nicht wechseln.',
+  'switch_agency.under_way': 'Wechsel zu {{agencyName}} …',
+  'switch_agency.refused':
+    'Bei {{agencyName}} haben Sie kein aktives Konto. Bitte wenden Sie sich an das Büro dort.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Zum Einsatz',

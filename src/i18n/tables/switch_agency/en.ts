@@ -11,6 +11,8 @@ const texts = {
   'switch_agency.shift_times_in_buffer':
     'Your shift times are still being saved, please wait before switching agencies.',
   'switch_agency.cannot_switch_offline': "You can't switch agency while you're offline.",
+  'switch_agency.under_way': 'Switching to {{agencyName}}…',
+  'switch_agency.refused': '{{agencyName}} has no active account for you. Please contact its office.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Go to visit',

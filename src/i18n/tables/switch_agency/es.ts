@@ -13,6 +13,9 @@ const texts: Record<keyof typeof english, string> = {
   'switch_agency.shift_times_in_buffer':
     'Las horas de su turno aún se están guardando. Espere antes de cambiar de empresa.',
   'switch_agency.cannot_switch_offline': 'No se puede cambiar de empresa sin conexión.',
+  'switch_agency.under_way': 'Cambiando a {{agencyName}}…',
+  'switch_agency.refused':
+    'No tiene ninguna cuenta activa en {{agencyName}}. Póngase en contacto con su oficina.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Ir a la visita',

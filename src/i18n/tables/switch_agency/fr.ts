@@ -13,6 +13,9 @@ const texts: Record<keyof typeof english, string> = {
   'switch_agency.shift_times_in_buffer':
     'Vos heures de vacation sont en cours d’enregistrement. Patientez avant de changer d’agence.',
   'switch_agency.cannot_switch_offline': 'Vous ne pouvez pas changer d’agence hors ligne.',
+  'switch_agency.under_way': 'Passage à {{agencyName}}…',
+  'switch_agency.refused':
+    'Vous n’avez pas de compte actif chez {{agencyName}}. Veuillez contacter son bureau.',
   'switch_agency.cancel': '$t(global.cancel)',
   'switch_agency.ok': '$t(global.ok)',
   'switch_agency.go_to_visit': 'Voir la visite',
