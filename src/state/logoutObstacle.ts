@@ -21,14 +21,14 @@ export type LogoutObstacle =
   | { kind: 'visits'; careRecipients: ReturnType<typeof getCareRecipientsForAllStartedOngoingVisits> }
   | { kind: 'visit_events' | 'shift_times' };
 
-/** The one test of what a logout would lose. */
+/** The one test of what a logout, or a switch of agency, would lose. */
 export const getLogoutObstacle = traceSelector(
   'getLogoutObstacle',
-  (state: RootState): LogoutObstacle | null => {
+  (state: RootState, isSwitching?: boolean): LogoutObstacle | null => {
     if (getAllStartedOngoingVisits(state).length) {
       return { kind: 'visits', careRecipients: getCareRecipientsForAllStartedOngoingVisits(state) };
     }
-    if (hasEventsOrMediaInBuffer(state)) return { kind: 'visit_events' };
+    if (hasEventsOrMediaInBuffer(state, isSwitching)) return { kind: 'visit_events' };
     return hasUnsentActuals(state) ? { kind: 'shift_times' } : null;
   },
 );

@@ -23,7 +23,8 @@ export const hasVisitEventsInBuffer = traceSelector('hasVisitEventsInBuffer', (s
 /** Whether facts or photos wait to be sent. */
 export const hasEventsOrMediaInBuffer = traceSelector(
   'hasEventsOrMediaInBuffer',
-  (state: RootState) => getEventSenderBuffer(state).length > 0 || hasMediaToUpload(state.mediaSender),
+  (state: RootState, isSwitching?: boolean) =>
+    getEventSenderBuffer(state).length > 0 || hasMediaToUpload(state.mediaSender, isSwitching),
 );
 
 /** What the service refused of the signed-in carer, for the present agency. */

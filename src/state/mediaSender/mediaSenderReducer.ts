@@ -1,6 +1,7 @@
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { mappedReducer } from '../mappedReducer';
 import { refusedAgain, refusedNow } from '../refusals';
+import { LogoutReason } from '../user/userTypes';
 import * as actions from './mediaSenderActions';
 import { getUnsentPhotos, waitsAside } from './mediaSenderSelectors';
 import type { MediaEntry, MediaSenderState } from './mediaSenderTypes';
@@ -28,8 +29,9 @@ const withoutCompleted = (
   Object.fromEntries(getUnsentPhotos(state).map((photo) => [photo.file_id, change(photo)]));
 
 export const mediaSenderReducer = mappedReducer(initialState, {
-  LOGOUT: (state) => {
-    const photos = getUnsentPhotos(state).filter(waitsAside);
+  LOGOUT: (state, { reason }) => {
+    const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
+    const photos = getUnsentPhotos(state).filter((photo) => waitsAside(photo, isSwitching));
     return Object.fromEntries(photos.map((photo) => [photo.file_id, { ...photo, isLeftBehind: true }]));
   },
   LOGIN_SUCCESS: (state, { user }) => {

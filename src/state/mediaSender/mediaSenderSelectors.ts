@@ -24,13 +24,19 @@ export const getAllFileIdsToUpload = traceSelector('getAllFileIdsToUpload', (sli
 
 const msOfPatience = 10 * msPerMinute;
 
-/** After ten minutes of tries nobody has to wait for a photo any more: it stays on the phone until it can go. */
-export const waitsAside = ({ isLeftBehind, failingSince }: MediaEntry) =>
-  isLeftBehind || (!!failingSince && Math.abs(Date.now() - Date.parse(failingSince)) >= msOfPatience);
+/**
+ * After ten minutes of tries nobody has to wait for a photo any more: it stays on the phone until it can go. The other
+ * agency's visits wait for one try only, as the carer comes back.
+ */
+export const waitsAside = ({ isLeftBehind, failingSince }: MediaEntry, isSwitching = false) =>
+  isLeftBehind ||
+  (!!failingSince && (isSwitching || Math.abs(Date.now() - Date.parse(failingSince)) >= msOfPatience));
 
 /** Whether the carer has to wait for photos. */
-export const hasMediaToUpload = traceSelector('hasMediaToUpload', (slice: MediaSenderState) =>
-  getUnsentPhotos(slice).some((photo) => !waitsAside(photo)),
+export const hasMediaToUpload = traceSelector(
+  'hasMediaToUpload',
+  (slice: MediaSenderState, isSwitching?: boolean) =>
+    getUnsentPhotos(slice).some((photo) => !waitsAside(photo, isSwitching)),
 );
 
 /** Whether photos of the carer stay on this phone at a logout. */

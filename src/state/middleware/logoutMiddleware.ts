@@ -18,8 +18,8 @@ export const logoutMiddleware: Middleware<object, RootState> = (store) => (next)
   const { type, force, reason } = action as { type: string; force?: boolean; reason?: string };
   if (type !== 'LOGOUT' || force || unstoppableReasons.includes(reason)) return next(action);
   const state = store.getState();
-  const obstacle = getLogoutObstacle(state);
   const isSwitching = reason === LogoutReason.SWITCHING_AGENCY;
+  const obstacle = getLogoutObstacle(state, isSwitching);
   if (!obstacle && (isSwitching || !hasMediaAside(state))) return next(action);
   store.dispatch(obstacle ? showLogoutObstacle(obstacle, state) : askToLogOut(state));
   return undefined;

@@ -78,8 +78,8 @@ function* keepRenewable(token: TokenResponse) {
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
 function* beginSession(token: TokenResponse) {
   const current = yield* select(getCurrentUser);
-  const obstacle = yield* select(getLogoutObstacle);
   const { id, agency_id } = token.user.identity.user;
+  const obstacle = yield* select(getLogoutObstacle, current?.id === id);
   if (!current) {
     if (isLogoutRunning()) yield* race([take(types.LOGOUT_COMPLETE), delay(5000)]);
     yield* call(forgetEarlierInstallation);

@@ -1,4 +1,5 @@
 import { v4 as uuid } from 'uuid';
+import { getFileIdFromLocalPath } from '@/domain/media';
 import { getToday } from '@/i18n/times/dates';
 import { getAuthenticationToken } from '@/services/requests/session';
 import { connectEventBus } from '@/start/connectEventBus';
@@ -9,10 +10,17 @@ import { reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
+import { requestMediaUpload } from '../mediaSender/mediaSenderActions';
+import { mediaSenderSaga } from '../mediaSender/mediaSenderSaga';
 import type { RootState } from '../rootState';
 import { loginWithPassword } from '../user/userActions';
 import { userSaga } from '../user/userSaga';
-import { getAgenciesWithInfo, getCurrentTimezone, getCurrentUser, isUserLoggedIn } from '../user/userSelectors';
+import {
+  getAgenciesWithInfo,
+  getCurrentTimezone,
+  getCurrentUser,
+  isUserLoggedIn,
+} from '../user/userSelectors';
 import { attemptGetVisits } from '../visits/visitsActions';
 import { visitsSaga } from '../visits/visitsSaga';
 import { loginSaga } from './loginSaga';
@@ -31,7 +39,15 @@ beforeAll(() =>
 );
 
 async function startApp() {
-  phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, userSaga, visitsSaga, eventSubmissionSaga);
+  phone = await TestPhone.start(
+    initSaga,
+    loginSaga,
+    oauthSaga,
+    userSaga,
+    visitsSaga,
+    eventSubmissionSaga,
+    mediaSenderSaga,
+  );
   phone.connect(true);
 }
 
@@ -92,9 +108,7 @@ beforeEach(async () => {
   await signIn();
   await phone.until((state) => isOpen(state) && state.user.agencies.length > 1, 8000);
   phone.dispatch(attemptGetVisits(getToday(getCurrentTimezone(phone.state))));
-  await phone.until(
-    () => phone.count('ORVANE_FLAGS_SUCCEEDED') > 0 && phone.count('GET_VISITS_SUCCESS') > 0,
-  );
+  await phone.until(() => phone.count('ORVANE_FLAGS_SUCCEEDED') > 0 && phone.count('GET_VISITS_SUCCESS') > 0);
 });
 
 afterEach(async () => {
@@ -170,6 +184,33 @@ test('a new sign-in whose answer got lost is asked for at once, and opens the ag
   expect(phone.state.relogin.need_relogin).toBe(false);
   expect(names()).toEqual(['Nora']);
   await recordNote();
+});
+
+test('a photo that can not be stored holds up no switch, and goes out once the carer is back', async () => {
+  const file_path = `data:image/jpeg;base64,${btoa('a picture')}`;
+  const file_id = getFileIdFromLocalPath(file_path);
+  const photo = {
+    file_id,
+    file_path,
+    filename: 'carer_x_a.jpg',
+    mime_type: 'image/jpeg',
+    care_recipient_id: phone.state.careRecipients.residents[0]!.id,
+    caregiver_id: getCurrentUser(phone.state)!.id,
+    visit_id: 'visit-1',
+    observation_id: 'observation-1',
+  };
+  await sandbox.rule({ path: '/store/photos', status: 503 });
+  phone.dispatch(requestMediaUpload(photo));
+  await phone.until(() => phone.count('MEDIA_UPLOAD_FAILURE') === 1);
+  expect(await trySwitch()).toContain('Successfully switched');
+  await sandbox.release();
+  await phone.until(isOpen);
+  expect((await sandbox.world()).files[file_id]?.complete).not.toBe(true);
+  expect(await trySwitch()).toContain('Successfully switched');
+  phone.connect(false);
+  phone.connect(true);
+  await phone.until(({ mediaSender }) => !!mediaSender[file_id]?.uploadCompleted);
+  expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
 });
 
 test('an account that is closed at one agency is open at the other', async () => {

@@ -31,7 +31,7 @@ export function getSwitchObstaclePopup(state: RootState) {
       dismissText: null,
     });
   }
-  const obstacle = getLogoutObstacle(state);
+  const obstacle = getLogoutObstacle(state, true);
   return obstacle && showLogoutObstacle(obstacle, state, 'switch_agency');
 }
 
@@ -54,7 +54,7 @@ function* openAgency(token: TokenResponse, records: Action[], isTokenStored: boo
 /** For a sign-in that belongs to another agency. Tells what keeps the carer in the present one. */
 export function* reopenWith(token: TokenResponse) {
   const records = yield* call(fetchAgencyRecords, token, yield* select(wholeState));
-  const obstacle = yield* select(getLogoutObstacle);
+  const obstacle = yield* select(getLogoutObstacle, true);
   if (!obstacle) yield* call(openAgency, token, records, false);
   return obstacle;
 }
@@ -88,7 +88,7 @@ export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
       renewForSwitch(agency.id, (renewed) => fetchAgencyRecords(renewed, state)),
     );
     // The logout guard asks the same in the same step, so the logout below is never held back.
-    const newObstacle = yield* select(getLogoutObstacle);
+    const newObstacle = yield* select(getLogoutObstacle, true);
     if (newObstacle) {
       yield* call(refuseSwitch, newObstacle);
       return;

@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { extractServerSideShiftActuals, type ScheduledShift, type ShiftTime } from '@/domain/shifts';
 import { instant } from '@/i18n/times/deviceDates';
 import { msPerDay } from '@/utils/timeUnits';
@@ -57,6 +58,14 @@ export function getOpenShifts(state: ShiftsState): ScheduledShift[] {
     const shift = type === 'in' && !finished.has(shiftId) && shifts.find(({ id }) => id === shiftId);
     return shift && !isLongOver(shift) && !isForgotten(shift) ? shift : [];
   });
+}
+
+/** A shift of these days may still be open. Asked for while nothing is known at all, and again if that fails. */
+export function getUnknownDaysBefore({ shiftsPerDay }: ShiftsState, today: string): string[] {
+  const isNothingKnown = Object.values(shiftsPerDay).every((day) => !day?.lastSyncAt);
+  return [1, 2]
+    .map((days) => DateTime.fromISO(today, { zone: 'utc' }).minus({ days }).toISODate()!)
+    .filter((date) => isNothingKnown || (shiftsPerDay[date] && !shiftsPerDay[date].lastSyncAt));
 }
 
 /** The days of times that no download has told yet. */

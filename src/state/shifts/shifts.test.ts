@@ -8,6 +8,7 @@ import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
 import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
+import { LogoutReason } from '../user/userTypes';
 import { getVisitsFailure } from '../visits/visitsActions';
 import * as actions from './shiftsActions';
 import { shiftsSaga } from './shiftsSaga';
@@ -123,6 +124,20 @@ test('a night shift stays in progress over midnight, until a day after its end',
   await download('2026-05-14');
   expect(getInProgressShift(phone.state)).toBeUndefined();
   expect(Object.keys(phone.state.shifts.shiftsPerDay)).toEqual(['2026-05-14']);
+});
+
+test('a shift that began yesterday is still open after a switch to another agency and back', async () => {
+  const { id, ...evening } = shiftOf(today, 'Evening shift');
+  phone.dispatch(shiftCheckIn(id, evening.start));
+  await allSent();
+  setTime(at(`${tomorrow}T06:00`).toMillis());
+  const { user } = phone.state.user;
+  phone.dispatch(logout(false, LogoutReason.SWITCHING_AGENCY));
+  phone.dispatch(loginSuccess(user as never));
+  phone.dispatch(getVisitsFailure(at(tomorrow)));
+  await phone.until((state) => getInProgressShift(state)?.id === id);
+  await settled(tomorrow);
+  expect(getInProgressShift(phone.state)?.id).toBe(id);
 });
 
 test('a forgotten check-out hides no later shift, and instants decide which time is the latest', async () => {

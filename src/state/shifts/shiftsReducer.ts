@@ -5,7 +5,7 @@ import { mappedReducer } from '../mappedReducer';
 import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
 import * as actions from './shiftsActions';
 import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
-import { getOpenShifts, getUnprovenDays } from './shiftTimes';
+import { getOpenShifts, getUnknownDaysBefore, getUnprovenDays } from './shiftTimes';
 
 const { types } = actions;
 
@@ -36,9 +36,13 @@ function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Dow
   const open = new Set(getOpenShifts(state).map(({ id }) => id));
   const kept = [date, today.toISODate(), today.plus({ days: 1 }).toISODate(), state.selectedDate];
   const unproven = getUnprovenDays(state);
+  const awaited = getUnknownDaysBefore(state, today.toISODate());
   const entries = Object.entries(state.shiftsPerDay).filter(
     ([day, entry]) =>
-      kept.includes(day) || unproven.includes(day) || entry?.shifts.some(({ id }) => open.has(id)),
+      kept.includes(day) ||
+      unproven.includes(day) ||
+      awaited.includes(day) ||
+      entry?.shifts.some(({ id }) => open.has(id)),
   );
   const known = new Set(entries.flatMap(([, entry]) => entry?.shifts.map(({ id }) => id)));
   return {

@@ -17,7 +17,7 @@ import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { types as visitsTypes } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
-import { getUnprovenDays } from './shiftTimes';
+import { getUnknownDaysBefore, getUnprovenDays } from './shiftTimes';
 import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
 import { getSelectedDate, getShiftsPerDay, isActualDue, isDayMissing } from './shiftsSelectors';
 
@@ -67,21 +67,25 @@ const getTodaysDate = (state: RootState) => getToday(getCurrentTimezone(state)).
 function* retryIfNetworkAvailable() {
   yield* call(sendActualsIfNetworkAvailableSaga);
   if (!(yield* select(canDownload))) return;
-  const days = [yield* select(getTodaysDate), yield* select(getSelectedDate)];
-  const unproven = getUnprovenDays(yield* select(getSlice));
-  for (const date of new Set([...days, ...unproven])) yield* put(getShifts(date));
+  const today = yield* select(getTodaysDate);
+  const slice = yield* select(getSlice);
+  const earlier = [...getUnknownDaysBefore(slice, today), ...getUnprovenDays(slice)];
+  const days = new Set([today, yield* select(getSelectedDate), ...earlier]);
+  for (const date of days) yield* put(getShifts(date));
 }
 
 /**
  * Where the shift begins there may be no signal any more, and its page not have been opened yet. Days whose times were
- * sent tell whether these have arrived.
+ * sent tell whether these have arrived. Whoever comes back from another agency, or to a new phone, may have a shift open
+ * that began before today.
  */
 function* getShiftsInTime() {
   if (!(yield* select(canDownload))) return;
   const today = yield* select(getTodaysDate);
   const missing = (yield* select(isDayMissing, today)) ? [today] : [];
-  const unproven = getUnprovenDays(yield* select(getSlice));
-  for (const date of new Set([...missing, ...unproven])) {
+  const slice = yield* select(getSlice);
+  const earlier = getUnknownDaysBefore(slice, today);
+  for (const date of new Set([...missing, ...earlier, ...getUnprovenDays(slice)])) {
     if (!(yield* select(getShiftsPerDay, date)).loading) yield* put(getShifts(date));
   }
 }
