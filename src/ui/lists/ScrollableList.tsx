@@ -31,7 +31,7 @@ export interface ScrollableListProps<T> extends KitProps {
   firstRows?: number;
   /** A floating button lies over the list's end. */
   isUnderButton?: boolean;
-  /** No row can be pressed: a keyboard scrolls the list itself. */
+  /** No row can be pressed: a keyboard scrolls the list itself, as it does an empty one. */
   isForReading?: boolean;
   lastSyncAt?: DateTime;
   AgencyBanner?: ReactNode;
@@ -95,7 +95,7 @@ export function ScrollableList<T>({
   return (
     <FlatList
       {...scrollEnd}
-      tabIndex={isForReading ? 0 : undefined}
+      tabIndex={isForReading || data.length === 0 ? 0 : undefined}
       data={data}
       renderItem={drawRow}
       keyExtractor={keyExtractor}

@@ -1,8 +1,9 @@
 import { isValidElement, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import type { KitProps } from '@/ui/kitProps';
 import { EmptyState } from './EmptyState';
 import { PageContainer } from './PageContainer';
+import { ReadingScrollView } from './ReadingScrollView';
 
 export interface EmptyStatesTemplateProps extends KitProps {
   image: ImageSourcePropType | ReactElement;
@@ -14,7 +15,7 @@ export interface EmptyStatesTemplateProps extends KitProps {
 export function EmptyStatesTemplate({ image, title, subtitle, ...page }: EmptyStatesTemplateProps) {
   return (
     <PageContainer hasLip {...page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ReadingScrollView contentContainerStyle={styles.content}>
         {isValidElement(subtitle) ? (
           <EmptyState image={image} title={title}>
             {subtitle}
@@ -22,7 +23,7 @@ export function EmptyStatesTemplate({ image, title, subtitle, ...page }: EmptySt
         ) : (
           <EmptyState image={image} title={title} subtitle={subtitle} />
         )}
-      </ScrollView>
+      </ReadingScrollView>
     </PageContainer>
   );
 }

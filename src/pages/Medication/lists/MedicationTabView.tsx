@@ -110,10 +110,16 @@ export function MedicationTabView({ tab, recipientId, medications = {}, head }: 
   const canViewBodyMaps = !!useHasPermission(AgencyPermissions.MEDICATION_BODY_MAP_VIEW);
   const slots = toMedicationsWithSplitNightSlot(medications);
   const isOffered = omitInactivePRN(recipient ?? {});
+  const hasCards = hasMedication(medications);
   return (
-    <ScrollView testID={`medication-scroll-${tab.toLowerCase()}`} contentContainerStyle={styles.list}>
+    <ScrollView
+      // Without a card a keyboard scrolls the page itself.
+      tabIndex={hasCards ? undefined : 0}
+      testID={`medication-scroll-${tab.toLowerCase()}`}
+      contentContainerStyle={styles.list}
+    >
       {head}
-      {hasMedication(medications) ? (
+      {hasCards ? (
         <>
           {isLoading ? <LoadingIndicator size="large" /> : null}
           {tab === 'PRN' ? (
