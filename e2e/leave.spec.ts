@@ -41,5 +41,6 @@ test('leave and timesheet open signed in, also after a night, and leave no token
   await day.back();
   await day.button('Log out').tap();
   await day.page.getByLabel('Enter your full mobile number').waitFor();
-  expect((await phone.contents()).includes('access_token')).toBe(false);
+  // The services are told of the logout first.
+  await expect.poll(async () => (await phone.contents()).includes('access_token')).toBe(false);
 });

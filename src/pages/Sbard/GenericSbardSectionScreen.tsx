@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { mayBeCorrected } from '@/domain/corrections';
 import { AskBeforeBack } from '@/modules/Escalation/AskBeforeBack';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
@@ -62,13 +63,17 @@ function GenericSbardSectionScreen(section: Props) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
-  const [text] = useState(() => getSbards(getState()).at(-1)?.values[field]);
+  // After an hour a text stands as it was written: whoever writes again begins a new handover.
+  const [text] = useState(() => {
+    const last = getSbards(getState()).at(-1);
+    return last && mayBeCorrected(last.writtenAt) ? last.values[field] : undefined;
+  });
   const track = useEscalationEvents(title);
   return (
     <Form<Values>
       initialValues={{ text }}
       onSubmit={(values) => {
-        dispatch(recordSbardConcern({ [field]: values.text }, visitId));
+        if (values.text || text) dispatch(recordSbardConcern({ [field]: values.text }, visitId));
         track(`Submit ${title}`);
         NavigationService.navigate(SbardConcernScreen.index);
       }}

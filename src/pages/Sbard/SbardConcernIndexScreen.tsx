@@ -42,7 +42,9 @@ function SbardConcernIndexScreen() {
           showActiveVisitInfo
           title="Raise a concern using SBARD"
           subtitle={
-            isOver ? `Written at ${getTime(last!.writtenAt)}. Change a text to begin a new SBARD.` : null
+            isOver
+              ? `Written at ${getTime(last!.writtenAt)}. Fill in a part again to begin a new SBARD.`
+              : null
           }
         />
         {sbardSections.map(({ field, title, icon }) => {

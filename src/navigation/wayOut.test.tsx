@@ -7,14 +7,14 @@ import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
-import { navigationRef, NavigationService } from '@/navigation/navigationService';
-import { returnToOpenScreens } from '@/navigation/stackRouters';
+import { navigationRef, NavigationService } from './navigationService';
+import { returnToOpenScreens } from './stackRouters';
 import { Form } from '@/ui/fields/Form';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
-import { createTestStore } from '../../../test/createTestStore';
-import { createLeaveQuestion } from './leaveQuestion';
-import { useAsk } from './useAsk';
+import { createTestStore } from '../../test/createTestStore';
+import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
+import { useAsk } from '@/modules/Questions/useAsk';
 
 const Stack = createNativeStackNavigator();
 
