@@ -28,6 +28,7 @@ const english = {
     shortDate: 'MMM d',
     longDate: 'd MMMM yyyy',
     fullDate: 'cccc d MMMM yyyy',
+    birthDate: 'dd/MM/yyyy',
   },
 };
 
@@ -56,6 +57,7 @@ const languages: Record<string, typeof english> = {
       shortDate: 'd. MMM',
       longDate: 'd. MMMM yyyy',
       fullDate: 'cccc, d. MMMM yyyy',
+      birthDate: 'dd.MM.yyyy',
     },
   },
   es: {
@@ -78,6 +80,7 @@ const languages: Record<string, typeof english> = {
       shortDate: 'd MMM',
       longDate: "d 'de' MMMM 'de' yyyy",
       fullDate: "cccc, d 'de' MMMM 'de' yyyy",
+      birthDate: 'dd/MM/yyyy',
     },
   },
   fr: {
@@ -100,6 +103,7 @@ const languages: Record<string, typeof english> = {
       shortDate: 'd MMM',
       longDate: 'd MMMM yyyy',
       fullDate: 'cccc d MMMM yyyy',
+      birthDate: 'dd/MM/yyyy',
     },
   },
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { PersonPicture } from '@/ui/lists/PersonPicture';
+import { useTitleSize } from '@/ui/screen/useTitleSize';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -20,12 +21,13 @@ interface PersonProps extends Props {
 }
 
 const Row = ({ picture, name, isTitle, additionalInfo }: Props & { picture: ReactNode }) => {
+  const titleSize = useTitleSize();
   const Name = isTitle ? PageTitle : ThemedText;
   return (
     <View style={styles.row}>
       {picture}
       <View style={styles.texts}>
-        <Name fontSize="p" fontWeight="bold" color={theme.neutral[5]}>
+        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold" color={theme.neutral[5]}>
           {name}
         </Name>
         {additionalInfo}

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { getNhsNumber } from '@/domain/nhsNumber';
 import { getFullname } from '@/domain/personNames';
 import { readISO } from '@/i18n/times/dates';
+import { writeDate } from '@/i18n/times/writeDate';
 import { BaseContent } from '@/modules/InProgressVisits/BaseContent';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import { useIsLow } from '@/ui/screen/useStickyHead';
+import { useTitleSize } from '@/ui/screen/useTitleSize';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -27,14 +29,16 @@ export function CareRecipientContent({ careRecipient, isTitle }: Props) {
   const { t } = useTranslation();
   const { image_url } = careRecipient;
   const number = getNhsNumber(careRecipient);
-  const dateOfBirth = readISO(careRecipient.date_of_birth)?.toFormat('dd/MM/yyyy');
+  const birth = readISO(careRecipient.date_of_birth);
+  const dateOfBirth = birth && writeDate(birth, 'birthDate');
   const born = dateOfBirth && t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth });
   const nhsNumber = number ? <Detail testID="nhs-no" text={`NHS no: ${number}`} /> : null;
+  const titleSize = useTitleSize();
   const Name = isTitle ? PageTitle : ThemedText;
   if (useIsLow()) {
     return (
       <View testID="care-recipient-content-wrapper" style={[styles.row, styles.details]}>
-        <Name fontSize="p" fontWeight="bold" color={theme.neutral[5]}>
+        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold" color={theme.neutral[5]}>
           {getFullname(careRecipient)}
         </Name>
         {dateOfBirth ? <Detail testID="dob" text={dateOfBirth} label={born} /> : null}
@@ -46,7 +50,7 @@ export function CareRecipientContent({ careRecipient, isTitle }: Props) {
     <View testID="care-recipient-content-wrapper" style={styles.row}>
       <BaseContent
         imageUrl={image_url}
-        pictureSize={36}
+        pictureSize={isTitle ? 56 : 36}
         name={getFullname(careRecipient)}
         isTitle={isTitle}
         additionalInfo={

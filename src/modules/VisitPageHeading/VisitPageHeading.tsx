@@ -54,7 +54,9 @@ export const VisitPageHeading = memo(function VisitPageHeading({
           style={[heading.style, hasSeveralVisits && styles.belowBanner]}
           above={
             <>
-              {showsRecipient ? <CareRecipientContent careRecipient={careRecipient} /> : null}
+              {showsRecipient ? (
+                <CareRecipientContent careRecipient={careRecipient} isTitle={!showsHeading} />
+              ) : null}
               {above}
             </>
           }
