@@ -54,8 +54,12 @@ test('seven readings come to a score, an escalation says why, and both are hande
   await read('body_temperature', '38,5');
   await expect(score).toHaveText('7');
   await expect(score).toHaveCSS('background-color', 'rgb(255, 120, 104)');
+  // Already where the readings are taken.
+  const urgent = page.getByText(/^If the NEWS2 observation .* score of 7 or above, ring 999/).last();
+  await expect(urgent).toBeInViewport({ ratio: 1 });
   await page.getByTestId('button-submit-news2').tap();
-  await page.getByText('results in a score of 7 or above, ring 999').waitFor();
+  await page.getByText('Summary escalation guidelines').waitFor();
+  await expect(urgent).toBeInViewport({ ratio: 1 });
   await page.getByTestId('button-finish-news2').tap();
   await page.getByText('Score of 7 from 7 observations').waitFor();
 

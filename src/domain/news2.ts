@@ -195,6 +195,11 @@ export function calcNews2Score(values: News2Values): number | undefined {
   return scores.length ? scores.reduce((total, score) => total + score, 0) : undefined;
 }
 
+/** The office and the doctor have to hear of it. */
+export const asksForHelp = (values: News2Values): boolean =>
+  (calcNews2Score(values) ?? 0) >= 5 ||
+  presentReadings(values).some((reading) => (scoreOf(reading, values) ?? 0) >= 3);
+
 export const calcCompletedObsCount = (values: News2Values): number => presentReadings(values).length;
 export const isCompleted = (values: News2Values): boolean =>
   calcCompletedObsCount(values) === readings.length;

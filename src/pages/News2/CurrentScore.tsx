@@ -12,6 +12,7 @@ import { Card } from '@/ui/lists/Card';
 import { TotalScore } from '@/ui/lists/ScoreBadge';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { adviceFor, urgentAdviceFor } from './guidance';
 import { useScoreInHand } from './useScoreInHand';
 
 export const totalObsCount = 7;
@@ -19,39 +20,55 @@ export const totalObsCount = 7;
 const describe = (score: News2Score) =>
   `${calcNews2Score(score.values) ?? 'n/a'} at ${getTime(lastEntryOf(score))}`;
 
-/** The total, what it was counted from while readings are missing, and what it was earlier in the visit. */
-export function CurrentScore() {
+interface Props {
+  /** On the page that is all about what to do. */
+  hasGuidance?: boolean;
+}
+
+/** The total, what it was counted from while readings are missing, what it was earlier in the visit, and what to do now. */
+export function CurrentScore({ hasGuidance = false }: Props) {
   const { inHand, earlier } = useScoreInHand();
   const { values } = inHand;
   const count = calcCompletedObsCount(values);
+  const total = calcNews2Score(values);
+  const advice = hasGuidance ? adviceFor(total) : urgentAdviceFor(total);
   const before = earlier.filter((score) => shouldShowNews2Score(score.values));
   return (
     <View role="group" aria-label="NEWS2 current score">
-      <Card style={styles.card}>
-        <View style={styles.texts}>
-          <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
-            Score
-          </ThemedText>
-          {count > 0 && count < totalObsCount ? (
-            <View role="group" aria-label="Count of completed observations">
-              <ThemedText regular color="darkGray">
-                {`${count} of ${totalObsCount} observations completed`}
-              </ThemedText>
-            </View>
-          ) : null}
-          {before.length ? (
-            <ThemedText regular fontSize="medium" color="darkGray">
-              {`Before: ${before.map(describe).join(', ')}`}
+      <Card padding={0} style={styles.card}>
+        <View style={styles.score}>
+          <View style={styles.texts}>
+            <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+              Score
             </ThemedText>
-          ) : null}
+            {count > 0 && count < totalObsCount ? (
+              <View role="group" aria-label="Count of completed observations">
+                <ThemedText regular color="darkGray">
+                  {`${count} of ${totalObsCount} observations completed`}
+                </ThemedText>
+              </View>
+            ) : null}
+            {before.length ? (
+              <ThemedText regular fontSize="medium" color="darkGray">
+                {`Before: ${before.map(describe).join(', ')}`}
+              </ThemedText>
+            ) : null}
+          </View>
+          <TotalScore score={total} backgroundColor={totalBackgroundColour(values)} />
         </View>
-        <TotalScore score={calcNews2Score(values)} backgroundColor={totalBackgroundColour(values)} />
+        {advice ? (
+          <ThemedText fontWeight="bold" color="darkestRed" style={styles.advice}>
+            {advice}
+          </ThemedText>
+        ) : null}
       </Card>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  card: { overflow: 'hidden' },
+  score: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm, padding: theme.space.med },
   texts: { flex: 1 },
+  advice: { padding: theme.space.med, backgroundColor: theme.colors.lightRed },
 });

@@ -55,6 +55,9 @@ const careLogStatus = (state: RootState): StepStatus =>
     getWellbeingObservations(state).some(({ event_type }) => event_type !== EventType.concern_raised),
   );
 
+const sbardStatus = (state: RootState) =>
+  doneOr(news2.doesScoreAskForHelp(state) ? 'open' : 'idle', sbard.isPartialOrCompleted(state));
+
 const recordsScoreOnly = (state: RootState, { careRecipientId }: OngoingVisit) =>
   isNews2Only(state, careRecipientId);
 
@@ -78,7 +81,7 @@ export function useVisitSteps(visit: OngoingVisit | null, usesVisitCheckIn: bool
     ...useStep('medication', hasMedication, medicationStatus),
     ...useStep('care log', hasReport, careLogStatus),
     ...useStep('news2', recordsScoreOnly, (state) => doneOr('open', news2.isPartialOrCompleted(state))),
-    ...useStep('sbard', recordsScoreOnly, (state) => doneOr('idle', sbard.isPartialOrCompleted(state))),
+    ...useStep('sbard', recordsScoreOnly, sbardStatus),
     ...presence('check out', visit?.checkOut),
   ];
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import {
+  asksForHelp,
   calcCompletedObsCount,
   calcNews2Score,
   type News2Score,
@@ -33,6 +34,11 @@ export const getNews2Score = traceSelector(
 export const getCompletedObsCount = traceSelector(
   'getCompletedObsCount',
   createSelector([getNews2Values], (values) => calcCompletedObsCount(values)),
+);
+
+export const doesScoreAskForHelp = traceSelector(
+  'doesScoreAskForHelp',
+  createSelector([getNews2Values], asksForHelp),
 );
 
 export const isPartialOrCompleted = traceSelector(
