@@ -9,6 +9,7 @@ import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { useOpenForm } from '@/ui/fields/Form';
 import { SelectorItem } from '@/ui/fields/SelectorItem';
 import { TextInput } from '@/ui/fields/TextInput';
+import { SheetFoot } from '@/ui/popups/SheetFoot';
 import { theme } from '@/ui/theme';
 import { RequiredLabel } from './RequiredLabel';
 import type { TaskOutcomeReport } from './useTaskReports';
@@ -112,12 +113,14 @@ export function OutcomeSelection({ task, hasNotes, mayRecord, onReport }: Props)
       ) : null}
       {chosen === 'done' ? noteInput(false) : null}
       {chosen ? (
-        <Button
-          primary
-          text={t('tasks.essential.save_outcome')}
-          disabled={chosen === 'not_done' && (!reason || (isOther && !note))}
-          clickHandler={save}
-        />
+        <SheetFoot>
+          <Button
+            primary
+            text={t('tasks.essential.save_outcome')}
+            disabled={chosen === 'not_done' && (!reason || (isOther && !note))}
+            clickHandler={save}
+          />
+        </SheetFoot>
       ) : null}
     </>
   );

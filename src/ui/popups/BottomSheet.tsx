@@ -28,6 +28,7 @@ import { PageCoverContext } from '@/ui/screen/PageCoverContext';
 import { theme } from '@/ui/theme';
 import { useIsInFront } from '@/ui/timing/useIsInFront';
 import { rememberPressed } from '@/ui/touch/pageFocus';
+import { SheetFootContext, sheetFootStyle } from './SheetFoot';
 
 export interface BottomSheetHandle {
   open(): void;
@@ -89,6 +90,8 @@ const Handle = (props: BottomSheetHandleProps) => (
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [hasRisen, setHasRisen] = useState(false);
+  const [foot, setFoot] = useState<ReactNode>(null);
+  const [footHeight, setFootHeight] = useState(0);
   const sheet = useRef<GorhomSheet>(null);
   const content = useRef<View>(null);
   const { bottom } = useSafeAreaInsets();
@@ -154,12 +157,21 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
             bottomOffset={freeAboveKeyboard}
             keyboardShouldPersistTaps="handled"
             style={style}
-            contentContainerStyle={{ paddingBottom: bottom }}
+            contentContainerStyle={{ paddingBottom: foot ? footHeight : bottom }}
           >
             <View ref={content} role="dialog" aria-label={accessibilityLabel}>
-              {children}
+              <SheetFootContext value={setFoot}>{children}</SheetFootContext>
             </View>
           </SheetScrollView>
+          {foot ? (
+            // Over the end of the list: the sheet is as high as the list alone.
+            <View
+              onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+              style={[sheetFootStyle, { marginTop: -footHeight, paddingBottom: theme.space.med + bottom }]}
+            >
+              {foot}
+            </View>
+          ) : null}
         </GorhomSheet>
       </HasRisenContext>
     </GestureHandlerRootView>

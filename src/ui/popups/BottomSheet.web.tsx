@@ -1,14 +1,16 @@
-import { useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import { useImperativeHandle, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { useIsInFront } from '@/ui/timing/useIsInFront';
 import { isStrayPress } from '@/ui/touch/strayPress';
 import type { BottomSheetProps } from './BottomSheet';
 import { popupStack } from './popupStack';
+import { SheetFootContext, sheetFootStyle } from './SheetFoot';
 
 /** Stands at the bottom edge; Escape or a press beside it closes it. */
 export function BottomSheet({ children, onClose, accessibilityLabel, testID, style, ref }: BottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const [foot, setFoot] = useState<ReactNode>(null);
   const isInFront = useIsInFront();
   // Only a question about it lies over it.
   const isCovered = useSyncExternalStore(popupStack.subscribe, popupStack.get).length > 0;
@@ -40,8 +42,9 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
       <View style={styles.sheet}>
         <View style={styles.handle} />
         <ScrollView testID={testID} style={style}>
-          {children}
+          <SheetFootContext value={setFoot}>{children}</SheetFootContext>
         </ScrollView>
+        {foot ? <View style={sheetFootStyle}>{foot}</View> : null}
       </View>
     </Modal>
   );
