@@ -25,6 +25,7 @@ export function useSubmitOrAsk({ name, completed, total, partial, onSubmit }: Es
       subtitle: `${completed} of ${total} ${partial.question}`,
       confirmText: 'Continue',
       dismissText: 'Cancel',
+      isHarmful: true,
       onDismiss: () => track(`Cancel ${name} submission`),
       onConfirm() {
         track(`Confirm ${name} submission`);

@@ -124,7 +124,7 @@ function LinkedCareRecipient({ careRecipient }: Client) {
           }
         />
         {mayStart || visitId ? (
-          <VisitButton hasStarted={hasStarted} hasVisitId={!!visitId} onPress={start} />
+          <VisitButton careRecipientId={id} hasStarted={hasStarted} hasVisitId={!!visitId} onPress={start} />
         ) : null}
       </View>
       <InProgressActivitiesBanner />

@@ -20,7 +20,7 @@ export interface PopupRecord {
   onDismiss?: PopupHandler;
   dismissOnTouchOutside?: boolean;
   showCancelIcon?: boolean;
-  /** To confirm deletes or raises an alarm: the other answer is the filled one. */
+  /** To confirm deletes, raises an alarm or is probably a mistake: the other answer is the filled one. */
   isHarmful?: boolean;
   hideButtons?: boolean;
   /** Rows shown instead of the confirm and dismiss buttons. */

@@ -3,7 +3,7 @@ import { put, select } from 'typed-redux-saga';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
-import { fromISO, getToday, toTime } from '@/i18n/times/dates';
+import { fromISO, toTime } from '@/i18n/times/dates';
 import { formatTime12H } from '@/i18n/times/deviceDates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -12,12 +12,7 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import { getCurrentTimezone } from '../user/userSelectors';
-import {
-  areVisitsEnabledForAgency,
-  getIncompleteVisitsToExecute,
-  getScheduledVisit,
-} from '../visits/visitsSelectors';
+import { areVisitsEnabledForAgency, getScheduledVisit, getVisitsLeftToday } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -36,11 +31,7 @@ export function* hasNoIncompleteScheduledVisitsOrAct(attempt: StartAttempt) {
   if (!(yield* select(isGranted, AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT))) return true;
   // Without the list nobody could open them.
   if (!(yield* select(areVisitsEnabledForAgency))) return true;
-  // The day that the visits list shows, whatever the phone's clock says.
-  const today = getToday(yield* select(getCurrentTimezone));
-  const planned = (yield* select(getIncompleteVisitsToExecute, today)).filter(
-    ({ care_recipient_id }) => care_recipient_id === careRecipientId,
-  );
+  const planned = yield* select(getVisitsLeftToday, careRecipientId);
   if (!planned.length) return true;
 
   const recipient = yield* select(getRecipientById, careRecipientId);

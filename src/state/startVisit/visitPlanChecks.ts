@@ -51,6 +51,7 @@ function* warnOfPlan(attempt: StartAttempt, title: string, subject: string) {
       subtitle: i18n.t('visit_start.check_selected_visit_plan'),
       confirmText: i18n.t('visit_start.start_visit_plan'),
       dismissText: i18n.t('visit_start.go_back'),
+      isHarmful: true,
       dismissOnTouchOutside: true,
       onDismiss: () => void AnalyticsService.track(`Cancel - ${subject}`, ids),
       onConfirm: (dispatch) => {

@@ -1,15 +1,13 @@
 import { put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { getToday } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/deviceDates';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { msPerMinute } from '@/utils/timeUnits';
 import { showGenericPopup } from '../popup/popupActions';
-import { getCurrentTimezone } from '../user/userSelectors';
 import { getPlannedTimes, nameVisit } from '../visit/plannedTimesSelectors';
 import { getAllStartedOngoingVisits } from '../visit/startedVisitsSelectors';
 import { attemptStartVisit } from '../visit/visitActions';
-import { getIncompleteVisitsToExecute } from '../visits/visitsSelectors';
+import { getVisitsLeftToday } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -27,11 +25,9 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
   );
   const planned = yield* select(getPlannedTimes, open);
   if (!open || !planned || instant(planned.end_at) > Date.now()) return true;
-  const today = getToday(yield* select(getCurrentTimezone));
-  const next = (yield* select(getIncompleteVisitsToExecute, today)).findLast(
-    ({ id, care_recipient_id, start_at }) =>
+  const next = (yield* select(getVisitsLeftToday, careRecipientId)).findLast(
+    ({ id, start_at }) =>
       id !== open.visitId &&
-      care_recipient_id === careRecipientId &&
       instant(start_at) >= instant(planned.end_at) &&
       instant(start_at) - dueBeforeStartInMs < Date.now(),
   );

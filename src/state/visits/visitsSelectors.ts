@@ -251,6 +251,15 @@ export const getIncompleteVisitsToExecute = traceSelector(
   ),
 );
 
+/** What the carer still has to do today for this client: of the day that the visits list shows, whatever the phone's clock says. */
+export const getVisitsLeftToday = traceSelector(
+  'getVisitsLeftToday',
+  (state: RootState, careRecipientId: string) =>
+    getIncompleteVisitsToExecute(state, getToday(getCurrentTimezone(state))).filter(
+      ({ care_recipient_id }) => care_recipient_id === careRecipientId,
+    ),
+);
+
 /** The last day whose visits the carer may see, as ISO text. */
 export const getFutureVisitVisibilityDate = traceSelector(
   'getFutureVisitVisibilityDate',

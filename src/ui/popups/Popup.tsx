@@ -22,7 +22,7 @@ export interface PopupProps extends KitProps {
   /** Also for Android's back button and the browser's Escape. */
   dismissOnTouchOutside?: boolean;
   disableConfirmButton?: boolean;
-  /** To confirm deletes or raises an alarm: the other answer is the filled one. */
+  /** To confirm deletes, raises an alarm or is probably a mistake: the other answer is the filled one. */
   isHarmful?: boolean;
   hideButtons?: boolean;
   showCancelIcon?: boolean;
