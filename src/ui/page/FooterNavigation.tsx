@@ -1,18 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
+import { useUncovered } from '@/ui/buttons/pressableParts';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { useIsLow } from '@/ui/screen/useStickyHead';
 import { I18nText } from '@/ui/text/I18nText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
   onChevronLeft?(): void;
   onChevronRight?(): void;
   isChevronLeftDisabled?: boolean;
   isChevronRightDisabled?: boolean;
-  /** Where the right arrow leads. */
+  /** Where the way forward leads. */
   nextScreenName?: string;
   /** On the last step. */
   displaySubmitButton?: boolean;
@@ -32,19 +34,13 @@ export function FooterNavigation({
   const { t } = useTranslation();
   return (
     <View style={[styles.footer, useIsLow() && styles.low]}>
-      <FooterNavigationButton
-        leads="back"
+      <Button
+        secondary
         testID="footer-nav-chevron-back"
         accessibilityLabel="Navigate to previous"
         disabled={isChevronLeftDisabled}
-        onClick={onChevronLeft}
-      />
-      <FooterNavigationButton
-        leads="forward"
-        testID="footer-nav-chevron-forward"
-        accessibilityLabel="Navigate to next"
-        disabled={isChevronRightDisabled || displaySubmitButton}
-        onClick={onChevronRight}
+        clickHandler={onChevronLeft}
+        icon={<SvgIcon name="ChevronLeft" iconColour={isChevronLeftDisabled ? 'gray' : 'darkTeal'} />}
       />
       {displaySubmitButton && handleSubmit ? (
         <Button
@@ -56,41 +52,44 @@ export function FooterNavigation({
           style={styles.rest}
         />
       ) : (
-        <View style={styles.rest}>
-          <I18nText i18n="navigation.footer.next" fontWeight="bold" color={theme.neutral[5]} />
-          <ThemedText regular fontSize="medium" color="darkGray">
-            {nextScreenName}
-          </ThemedText>
-        </View>
+        <NextButton
+          nextScreenName={nextScreenName}
+          disabled={isChevronRightDisabled || displaySubmitButton}
+          onPress={onChevronRight}
+        />
       )}
     </View>
   );
 }
 
-interface ButtonProps {
-  leads: 'back' | 'forward';
-  testID: string;
-  accessibilityLabel: string;
+interface NextButtonProps {
+  nextScreenName?: string;
   disabled: boolean;
-  onClick?(): void;
+  onPress?(): void;
 }
 
-function FooterNavigationButton({ leads, disabled, onClick, ...names }: ButtonProps) {
-  const isMain = leads === 'forward' && !disabled;
+function NextButton({ nextScreenName, disabled, onPress }: NextButtonProps) {
+  const colour = disabled ? 'darkGray' : 'white';
   return (
-    <Button
-      {...names}
-      primary={isMain}
-      secondary={!isMain}
+    <Touchable
+      ref={useUncovered()}
+      testID="footer-nav-chevron-forward"
+      aria-label="Navigate to next"
+      aria-valuetext={nextScreenName}
       disabled={disabled}
-      clickHandler={onClick}
-      icon={
-        <SvgIcon
-          name={leads === 'back' ? 'ChevronLeft' : 'ChevronRight'}
-          iconColour={isMain ? 'white' : disabled ? 'gray' : 'darkTeal'}
-        />
-      }
-    />
+      onPress={onPress}
+      style={[styles.next, disabled && styles.disabled]}
+    >
+      <View style={styles.rest}>
+        <I18nText i18n="navigation.footer.next" fontWeight="bold" color={colour} />
+        {nextScreenName ? (
+          <ThemedText regular fontSize="medium" color={colour}>
+            {nextScreenName}
+          </ThemedText>
+        ) : null}
+      </View>
+      <SvgIcon name="ChevronRight" iconColour={colour} />
+    </Touchable>
   );
 }
 
@@ -105,5 +104,18 @@ const styles = StyleSheet.create({
     borderTopWidth: theme.borderWidths.default,
   },
   low: { paddingVertical: theme.space.xs },
-  rest: { flex: 1, marginLeft: theme.space.xs },
+  rest: { flex: 1 },
+  next: {
+    flex: 1,
+    minHeight: theme.space.ctaHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingLeft: theme.space.lg,
+    paddingRight: theme.space.med,
+    paddingVertical: theme.space.xs,
+    backgroundColor: theme.colors.darkTeal,
+    borderRadius: theme.space.ctaHeight / 2,
+  },
+  disabled: { backgroundColor: theme.colors.lightGray },
 });
