@@ -6,8 +6,14 @@ import type { RootState } from '@/state/rootState';
 import { AppBanner, isWarning } from '@/ui/lists/AppBanner';
 import { useIsLow } from '@/ui/screen/useStickyHead';
 
+interface Props {
+  careRecipientId?: string;
+  /** Where the carer begins the day: elsewhere only warnings stand before the work. */
+  isOpen?: boolean;
+}
+
 /** For the top of a page: what the agency tells its carers, or on a client's page what they must know of this client. */
-export function AgencyNotice({ careRecipientId }: { careRecipientId?: string }) {
+export function AgencyNotice({ careRecipientId, isOpen = false }: Props) {
   const dispatch = useDispatch();
   const banner = useSelector((state: RootState) => getAppBanner(state, careRecipientId));
   const wasFolded = useSelector((state: RootState) => !!banner && isBannerFolded(state, banner));
@@ -15,7 +21,7 @@ export function AgencyNotice({ careRecipientId }: { careRecipientId?: string }) 
   const isLow = useIsLow();
   if (!banner) return null;
   // In a low window, or in large type, nothing of the page's own would show beside it.
-  const isFolded = wasFolded || (isLow && !wasOpened && !isWarning(banner));
+  const isFolded = wasFolded || ((isLow || !isOpen) && !wasOpened && !isWarning(banner));
   const toggle = () => {
     setWasOpened(isFolded);
     dispatch(foldBanner(banner, !isFolded));

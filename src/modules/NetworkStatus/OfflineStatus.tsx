@@ -16,6 +16,7 @@ import type { KitProps } from '@/ui/kitProps';
 import { Card } from '@/ui/lists/Card';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { Touchable } from '@/ui/touch/Touchable';
 import { useLowSignalBannerFlag } from './useLowSignalBannerFlag';
 
 /** What the notice says, by what waits to be sent. */
@@ -59,10 +60,12 @@ function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
 interface Props extends Pick<KitProps, 'style'> {
   /** What being offline means for the screen; it would be wrong while there is a connection. */
   message?: string;
+  /** Offline it is one line, which opens: the work comes first. */
+  isBrief?: boolean;
 }
 
 /** Stands at the top of a screen while the device is offline or records wait to be sent. */
-export function OfflineStatus({ message, style }: Props) {
+export function OfflineStatus({ message, isBrief = false, style }: Props) {
   const { t } = useTranslation();
   const isConnected = !!useSelector(isNetworkAvailable);
   const isAnythingWaiting = useSelector(hasUnsentWork);
@@ -71,36 +74,57 @@ export function OfflineStatus({ message, style }: Props) {
   const hasNetworkBanners = useLowSignalBannerFlag();
   useEffect(() => addFeatureFlagEvaluation('lowSignalBanner', hasNetworkBanners));
 
+  const [isOpened, setIsOpened] = useState(false);
   const isDue = useIsDue(isConnected, isAnythingWaiting);
   if (hasNetworkBanners || !isDue) return null;
   const isSaving = isConnected && waiting !== 'nothingOfWork';
-  const { title, online, offline } = texts[waiting];
+  const { online, offline } = texts[waiting];
   // Family members record nothing that could wait.
   const saved = isMember ? '' : t(isConnected ? online : offline);
   const explanation = isConnected ? saved : (message ?? saved);
+  const folds = isBrief && !isConnected && !!explanation;
+  const isFolded = folds && !isOpened;
+  const title = t(isConnected ? texts[waiting].title : 'offline_status.offline_mode');
+  const content = (
+    <>
+      {isSaving ? (
+        <LoadingIndicator color={theme.warning[5]} style={styles.spinner} />
+      ) : (
+        <SvgIcon name="Offline" size="lg" iconColour={theme.warning[5]} />
+      )}
+      <View style={styles.texts}>
+        <ThemedText color={theme.neutral[5]} fontWeight="bold">
+          {title}
+        </ThemedText>
+        {explanation && !isFolded ? (
+          <ThemedText regular fontSize="medium">
+            {explanation}
+          </ThemedText>
+        ) : null}
+      </View>
+    </>
+  );
   return (
     <Card
       backgroundColor={theme.warning[1]}
-      padding="sm"
+      padding={folds ? 0 : 'sm'}
       testID="offline-status"
       style={[styles.notice, style]}
     >
-      <View role="status" style={styles.row}>
-        {isSaving ? (
-          <LoadingIndicator color={theme.warning[5]} style={styles.spinner} />
+      <View role="status">
+        {folds ? (
+          <Touchable
+            aria-label={title}
+            aria-expanded={!isFolded}
+            onPress={() => setIsOpened(isFolded)}
+            style={[styles.row, styles.line]}
+          >
+            {content}
+            <SvgIcon name={isFolded ? 'ChevronDown' : 'ChevronUp'} iconColour={theme.warning[5]} />
+          </Touchable>
         ) : (
-          <SvgIcon name="Offline" size="lg" iconColour={theme.warning[5]} />
+          <View style={styles.row}>{content}</View>
         )}
-        <View style={styles.texts}>
-          <ThemedText color={theme.neutral[5]} fontWeight="bold">
-            {t(isConnected ? title : 'offline_status.offline_mode')}
-          </ThemedText>
-          {explanation ? (
-            <ThemedText regular fontSize="medium">
-              {explanation}
-            </ThemedText>
-          ) : null}
-        </View>
       </View>
     </Card>
   );
@@ -109,6 +133,7 @@ export function OfflineStatus({ message, style }: Props) {
 const styles = StyleSheet.create({
   notice: { borderColor: theme.warning[3] },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.sm },
+  line: { minHeight: theme.touchTarget, paddingHorizontal: theme.space.sm, paddingVertical: theme.space.xxs },
   spinner: { width: theme.imageSizes.icon, height: theme.imageSizes.icon },
   texts: { flex: 1 },
 });

@@ -59,7 +59,7 @@ function CareRecipients() {
         lastSyncAt={lastSyncAt}
         AgencyBanner={
           <>
-            <OfflineStatus style={styles.notice} />
+            <OfflineStatus isBrief style={styles.notice} />
             <AgencyNotice />
           </>
         }

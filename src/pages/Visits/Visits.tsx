@@ -174,7 +174,7 @@ function Visits() {
   const head = (
     <>
       <View testID="network-banner" style={styles.offline}>
-        <OfflineStatus message={isOnline ? undefined : t('visits_list.offline_alert')} />
+        <OfflineStatus isBrief message={isOnline ? undefined : t('visits_list.offline_alert')} />
       </View>
       <Later meanwhile={<View style={styles.week} />}>
         {() => (
@@ -203,7 +203,7 @@ function Visits() {
         {/* It would leave the visits no more than one card's room. */}
         {isLow ? head : null}
         <UnsentConcernNotice />
-        <AgencyNotice />
+        <AgencyNotice isOpen />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={[styles.heading, !isOnline && styles.lower]}>
           <Heading fontSize={titleSize} style={styles.day}>
