@@ -74,7 +74,6 @@ const fonts = {
   fontCircularStdMedium: 'CircularStd-Medium',
   fontCircularStdBold: 'CircularStd-Bold',
   fontCircularStdBlack: 'CircularStd-Black',
-  fontAtk: { regular: 'AtkinsonHyperlegible-Regular', bold: 'AtkinsonHyperlegible-Bold' },
 } as const;
 
 /** For cards, rows, tiles and fields; for a page's head, sheets and popups; for pills. */

@@ -24,7 +24,6 @@ export function StyledCalendar({ choice, onChange, earliestDate, latestDate, max
     <View style={styles.calendar}>
       <MonthCalendar
         current={toDayKey(latestDate)}
-        monthFormat="MMMM"
         minDate={toDayKey(first)}
         maxDate={toDayKey(last)}
         markedDates={calculateMarkedDates({

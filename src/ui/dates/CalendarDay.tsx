@@ -47,7 +47,8 @@ export function CalendarDay({ date, state = '', marking = {}, onPress, testID }:
         <View style={[styles.band, { backgroundColor: color }]} />
       )}
       <ThemedText
-        fontFamily={isToday || selected ? theme.fonts.fontAtk.bold : theme.fonts.fontAtk.regular}
+        regular={!isToday && !selected}
+        fontWeight={isToday || selected ? 'bold' : undefined}
         color={textColor ?? (state === 'disabled' ? theme.neutral[2] : plainColour)}
         textAlign="center"
         underline={isToday}

@@ -24,7 +24,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         <ThemedText
           role="heading"
           fontSize="h4"
-          fontFamily={theme.fonts.fontAtk.bold}
+          fontWeight="bold"
           color={theme.neutral[5]}
           textAlign="center"
           maxFontSizeMultiplier={theme.maxFontScale}
@@ -44,7 +44,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
           <ThemedText
             key={name}
             fontSize="small"
-            fontFamily={theme.fonts.fontAtk.regular}
+            regular
             color="darkGray"
             textAlign="center"
             numberOfLines={1}

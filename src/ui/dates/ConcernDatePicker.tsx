@@ -35,7 +35,6 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
         accessibilityLabel="Select dates"
         current={date && toDayKey(date)}
         maxDate={toDayKey(DateTime.now())}
-        monthFormat="MMM yy"
         markedDates={calculateMarkedDates({
           start: date,
           end: date,

@@ -23,7 +23,6 @@ export interface MonthCalendarProps extends KitProps {
   minDate?: string;
   maxDate?: string;
   markedDates?: MarkedDates;
-  monthFormat?: string;
   /** Presses outside `minDate` to `maxDate` are ignored. */
   onDayPress(day: CalendarDate): void;
   ref?: Ref<View>;
@@ -60,7 +59,6 @@ export function MonthCalendar({
   minDate,
   maxDate,
   markedDates,
-  monthFormat = 'MMMM yyyy',
   onDayPress,
   accessibilityLabel,
   testID = 'calendar',
@@ -78,7 +76,7 @@ export function MonthCalendar({
         minDate={minDate}
         maxDate={maxDate}
         firstDay={monday}
-        monthFormat={monthFormat}
+        monthFormat="MMMM yyyy"
         markingType="period"
         markedDates={joined}
         hideExtraDays

@@ -1,7 +1,3 @@
-import { AtkinsonHyperlegible_400Regular } from '@expo-google-fonts/atkinson-hyperlegible/400Regular';
-import { AtkinsonHyperlegible_400Regular_Italic } from '@expo-google-fonts/atkinson-hyperlegible/400Regular_Italic';
-import { AtkinsonHyperlegible_700Bold } from '@expo-google-fonts/atkinson-hyperlegible/700Bold';
-import { AtkinsonHyperlegible_700Bold_Italic } from '@expo-google-fonts/atkinson-hyperlegible/700Bold_Italic';
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
 import { Figtree_400Regular_Italic } from '@expo-google-fonts/figtree/400Regular_Italic';
 import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
@@ -21,8 +17,4 @@ export const fontFaces = {
   'CircularStd-BoldItalic': Figtree_700Bold_Italic,
   'CircularStd-Black': Figtree_900Black,
   'CircularStd-BlackItalic': Figtree_900Black_Italic,
-  'AtkinsonHyperlegible-Regular': AtkinsonHyperlegible_400Regular,
-  'AtkinsonHyperlegible-Regular-Italic': AtkinsonHyperlegible_400Regular_Italic,
-  'AtkinsonHyperlegible-Bold': AtkinsonHyperlegible_700Bold,
-  'AtkinsonHyperlegible-Bold-Italic': AtkinsonHyperlegible_700Bold_Italic,
 };
