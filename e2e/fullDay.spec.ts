@@ -272,11 +272,10 @@ test('six visits, in one of them every kind of record: the log tells all of it',
     await round.showTab('scheduled');
     await take('Levothyroxine');
     await round.card('Zinc').tap();
-    for (const site of ['1 of 2', '2 of 2']) {
+    for (const site of ['Heel (left)', 'Heel (right)']) {
       await day.button('Next').last().tap();
-      await expect(day.page.getByText(site)).toBeInViewport({ ratio: 1 });
+      await expect(day.page.getByText(site, { exact: true })).toBeInViewport({ ratio: 1 });
     }
-    await day.button('Next').last().tap();
     await day.button('Record dose').last().tap();
     await round.answer('Medication fully taken');
     await round.finish();

@@ -99,7 +99,7 @@ test('a medicine that is taken twice a day has two cards that sound different', 
   expect(names).toEqual([expect.stringMatching(/, Morning$/), expect.stringMatching(/, Evening$/)]);
 });
 
-test('each site of a topical medicine has pages of its own; one that nobody knows takes none away', () => {
+test('each site of a topical medicine has a page of its own; one that nobody knows takes none away', () => {
   const site = (id: 'LEFT_CHEEK' | 'LEFT_HAND', note?: string) => ({
     body_site: bodySitesById[id]!.snomed_uri,
     note,
@@ -107,16 +107,14 @@ test('each site of a topical medicine has pages of its own; one that nobody know
   const subtitles = (...body_sites: { body_site: string; note?: string }[]) =>
     bodySitePages(exampleDose({ body_sites })).map(({ props }) => props.subtitle);
   expect(subtitles(site('LEFT_HAND', 'Thinly.'), { body_site: 'tail' }, site('LEFT_CHEEK'))).toEqual([
-    '1 of 3 - Whole hand (left)',
-    '2 of 3 - Whole hand (left)',
-    '3 of 3 - Whole hand (left)',
-    '1 of 1 - Cheek (left)',
+    'Whole hand (left)',
+    'Cheek (left)',
   ]);
-  expect(subtitles({ body_site: 'tail', note: 'Not in the sun.' })).toEqual(['1 of 1']);
+  expect(subtitles({ body_site: 'tail', note: 'Not in the sun.' })).toEqual([undefined]);
   expect(subtitles()).toEqual([]);
   // No drawing shows the whole face.
   const face = { body_site: bodySitesById.FACE!.snomed_uri, note: '' };
-  expect(subtitles(face)).toEqual(['1 of 1 - Face']);
+  expect(subtitles(face)).toEqual(['Face']);
   expect(describeSites(exampleDose({ body_sites: [face, site('LEFT_HAND', 'Thinly.')] }))).toBe(
     'Face\nWhole hand (left): Thinly.',
   );

@@ -13,13 +13,13 @@ import { ReadingText } from '@/ui/text/ReadingText';
 
 interface PageProps {
   title: string;
-  subtitle: string;
+  subtitle?: string;
   children: ReactNode;
 }
 
 const CarouselScreenWrapper = ({ title, subtitle, children }: PageProps) => (
-  <ReadingScrollView testID={`page-heading-${title}-${subtitle}`} contentContainerStyle={styles.page}>
-    <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+  <ReadingScrollView testID={`page-heading-${title}-${subtitle ?? ''}`} contentContainerStyle={styles.page}>
+    <PageHeading showActiveVisitInfo title={title} subtitle={subtitle ?? null} />
     {children}
   </ReadingScrollView>
 );
@@ -37,31 +37,27 @@ export const describeSites = ({ body_sites = [] }: MedicationTaskInstance): stri
     .filter(Boolean)
     .join('\n');
 
-/** For each place where the medicine is applied: what was said about it, and a drawing of each side, if there is one. */
+/** A page for each place where the medicine is applied: what was said about it, above a drawing of each of its sides. */
 export function bodySitePages({ product, body_sites = [] }: MedicationTaskInstance) {
   return getRenderPropsForBodySites(body_sites, makeUseInteraction).flatMap(
     ({ bodyMaps, note, useInteraction }, site) => {
       const place = body_sites[site] && nameOfSite(body_sites[site]);
       const text = note || (bodyMaps.length ? '' : place);
-      const instruction = text ? [<Instruction key="note" text={text} />] : [];
-      const drawings = bodyMaps.map(({ selectedView, selectedSubView }) => (
-        <CentredBodyMap
-          key={selectedSubView ?? selectedView}
-          selectedView={selectedView}
-          selectedSubView={selectedSubView}
-          useInteraction={useInteraction}
-        />
-      ));
-      return [...instruction, ...drawings].map((content, index, all) => (
-        <CarouselScreenWrapper
-          key={`${site} ${index}`}
-          // Creams of the same substance differ in their strength.
-          title={product.full_name}
-          subtitle={[`${index + 1} of ${all.length}`, place].filter(Boolean).join(' - ')}
-        >
-          {content}
+      if (!text && !bodyMaps.length) return [];
+      return (
+        // Creams of the same substance differ in their strength.
+        <CarouselScreenWrapper key={site} title={product.full_name} subtitle={place}>
+          {text ? <Instruction text={text} /> : null}
+          {bodyMaps.map(({ selectedView, selectedSubView }) => (
+            <CentredBodyMap
+              key={selectedSubView ?? selectedView}
+              selectedView={selectedView}
+              selectedSubView={selectedSubView}
+              useInteraction={useInteraction}
+            />
+          ))}
         </CarouselScreenWrapper>
-      ));
+      );
     },
   );
 }
