@@ -102,7 +102,6 @@ test('a weight replaces the one before, in whatever unit it is told', async ({ p
   await typeInto(day.page.getByLabel(/, lb$/), '7');
   // The unit that is chosen already: both fields start anew.
   await tap('Stone/Pound');
-  await day.page.getByText('Required').waitFor();
   await expect(day.page.getByLabel(/, lb$/)).toHaveValue('');
   await typeInto(day.page.getByLabel(/, st$/), '10');
   await typeInto(day.page.getByLabel(/, lb$/), '7');

@@ -2,7 +2,7 @@ import { useKeepAwake } from 'expo-keep-awake';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { Button } from '@/ui/buttons/Button';
+import { LinkButton } from '@/ui/buttons/LinkButton';
 import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
 import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
@@ -37,6 +37,16 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
           <EggTimer elapsedMillis={stopwatch.elapsed} durationMillis={minute} />
         </View>
         <TimerButton {...getTimerButton(stopwatch, onTimerStart)} />
+        {stopwatch.ended ? null : (
+          <LinkButton
+            text={t('wellbeing_report.timer.reset')}
+            accessibilityLabel="Reset respiration rate input"
+            clickHandler={() => {
+              stopwatch.reset();
+              reading.onChange(undefined);
+            }}
+          />
+        )}
       </View>
       <NumberInput
         {...reading}
@@ -46,15 +56,6 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
         min={MIN_BREATHS}
         max={MAX_BREATHS}
         accessibilityLabel="breaths per minute"
-      />
-      <Button
-        secondary
-        text={t('wellbeing_report.timer.reset')}
-        accessibilityLabel="Reset respiration rate input"
-        clickHandler={() => {
-          stopwatch.reset();
-          reading.onChange(undefined);
-        }}
       />
     </View>
   );

@@ -10,7 +10,7 @@ import { theme } from '@/ui/theme';
 import type { Fact } from './clientFacts';
 
 /** As the agency's own country dials it. */
-const PhoneNumber = ({ number }: { number: string }) => (
+export const PhoneNumber = ({ number }: { number: string }) => (
   <PhoneNumberText number={number} region={useSelector(getCurrentUserAgencyCountry)} />
 );
 

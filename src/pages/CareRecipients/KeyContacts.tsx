@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { internationalNumber } from '@/domain/phoneNumbers';
@@ -8,9 +9,11 @@ import { getFamilyMembers } from '@/state/familyMembers/familyMembersActions';
 import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { Entries } from '@/ui/lists/Entries';
+import { ThemedText } from '@/ui/text/ThemedText';
+import { theme } from '@/ui/theme';
 import { capitalise } from '@/utils/capitalise';
 import { fact, textOf, type Fact } from './clientFacts';
-import { FactList, Facts, LabelledFact } from './FactList';
+import { FactList, Facts, LabelledFact, PhoneNumber } from './FactList';
 
 export const isKeyContact = ({ relationship }: FamilyMember) =>
   !!relationship?.is_emergency_contact || !!relationship?.next_of_kin;
@@ -24,16 +27,9 @@ function typeOfContact({ relationship }: FamilyMember) {
 }
 
 function factsOf(contact: FamilyMember, t: Translate): Fact[] {
-  const { phone_number, email, relationship } = contact;
+  const { email, relationship } = contact;
   const texts = 'about_me.key_contacts';
   return [
-    ...fact(t(`${texts}.full_name`), getFullname(contact)),
-    ...fact(t(`${texts}.relationship`), relationOf(textOf(relationship?.relation))),
-    {
-      label: t(`${texts}.phone_number`),
-      text: phone_number ? internationalNumber(contact) : '',
-      kind: 'phone',
-    },
     ...fact(t(`${texts}.email`), email),
     ...fact(t(`${texts}.type_of_contact`), t(`${texts}.${typeOfContact(contact)}`)),
     ...fact(
@@ -41,6 +37,30 @@ function factsOf(contact: FamilyMember, t: Translate): Fact[] {
       t(relationship?.care_can_be_discussed ? `${texts}.yes` : `${texts}.no`),
     ),
   ];
+}
+
+/** Who it is, and right below what to press. */
+function Contact({ contact }: { contact: FamilyMember }) {
+  const { t } = useTranslation();
+  const relation = relationOf(textOf(contact.relationship?.relation));
+  return (
+    <FactList>
+      <LabelledFact hasLine={false}>
+        <View accessible>
+          <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+            {getFullname(contact)}
+          </ThemedText>
+          {relation ? (
+            <ThemedText regular color="darkGray">
+              {relation}
+            </ThemedText>
+          ) : null}
+        </View>
+        <PhoneNumber number={contact.phone_number ? internationalNumber(contact) : ''} />
+      </LabelledFact>
+      <Facts facts={factsOf(contact, t)} hasLine={false} />
+    </FactList>
+  );
 }
 
 export type LoadedContacts = readonly FamilyMember[] | 'loading' | 'not loaded';
@@ -52,7 +72,6 @@ interface Props {
 
 /** Whom to call when something happens. */
 export function KeyContacts({ recipientId, keyContacts }: Props) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   if (keyContacts === 'loading') return <LoadingIndicator />;
   if (keyContacts === 'not loaded')
@@ -61,9 +80,7 @@ export function KeyContacts({ recipientId, keyContacts }: Props) {
     <LabelledFact>
       <Entries>
         {keyContacts.map((contact) => (
-          <FactList key={contact.id}>
-            <Facts facts={factsOf(contact, t)} hasLine={false} />
-          </FactList>
+          <Contact key={contact.id} contact={contact} />
         ))}
       </Entries>
     </LabelledFact>

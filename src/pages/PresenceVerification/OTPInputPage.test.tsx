@@ -52,7 +52,7 @@ it("takes the code of the client's device, also after a wrong one", () => {
   const { store, type } = open();
   expect(screen.getByText(/device in the client's home/)).toBeOnTheScreen();
   type(wrongCode());
-  expect(store.getState().snackbar?.message).toBe('Incorrect code. 2 attempts left');
+  expect(screen.getByText('Incorrect code. 2 attempts left')).toBeOnTheScreen();
   expect(store.getState().visit.checkIn).toBeUndefined();
   expect(screen.getByLabelText('One time password')).toHaveDisplayValue('');
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -14,6 +14,7 @@ import { LinkButton } from '@/ui/buttons/LinkButton';
 import type { CodeInputHandle } from '@/ui/fields/CodeInput';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
+import { ErrorText } from '@/ui/text/ErrorText';
 import { theme } from '@/ui/theme';
 import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
 import { OtpCodeInput } from './OtpCodeInput';
@@ -40,6 +41,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
   const { t } = useTranslation();
   const input = useRef<CodeInputHandle>(null);
   const triesLeft = useRef(2);
+  const [error, setError] = useState<string>();
   useBackToVisit(params.careRecipientId);
 
   const checkCode = (otp_code: string) => {
@@ -52,8 +54,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
     setTimeout(() => input.current?.clear(), wrongCodeShownInMs);
     const count = triesLeft.current--;
     if (count > 0) {
-      const message = t('presence_verification.otp.attempt_left', { count });
-      dispatch(showSnackbar({ message, aboveCta: true }));
+      setError(t('presence_verification.otp.attempt_left', { count }));
       return;
     }
     const message = t('presence_verification.otp.too_many_attempts');
@@ -71,7 +72,10 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
           subtitle={t('presence_verification.otp.subtitle', { name: getFirstname(recipient, 'the client') })}
         />
         <View style={styles.entry}>
-          <OtpCodeInput ref={input} onFilled={checkCode} />
+          <View style={styles.code}>
+            <OtpCodeInput ref={input} onFilled={checkCode} />
+            <ErrorText>{error}</ErrorText>
+          </View>
           <LinkButton
             text={t('presence_verification.otp.unable')}
             clickHandler={() => {
@@ -89,5 +93,6 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
 }
 
 const styles = StyleSheet.create({
+  code: { gap: theme.space.xs },
   entry: { gap: theme.space.lg, padding: theme.space.med, paddingTop: 0 },
 });

@@ -74,6 +74,15 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
     visit: stripVisitObservations(visit),
   }));
 
+  const list = useRef<ScrollView>(null);
+  const isCheckedOut = !!visit?.checkOut?.is_complete;
+  const hasShownEnd = useRef(false);
+  /** In a low window the check-out would lie behind the button that is left. */
+  const showCheckOut = () => {
+    if (isCheckedOut && !hasShownEnd.current) list.current?.scrollToEnd({ animated: false });
+    hasShownEnd.current = isCheckedOut;
+  };
+
   if (!visit || !recipient) return null;
   const next = nextStepOf(steps);
   // Where the steps need all of the room, it would lie over the one that is to be done.
@@ -84,7 +93,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         visit={visit}
         recipient={recipient}
         usesVisitCheckIn={usesVisitCheckIn}
-        isCheckOutComplete={!!visit.checkOut?.is_complete}
+        isCheckOutComplete={isCheckedOut}
         isNext={!next}
         style={isBelowSteps && styles.belowSteps}
       />
@@ -92,6 +101,8 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   return (
     <PageContainer testID="the visit page">
       <ScrollView
+        ref={list}
+        onContentSizeChange={showCheckOut}
         style={styles.list}
         stickyHeaderIndices={stickyHead}
         contentContainerStyle={isBelowSteps ? styles.page : underButton}

@@ -185,6 +185,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.section_name.physical_health': 'Körperlicher Zustand',
   'wellbeing_report.section_name.covid_19_symptoms': 'Coronasymptome',
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'NHS-Symptom­check zu Corona',
+  'wellbeing_report.symptom_checker.opening': 'Der NHS-Symptom­check zu Corona wird geöffnet',
   'wellbeing_report.section_name.vital_signs': 'Vitalwerte',
   'wellbeing_report.section_name.blood_tests': 'Blutwerte',
   'wellbeing_report.section_name.urine_tests': 'Urinwerte',

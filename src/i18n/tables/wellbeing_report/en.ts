@@ -182,6 +182,7 @@ const texts = {
   'wellbeing_report.section_name.physical_health': 'Physical health',
   'wellbeing_report.section_name.covid_19_symptoms': 'Coronavirus symptoms',
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'NHS coronavirus symptom checker',
+  'wellbeing_report.symptom_checker.opening': 'Opening the NHS coronavirus symptom checker',
   'wellbeing_report.section_name.vital_signs': 'Vital signs',
   'wellbeing_report.section_name.blood_tests': 'Blood tests',
   'wellbeing_report.section_name.urine_tests': 'Urine tests',

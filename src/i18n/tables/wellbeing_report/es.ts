@@ -185,6 +185,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.section_name.physical_health': 'Salud física',
   'wellbeing_report.section_name.covid_19_symptoms': 'Síntomas de coronavirus',
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test de síntomas de coronavirus del NHS',
+  'wellbeing_report.symptom_checker.opening': 'Abriendo el test de síntomas de coronavirus del NHS',
   'wellbeing_report.section_name.vital_signs': 'Constantes vitales',
   'wellbeing_report.section_name.blood_tests': 'Análisis de sangre',
   'wellbeing_report.section_name.urine_tests': 'Análisis de orina',

@@ -186,6 +186,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.section_name.physical_health': 'Santé physique',
   'wellbeing_report.section_name.covid_19_symptoms': 'Symptômes du coronavirus',
   'wellbeing_report.section_name.nhs_covid_19_symptom_checker': 'Test NHS des symptômes du coronavirus',
+  'wellbeing_report.symptom_checker.opening': 'Ouverture du test NHS des symptômes du coronavirus',
   'wellbeing_report.section_name.vital_signs': 'Constantes',
   'wellbeing_report.section_name.blood_tests': 'Analyses de sang',
   'wellbeing_report.section_name.urine_tests': 'Analyses d’urine',

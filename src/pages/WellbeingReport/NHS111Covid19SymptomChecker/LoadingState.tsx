@@ -1,14 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
+import { CenteredContent } from '@/ui/page/CenteredContent';
+import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
 
-export const LoadingState = ({ centred = false }: { centred?: boolean }) => (
-  <View style={[styles.top, centred && styles.centred]}>
-    <LoadingIndicator size="large" color="gray" />
-  </View>
+export const LoadingState = () => (
+  <CenteredContent style={styles.page}>
+    <LoadingIndicator size="large" />
+    <I18nText i18n="wellbeing_report.symptom_checker.opening" textAlign="center" aria-live="polite" />
+  </CenteredContent>
 );
 
 const styles = StyleSheet.create({
-  top: { flex: 1, alignItems: 'center', padding: theme.space.lg },
-  centred: { justifyContent: 'center' },
+  page: { gap: theme.space.med, padding: theme.space.lg, backgroundColor: theme.colors.lightestPurple },
 });

@@ -69,7 +69,7 @@ export function NHS111Covid19SymptomChecker() {
           onLoaded={() => setHasLoaded(true)}
         />
       ) : (
-        <LoadingState centred />
+        <LoadingState />
       )}
     </PageContainer>
   );

@@ -28,9 +28,9 @@ const readWholeUpTo = (most: number) => (text: string) =>
   /^\d+$/.test(text.trim()) && Number(text) <= most ? parseDecimalText(text) : undefined;
 
 const fields = {
-  kilograms: { unit: 'kg', parse: readKilograms, placeholder: '––.–' },
-  stones: { unit: 'st', parse: readWholeUpTo(50), placeholder: '––' },
-  pounds: { unit: 'lb', parse: readWholeUpTo(13), placeholder: '––' },
+  kilograms: { unit: 'kg', parse: readKilograms },
+  stones: { unit: 'st', parse: readWholeUpTo(50) },
+  pounds: { unit: 'lb', parse: readWholeUpTo(13) },
 } as const;
 
 const fieldsOfUnit = { kg: ['kilograms'], st: ['stones', 'pounds'] } as const;
@@ -45,7 +45,7 @@ function Field({ name, description, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { setValue } = useFormContext<WeightValues>();
   const value = useWatch<WeightValues, typeof name>({ name });
-  const { unit, parse, placeholder } = fields[name];
+  const { unit, parse } = fields[name];
   const { field } = useNumericText({
     value,
     parse,
@@ -62,7 +62,6 @@ function Field({ name, description, onChange }: FieldProps) {
         autoFocus={name !== 'pounds'}
         question={t('wellbeing_report.weight.how_much_weigh')}
         unit={t(`wellbeing_report.weight.${unit}_unit_abbrev`)}
-        placeholder={placeholder}
       />
     </View>
   );
@@ -113,7 +112,7 @@ export function WeightInput() {
     setChoices(choices + 1);
     for (const name of ['kilograms', 'stones', 'pounds'] as const) setValue(name, undefined);
     setValue('unit', unit);
-    setHasChanged(true);
+    setHasChanged(false);
   };
   const units: [WeightUnit, label: string][] = [
     ['kg', t('wellbeing_report.weight.kg_unit')],

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BowelsOpened, BristolStoolFormScore, UrinePassed } from '@/domain/observationAnswers';
 import { NoteField } from '@/modules/NoteTaking/NoteField';
+import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionGrid } from '@/modules/ObservationRecords/SelectionGrid';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
@@ -44,7 +45,9 @@ export function Presence() {
 
 interface StepProps {
   title: string;
-  subtitle: string;
+  subtitle?: string;
+  /** There are two answers, which stand near the thumb. */
+  isYesOrNo?: boolean;
   answers: ReactNode;
   note?: ReactNode;
   button: ReactNode;
@@ -53,12 +56,17 @@ interface StepProps {
 const useWouldLoseNote = () => wouldLoseNote(useWatch<StoolChartValues>() as StoolChartValues);
 
 /** A question that can be answered and written about on one page. */
-const Step = ({ title, subtitle, answers, note, button }: StepProps) => (
+const Step = ({ title, subtitle, isYesOrNo, answers, note, button }: StepProps) => (
   <PageContainer>
     <FormScrollView hasHeader>
-      <PageHeading showActiveVisitInfo title={title} subtitle={subtitle} />
+      <PageHeading
+        showActiveVisitInfo
+        title={title}
+        subtitle={subtitle ?? null}
+        question={isYesOrNo ? { icon: observationIcons.toilet } : undefined}
+      />
       {answers}
-      {note}
+      {isYesOrNo ? <View>{note}</View> : note}
     </FormScrollView>
     {button}
   </PageContainer>
@@ -76,12 +84,15 @@ function YesOrNo({ name }: { name: 'urine_passed' | 'bowels_opened' }) {
   );
 }
 
-function SubmitButton() {
+/** Filled once there is an answer; who has none may go on all the same. */
+const lookOnceAnswered = (answer?: string) => ({ primary: !!answer, secondary: !answer });
+
+function SubmitButton({ answer }: { answer?: string }) {
   const { t } = useTranslation();
   const { submit } = useSubmission();
   return (
     <Button
-      primary
+      {...lookOnceAnswered(answer)}
       floating
       text={t('wellbeing_report.vital_signs.template_input_button')}
       accessibilityLabel="Submit note"
@@ -100,10 +111,11 @@ function StoolNote() {
 
 export function Urination() {
   const { t } = useTranslation();
+  const answer = useWatch<StoolChartValues, 'urine_passed'>({ name: 'urine_passed' });
   return (
     <Step
-      title={t('wellbeing_report.toilet_visit_observed.urine_screen')}
-      subtitle={t('wellbeing_report.toilet_visit_observed.urine_screen.description')}
+      isYesOrNo
+      title={t('wellbeing_report.toilet_visit_observed.urine_screen.description')}
       answers={<YesOrNo name="urine_passed" />}
       note={
         <NoteField
@@ -113,7 +125,7 @@ export function Urination() {
       }
       button={
         <Button
-          primary
+          {...lookOnceAnswered(answer)}
           floating
           text={t('wellbeing_report.toilet_visit_observed.urine_screen.button.navigate.to.stool_screen')}
           accessibilityLabel="Submit note"
@@ -137,8 +149,8 @@ export function BowelMovement() {
   const wouldLose = useWouldLoseNote();
   return (
     <Step
-      title={t('wellbeing_report.toilet_visit_observed_bowel_title')}
-      subtitle={t('wellbeing_report.toilet_visit_observed_bowel_description')}
+      isYesOrNo
+      title={t('wellbeing_report.toilet_visit_observed_bowel_description')}
       answers={<YesOrNo name="bowels_opened" />}
       note={
         <>
@@ -161,7 +173,7 @@ export function BowelMovement() {
             clickHandler={() => void NavigationService.navigate(ToiletVisitScreen.BRISTOL_STOOL_CHART)}
           />
         ) : (
-          <SubmitButton />
+          <SubmitButton answer={bowelsOpened} />
         )
       }
     />
@@ -212,7 +224,7 @@ export function BristolStoolChart() {
           <StoolNote />
         </>
       }
-      button={<SubmitButton />}
+      button={<SubmitButton answer={chosen} />}
     />
   );
 }
