@@ -2,7 +2,7 @@ import { readAssessment } from '@/domain/assessmentAnswers';
 import { isCompletedAssessment, type AssessmentSummary, type AssessmentType } from '@/domain/assessments';
 import { apiClient } from '@/services/requests/apiClient';
 import { fetchList } from '@/services/requests/fetchList';
-import { buildPath } from '@/services/requests/http';
+import { buildPath, isBareResponse } from '@/services/requests/http';
 import { useFetchedOnce } from '@/services/requests/useFetchedOnce';
 import { isRecord } from '@/utils/isObject';
 
@@ -33,6 +33,5 @@ export const useAssessment = (careRecipientId: string, assessmentId: string) =>
   useFetchedOnce(['assessment', careRecipientId, assessmentId], async () => {
     const path = buildPath`/residents/${careRecipientId}/assessment/${assessmentId}`;
     const answer = await apiClient.get(`${path}?denyAttributeList=review_details`);
-    // An answer without a body is the response itself.
-    return isRecord(answer) && !(answer instanceof Response) ? readAssessment(answer) : null;
+    return isRecord(answer) && !isBareResponse(answer) ? readAssessment(answer) : null;
   });

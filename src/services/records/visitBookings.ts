@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { apiClient } from '@/services/requests/apiClient';
+import { fetchRecord } from '@/services/requests/fetchRecord';
 import { buildPath, buildQuery } from '@/services/requests/http';
 import { queryClient } from '@/services/requests/queryClient';
 
@@ -22,7 +22,7 @@ export const useVisitBookingsSummary = (caregiverId: string, span: Span) =>
   useQuery({
     queryKey: queryKey(caregiverId, span),
     queryFn: () =>
-      apiClient.get<VisitBookingsSummary>(
+      fetchRecord<VisitBookingsSummary>(
         buildPath`/rostering-integrations/caregivers/${caregiverId}/visit-bookings-summary` +
           `?${buildQuery({ ...span })}`,
       ),

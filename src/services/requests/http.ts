@@ -5,6 +5,7 @@ import { HttpError } from '@/services/HttpError';
 import { isCodePushVersion } from '@/services/phone/appUpdates';
 import { isNetworkPerfMonitoringEnabled } from '@/services/vendors/featureFlags';
 import { requestStatistics } from '@/services/vendors/requestStatistics';
+import { isObject } from '@/utils/isObject';
 import { parseJson } from '@/utils/parseJson';
 import { withTimeLimit } from '@/utils/withTimeLimit';
 import { fetchMiddleware } from './fetchMiddleware';
@@ -92,11 +93,18 @@ export function sendCall(call: ServiceCall): Promise<Answer> {
   });
 }
 
+/** JSON is never empty: the connection broke after the head, and Android calls that a whole answer. */
+const wasCutOff = ({ response, text }: Answer) =>
+  !text && response.status !== 204 && !!response.headers.get('content-type')?.includes('json');
+
 /** What the caller gets: the parsed body, the response itself when there is none, or an `HttpError`. */
-export function readAnswer(call: ServiceCall, { response, text }: Answer): unknown {
-  const { path, jsonHandling = true, errorHandling = true } = call;
+export function readAnswer(call: ServiceCall, answer: Answer): unknown {
+  const { path, method = 'get', jsonHandling = true, errorHandling = true } = call;
+  const { response, text } = answer;
   const json = parseJson(text);
   const succeeded = isSuccess(response);
+  if (succeeded && method === 'get' && jsonHandling && wasCutOff(answer))
+    throw new Error(NetworkRequestFailed);
   if (succeeded && (!text || (!jsonHandling && !isPage(text)))) return response;
   if (json !== undefined && succeeded) return json;
   if (!succeeded && !errorHandling) return json === undefined ? response : json;
@@ -109,6 +117,10 @@ export function readAnswer(call: ServiceCall, { response, text }: Answer): unkno
       !succeeded && (json !== undefined || (!jsonHandling && !isPage(text))) ? response.status : undefined,
   });
 }
+
+/** Tells the response itself from a body. Its class doesn't: phones have one of their own. But JSON holds no functions. */
+export const isBareResponse = (answer: unknown): boolean =>
+  isObject(answer) && typeof answer.text === 'function';
 
 export const callService = async (call: ServiceCall): Promise<unknown> =>
   readAnswer(call, await sendCall(call));

@@ -4,8 +4,8 @@ import type { Agency } from '@/domain/user';
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
 import { isAnythingEntered, noFormOpen } from '@/services/phone/openForms';
-import { apiClient } from '@/services/requests/apiClient';
 import { fetchList } from '@/services/requests/fetchList';
+import { fetchRecord } from '@/services/requests/fetchRecord';
 import { buildPath } from '@/services/requests/http';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -48,7 +48,7 @@ import { getResidentsList, refreshUser } from './userSteps';
 
 function* getResident({ recipientId }: ActionOf<'GET_RESIDENT'>) {
   try {
-    const record = yield* call(apiClient.get<CareRecipientRecord>, '/resident', recipientId);
+    const record = yield* call(fetchRecord<CareRecipientRecord>, buildPath`/resident/${recipientId}`);
     yield* put(getResidentSuccess(record));
   } catch (error) {
     yield* put(getResidentFailure());
