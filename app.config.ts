@@ -34,10 +34,15 @@ function updates(): ExpoConfig['updates'] {
 const buildNumber = process.env.BUILD_NUMBER;
 const mapsKey = process.env.GOOGLE_MAPS_KEY;
 if (buildNumber && !/^[1-9]\d*$/.test(buildNumber)) throw new Error('BUILD_NUMBER must be a whole number');
-if (buildNumber && !mapsKey)
-  throw new Error(
-    'A build for the stores needs GOOGLE_MAPS_KEY: the check-in map of Android has no ground without it',
-  );
+
+/** Without them a build succeeds all the same, and carers miss something. */
+const neededByStores = {
+  GOOGLE_MAPS_KEY: 'the check-in map of Android has no ground without it',
+  GOOGLE_SERVICES_ANDROID: 'without it no Android phone is ever notified',
+  PUSH_PROJECT_ID: 'without it no phone is ever notified',
+};
+for (const [name, reason] of Object.entries(neededByStores))
+  if (buildNumber && !process.env[name]) throw new Error(`A build for the stores needs ${name}: ${reason}`);
 
 /** Where the links of text messages begin that sign a carer in: without it phones open them in the browser. */
 const signInLinks = process.env.SIGN_IN_LINKS ? new URL(process.env.SIGN_IN_LINKS) : undefined;
@@ -50,15 +55,18 @@ const supportChat: [string, object] = ['@intercom/intercom-react-native', { useM
  * it hours ago, even if another one was tapped just now. And it chooses the colour of its own buttons before the app has
  * said that it is never dark: on many phones they would be white on white. The list of recent apps would show the last
  * client's page to whoever holds the phone; from Android 13 on it keeps no picture of it.
+ *
+ * A link or message that was tapped after Android had ended the app arrives before the app listens.
  */
 const opening = `val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecentApps) setIntent(Intent(Intent.ACTION_MAIN))
     AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
     super.onCreate(null)
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`;
-const keepingNewLink = `
+const keepingWhatWasTapped = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
+    ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }
 }
@@ -67,15 +75,17 @@ const keepingNewLink = `
 const withOwnOpening = (app: ExpoConfig) =>
   withMainActivity(app, ({ modResults, ...rest }) => {
     const { contents } = modResults;
-    // The project was made before.
-    if (contents.includes(opening)) return { ...rest, modResults };
+    if (contents.includes(opening) && contents.includes(keepingWhatWasTapped)) return { ...rest, modResults };
+    if (contents.includes('onNewIntent'))
+      throw new Error('The project for Android Studio is an older one: make it anew with --clean');
     const changed = contents
       .replace(
         'import android.os.Bundle',
-        'import android.content.Intent\n$&\nimport androidx.appcompat.app.AppCompatDelegate',
+        'import android.content.Intent\n$&\nimport androidx.appcompat.app.AppCompatDelegate\n' +
+          'import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener',
       )
       .replace('super.onCreate(null)', opening)
-      .replace(/\}\s*$/, keepingNewLink);
+      .replace(/\}\s*$/, keepingWhatWasTapped);
     if (!changed.includes(opening)) throw new Error('The main activity opens in another way');
     return { ...rest, modResults: { ...modResults, contents: changed } };
   });
@@ -85,7 +95,8 @@ const config: ExpoConfig = {
   slug: 'tamsel',
   scheme: 'orvane',
   version,
-  runtimeVersion: { policy: 'appVersion' },
+  // Made of the native parts: an update never reaches a build that has others.
+  runtimeVersion: { policy: 'fingerprint' },
   updates: updates(),
   extra: {
     dist: sourceRevision(),
@@ -107,7 +118,12 @@ const config: ExpoConfig = {
     bundleIdentifier: process.env.EXPO_PUBLIC_IOS_APP_ID,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
     associatedDomains: signInLinks && [`applinks:${signInLinks.host}`],
-    infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false },
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      ITSAppUsesNonExemptEncryption: false,
+      // A package links the library; Apple wants a text for it.
+      NSPhotoLibraryUsageDescription: texts.NSPhotoLibraryUsageDescription,
+    },
   },
   android: {
     versionCode: buildNumber ? Number(buildNumber) : undefined,
@@ -153,7 +169,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: texts.NSLocationWhenInUseUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The package links what would read them.
+        motionUsagePermission: texts.NSMotionUsageDescription,
       },
     ],
     ['expo-notifications', { icon: './resources/icons/notification.png', color: blue }],

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import type { Store } from 'redux';
 import { handleIncomingUrlAndDispatchActionIfNeeded } from '@/navigation/incomingLinks';
+import { noteOnce } from '@/services/ownModule';
 import { takeLaunchLink } from '@/services/phone/launchLink';
 import { notificationTray } from '@/services/phone/notifications';
 import type { NotificationResponse } from '@/services/phone/notificationsTypes';
@@ -9,36 +10,31 @@ import type { RootState } from '@/state/rootState';
 import { fetchSignedInApp } from './fetchSignedInApp';
 
 let isListening = false;
-const opened = new Set<string | null>([null]);
 
 /**
- * Hands incoming links on, each once per process, however often the app's screens are built anew: an old sign-in link
- * must not be tried again after an error screen. But Android may have built them for a new link.
+ * Hands incoming links on, each once per process, however often the app's screens are built anew or an update starts the
+ * script anew: an old sign-in link must not be tried again. But Android may have built them for a new link.
  */
 export function startHandlingLinks(store: Store<RootState>) {
   const follow = (url: unknown) => {
     if (typeof url === 'string') handleIncomingUrlAndDispatchActionIfNeeded(url, store);
   };
-  const open = (url: string | null) => {
-    opened.add(url);
-    follow(url);
-  };
   takeLaunchLink()
     .then((url) => {
-      if (!opened.has(url)) open(url);
+      if (url && noteOnce(url)) follow(url);
     })
     .catch(captureException);
 
   if (isListening) return;
   isListening = true;
-  Linking.addEventListener('url', ({ url }) => open(url));
+  Linking.addEventListener('url', ({ url }) => {
+    noteOnce(url);
+    follow(url);
+  });
 
-  // The response that launched the app may come both ways.
-  const followed = new Set<string>();
+  // The response that launched the app may come both ways, and on Android twice.
   const followResponse = (response: NotificationResponse | null) => {
-    if (!response || followed.has(response.id)) return;
-    followed.add(response.id);
-    follow(response.data.url);
+    if (response && noteOnce(response.id)) follow(response.data.url);
   };
   notificationTray.onResponse(followResponse);
   notificationTray.lastResponse().then(followResponse).catch(captureException);

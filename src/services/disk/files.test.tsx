@@ -4,6 +4,7 @@ import { files } from './files';
 
 const mockPhone = { documents: '', opened: '', folders: {} as Record<string, File[]> };
 jest.mock('./phoneBackups', () => ({ keepOutOfBackups: async () => undefined }));
+jest.mock('expo-application', () => ({ applicationId: 'app.on.iphone' }));
 jest.mock('expo-file-system', () => ({
   Paths: {
     get document() {
@@ -80,12 +81,13 @@ test('a picture goes when it is old and nothing names it any more', async () => 
   expect(deleted).toEqual(['old.jpg', 'new.jpg', 'as taken.jpg']);
 });
 
-test('nothing of the clients stays on the phone: neither pictures, taken or shown, nor documents', async () => {
+test('nothing of the clients stays on the phone: neither pictures, taken or shown, nor documents, nor answers', async () => {
   const deleted: string[] = [];
   mockPhone.folders = {
     pictures: [],
     Camera: [],
     image_cache: [],
+    'app.on.iphone': [],
     cache: ['plan.pdf', 'fonts'].map((name) => stored(name, 0, (gone) => void deleted.push(gone))),
   };
   await files.discardShown();

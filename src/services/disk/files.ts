@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application';
 import { Directory, File, Paths } from 'expo-file-system';
 import { captureException } from '@/services/vendors/errorReporting';
 import { msPerDay } from '@/utils/timeUnits';
@@ -69,8 +70,9 @@ export const files: LocalFiles = {
   async discardShown() {
     // The view that shows a document loads it into the cache and leaves it there.
     const documents = Paths.cache.list().filter(({ name }) => /\.pdf(\.tmp)?$/.test(name));
-    // Here Android keeps every picture that was shown; it makes the folder anew.
-    for (const entry of [...documents, ...inCache('image_cache')]) entry.delete();
+    // Android keeps every picture that was shown, and older versions of the app let an iPhone keep every answer.
+    const folders = inCache('image_cache', String(applicationId));
+    for (const entry of [...documents, ...folders]) entry.delete();
   },
   async discardAll(stillNeeded) {
     discardPictures(stillNeeded, Infinity);

@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import { fetch as phoneFetch } from 'expo/fetch';
 import { apiClient } from './apiClient';
 import { fetchRecord } from './fetchRecord';
@@ -7,7 +8,7 @@ const mockAnswer = { status: 200, headers: [] as string[][], text: '' };
 
 /** What the phone's own part of a request answers. */
 function answerNatively() {
-  const { NativeRequest, NativeResponse } = (globalThis as any).expo.modules.ExpoFetchModule;
+  const { NativeRequest, NativeResponse } = requireNativeModule('ExpoFetchModule');
   NativeRequest.prototype.start = async () => undefined;
   NativeResponse.prototype.text = async () => mockAnswer.text;
   Object.defineProperties(NativeResponse.prototype, {

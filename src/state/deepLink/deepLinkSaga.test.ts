@@ -1,4 +1,6 @@
+import { Linking } from 'react-native';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
+import settings from '@/services/envConfig';
 import { TestPhone } from '../../../test/TestPhone';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
@@ -14,6 +16,9 @@ jest.mock('@/navigation/navigationService', () => ({
   appStackReady: jest.fn(async () => undefined),
 }));
 const navigate = jest.mocked(NavigationService.navigate);
+
+const envConfig: Record<string, unknown> = settings;
+beforeEach(() => void (envConfig.PARTNER_APP_LINK = 'partner://'));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
@@ -114,11 +119,29 @@ test.each([
   expect(phone.state.deepLink.displayRedirectModal).toBe(!!redirectUri);
 });
 
-test('a return that fails is raised, and offered again after the next visit', async () => {
+test('the way back opens the link of the partner app; one that fails is raised, and offered again after the next visit', async () => {
   const phone = await startSignedIn();
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No such app'));
   await follow(phone, 'orvane://recipients/ann-1?redirect=Vellora');
   phone.dispatch(redirectToUri());
   phone.dispatch(showRedirectPopup(false));
-  expect(phone.failures).toEqual([new Error('Vellora module is not available on this platform')]);
+  await settle();
+  expect(phone.failures).toEqual([expect.objectContaining({ message: expect.stringMatching('manually') })]);
   expect(phone.state.deepLink.redirectUri).toBe('Vellora');
+
+  open.mockResolvedValueOnce(undefined as never);
+  const next = await startSignedIn();
+  await follow(next, 'orvane://recipients/ann-1?redirect=Vellora');
+  next.dispatch(redirectToUri());
+  await settle();
+  expect(open).toHaveBeenLastCalledWith('partner://');
+  expect(next.state.deepLink.redirectUri).toBeNull();
+});
+
+test('nobody is asked to go back to an app whose link the build does not know', async () => {
+  envConfig.PARTNER_APP_LINK = undefined;
+  const phone = await startSignedIn();
+  await follow(phone, 'orvane://recipients/ann-1?redirect=Vellora');
+  phone.dispatch(completeVisit());
+  expect(phone.state.deepLink.displayRedirectModal).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { Linking } from 'react-native';
 import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n, signedOutTexts, type TranslationKey } from '@/i18n/i18n';
@@ -6,6 +6,7 @@ import { readISO } from '@/i18n/times/dates';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
+import { textSetting } from '@/services/envConfig';
 import { refreshCommunications } from '@/services/records/communications';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -132,10 +133,8 @@ function* redirectToUriSaga() {
   if ((yield* select(getRedirectUri)) !== 'Vellora') {
     throw new ErrorWithContext('The redirection is not supported');
   }
-  const partnerApp = NativeModules.Vellora as { open(): unknown } | undefined;
-  if (!partnerApp) throw new ErrorWithContext('Vellora module is not available on this platform');
   try {
-    yield* call([partnerApp, 'open']);
+    yield* call([Linking, 'openURL'], textSetting('PARTNER_APP_LINK'));
   } catch (error) {
     throw new ErrorWithContext(failedToRedirect, { error });
   }
@@ -143,7 +142,8 @@ function* redirectToUriSaga() {
 }
 
 function* showRedirectPromptSaga() {
-  if (yield* select(getRedirectUri)) yield* put(showRedirectPopup(true));
+  const canReturn = !!textSetting('PARTNER_APP_LINK');
+  if (canReturn && (yield* select(getRedirectUri))) yield* put(showRedirectPopup(true));
 }
 
 export function* deepLinkSaga() {

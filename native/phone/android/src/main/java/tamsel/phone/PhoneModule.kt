@@ -7,6 +7,8 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
+private val noted = mutableSetOf<String>()
+
 /** What no package offers. Its iPhone twin is in ios/PhoneModule.swift. */
 class PhoneModule : Module() {
   override fun definition() = ModuleDefinition {
@@ -15,6 +17,11 @@ class PhoneModule : Module() {
     // Sleep included, and nobody can set it.
     Function("msSinceStart") {
       SystemClock.elapsedRealtime().toDouble()
+    }
+
+    // An update starts the script anew, but not the process.
+    Function("noteOnce") { key: String ->
+      noted.add(key)
     }
 
     AsyncFunction("forgetWebPages") {
