@@ -1,6 +1,7 @@
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { Report } from './Report';
 import { typeInto, type Phone } from './Phone';
 
 /** Says why a visit was longer or shorter than planned. */
@@ -103,7 +104,7 @@ test('after an outage the check-in comes first; one refused by mistake is offere
   });
 });
 
-test('a check-out that was proved, but never made, is proved and stamped anew when the carer leaves', async ({
+test('a check-out that was proved, but never made, is proved and stamped anew once care has gone on', async ({
   phone,
   sandbox,
 }) => {
@@ -126,6 +127,12 @@ test('a check-out that was proved, but never made, is proved and stamped anew wh
   await phone.killAndReopen();
   await day.pass(70);
   await day.banner().tap();
+  const report = new Report(day);
+  await report.open();
+  await report.choose('Notes');
+  await report.submitNote('She fell when I was about to leave.');
+  await report.finishSection();
+  await report.finish();
   await day.submitReport();
   await day.button('Check out').tap();
   await scan();
@@ -135,6 +142,7 @@ test('a check-out that was proved, but never made, is proved and stamped anew wh
     ...eventsOf(
       breakfast,
       { event_type: 'check_in', ...method, timestamp: day.about('07:35') },
+      { event_type: 'general_observation', note: 'She fell when I was about to leave.' },
       { event_type: 'check_out', ...method, timestamp: day.about('08:50'), qr_timestamp: day.about('08:50') },
       completed,
     ),
