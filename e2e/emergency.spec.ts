@@ -123,7 +123,12 @@ test('an emergency: a hurried finger skips no question, and the office has each 
 
   await day.hasDelivered();
   await day.passUntil('13:10');
+  await phone.goOffline();
   await day.finish();
+  const notice = page.getByText("The office hasn't received your NEWS2 or SBARD yet");
+  await notice.waitFor();
+  await phone.goOnline();
+  await expect(notice).toBeHidden();
   const scored = { timestamp: day.about('12:40') };
   await day.hasDelivered(
     ...eventsOf(

@@ -149,6 +149,7 @@ const reports: [client: string, place: number, texts: string[]][] = [
         '"She coughed once."',
         'Skin integrity',
         'Her heel is red.',
+        'Laid it on a pillow.',
         tea,
       ],
       ...[

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { longestSilenceInMs } from '@/domain/concerns';
-import { getUnsentConcern } from '@/state/eventSender/eventSenderSelectors';
+import { getUnsentConcern, isEscalationUnsent } from '@/state/eventSender/eventSenderSelectors';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
 import { InformationBanner } from '@/ui/lists/InformationBanner';
@@ -9,18 +10,34 @@ import { useClock } from '@/ui/timing/useClock';
 
 /* Whoever believes that the office knows of an emergency doesn't call it. */
 
-function LateConcernNotice({ raisedAt }: { raisedAt: string }) {
-  const { t } = useTranslation();
-  const isLate = useClock((now) => now - Date.parse(raisedAt) >= longestSilenceInMs);
-  return isLate ? (
-    <InformationBanner isWarning icon="AlertIcon" text={t('visit_page.office.concern_not_sent')} />
-  ) : null;
+function LateNotice({ since, text }: { since: number; text: string }) {
+  const isLate = useClock((now) => now - since >= longestSilenceInMs);
+  return isLate ? <InformationBanner isWarning icon="AlertIcon" text={text} /> : null;
 }
 
-/** As long as a concern has not arrived, because there is no signal or because the service refuses it. */
+/** They tell when they were written, not when they were handed in. */
+function LateEscalationNotice() {
+  const { t } = useTranslation();
+  const [since] = useState(() => Date.now());
+  return <LateNotice since={since} text={t('visit_page.office.escalation_waits')} />;
+}
+
+/**
+ * As long as a concern, or what was handed in of an escalation, has not arrived, because there is no signal or because the
+ * service refuses it.
+ */
 export function UnsentConcernNotice() {
+  const { t } = useTranslation();
   const raisedAt = useSelector(getUnsentConcern)?.timestamp;
-  return raisedAt ? <LateConcernNotice raisedAt={raisedAt} /> : null;
+  const isEscalationLate = useSelector(isEscalationUnsent);
+  return (
+    <>
+      {raisedAt ? (
+        <LateNotice since={Date.parse(raisedAt)} text={t('visit_page.office.concern_not_sent')} />
+      ) : null}
+      {isEscalationLate ? <LateEscalationNotice /> : null}
+    </>
+  );
 }
 
 /** A score and an SBARD leave with the report, however much later that is. */

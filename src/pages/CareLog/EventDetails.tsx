@@ -1,11 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ConcernType } from '@/domain/concerns';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
-import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { OPTIONS } from '@/modules/ObservationRecords/foodProportions';
 import { SeizureEventDetails, type SeizureEvent } from '@/modules/ObservationRecords/SeizureEventDetails';
@@ -13,6 +10,7 @@ import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { MarkdownText } from '@/ui/text/MarkdownText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { ConcernDetails } from './ConcernDetails';
 
 export const TimeStamp = ({ timestamp }: { timestamp: string }) => (
   <ThemedText regular fontSize="medium" color="darkGray">
@@ -46,33 +44,6 @@ const Note = ({ note }: { note?: string }) =>
       {note}
     </ThemedText>
   ) : null;
-
-function ConcernEvent({ title, privacy, note, source }: EventViewProps) {
-  const { t } = useTranslation();
-  const category = Object.values(ConcernType).find((type) => type === source.concern_category);
-  const type =
-    category && category !== ConcernType.other ? t(`wellbeing_report.raise_concern.type_${category}`) : title;
-  const sites = source.body_sites
-    ?.map(({ body_site, note: noteOfSite }) => {
-      const site = bodySitesBySnomedUri[body_site];
-      return [site && t(bodyMapTextKey(site.id)), noteOfSite].filter(Boolean).join(': ');
-    })
-    .filter(Boolean)
-    .join('\n');
-  const facts = [
-    type && ([t('event_details_care_log.concern_event.concern_type'), type] as const),
-    privacy === 'private' &&
-      ([
-        t('event_details_care_log.concern_event.privacy_status'),
-        t('wellbeing_report.raise_concern.privacy_private'),
-      ] as const),
-    sites && ([t('event_details_care_log.concern_event.body_sites'), sites] as const),
-    note && ([t('event_details_care_log.concern_event.carer_notes'), note] as const),
-  ];
-  return facts.map(
-    (fact) => fact && <EventDetailsSubSection key={fact[0]} sectionName={fact[0]} sectionValue={fact[1]} />,
-  );
-}
 
 /** How much of a meal was eaten. */
 function ConsumedPercentage({ percent }: { percent: number }) {
@@ -132,7 +103,7 @@ function contentOf(entry: EventViewProps) {
     case ObservationGrouping.nhs_covid_19_symptom_checker:
       return <MarkdownText>{entry.details ?? ''}</MarkdownText>;
     case ObservationGrouping.concern_raised:
-      return <ConcernEvent {...entry} />;
+      return <ConcernDetails {...entry} />;
     case ObservationGrouping.food_intake:
       return <FoodIntakeEvent {...entry} />;
     case ObservationGrouping.mood:

@@ -56,6 +56,13 @@ export const getUnsentConcern = traceSelector('getUnsentConcern', (state: RootSt
   getEventsOnlyKnownHere(state).find(({ event_type }) => event_type === EventType.concern_raised),
 );
 
+const escalations: string[] = [EventType.sbard_concern_raised, EventType.news2_score_recorded];
+
+/** An early-warning score or an SBARD that left its visit with the report, but has not arrived. */
+export const isEscalationUnsent = traceSelector('isEscalationUnsent', (state: RootState) =>
+  getEventsOnlyKnownHere(state).some(({ event_type }) => escalations.includes(event_type)),
+);
+
 export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>
   getEventSenderBuffer(state).some(({ event_type }) => event_type === type),
 );

@@ -16,6 +16,8 @@ import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sen
 /** Events that can't wait for the next day, with their first pause. The pauses double, up to a day. */
 const firstPausesInMs: Partial<Record<EventType, number>> = {
   [EventType.concern_raised]: msPerMinute,
+  [EventType.sbard_concern_raised]: msPerMinute,
+  [EventType.news2_score_recorded]: msPerMinute,
 };
 
 const pauseWithoutAnswer = 10 * msPerMinute;

@@ -36,6 +36,8 @@ const texts: Record<keyof typeof english, string> = {
     'Ihr Pflegedienst weiß noch nichts von dem gemeldeten Vorkommnis. Rufen Sie an, wenn es dringend ist.',
   'visit_page.office.escalation_not_sent':
     'Ihr Pflegedienst weiß noch nichts davon: NEWS2 und SBARD werden mit Ihrem Bericht gesendet. Rufen Sie an, wenn es dringend ist.',
+  'visit_page.office.escalation_waits':
+    'Ihr Pflegedienst hat NEWS2 oder SBARD noch nicht erhalten. Rufen Sie an, wenn es dringend ist.',
   'visit_page.discrepancy.longer_title': 'Warum hat Ihr Einsatz länger gedauert als geplant?',
   'visit_page.discrepancy.shorter_title': 'Warum war Ihr Einsatz kürzer als geplant?',
   'visit_page.discrepancy.longer_subtitle': 'Beschreiben Sie, warum er länger gedauert hat.',

@@ -33,6 +33,8 @@ const texts = {
     "The office doesn't know of your concern yet. If it is urgent, call them.",
   'visit_page.office.escalation_not_sent':
     "The office doesn't know yet: NEWS2 and SBARD are sent with your report. If it is urgent, call them.",
+  'visit_page.office.escalation_waits':
+    "The office hasn't received your NEWS2 or SBARD yet. If it is urgent, call them.",
   'visit_page.discrepancy.longer_title': 'Why was your visit longer than expected?',
   'visit_page.discrepancy.shorter_title': 'Why was your visit shorter than expected?',
   'visit_page.discrepancy.longer_subtitle': 'Describe why your visit was longer than expected.',

@@ -36,6 +36,8 @@ const texts: Record<keyof typeof english, string> = {
     'Su empresa aún no sabe nada de la incidencia notificada. Si es urgente, llame a su empresa.',
   'visit_page.office.escalation_not_sent':
     'Su empresa aún no lo sabe: NEWS2 y SBARD se envían con su informe. Si es urgente, llame a su empresa.',
+  'visit_page.office.escalation_waits':
+    'Su empresa aún no ha recibido su NEWS2 o SBARD. Si es urgente, llame a su empresa.',
   'visit_page.discrepancy.longer_title': '¿Por qué ha durado la visita más de lo previsto?',
   'visit_page.discrepancy.shorter_title': '¿Por qué ha durado la visita menos de lo previsto?',
   'visit_page.discrepancy.longer_subtitle': 'Describa por qué ha durado más.',

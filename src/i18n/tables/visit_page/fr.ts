@@ -37,6 +37,8 @@ const texts: Record<keyof typeof english, string> = {
     'Votre agence n’a pas encore reçu votre signalement. En cas d’urgence, appelez-la.',
   'visit_page.office.escalation_not_sent':
     'Votre agence n’est pas encore prévenue : NEWS2 et SBARD partent avec votre rapport. En cas d’urgence, appelez-la.',
+  'visit_page.office.escalation_waits':
+    'Votre agence n’a pas encore reçu votre NEWS2 ou SBARD. En cas d’urgence, appelez-la.',
   'visit_page.discrepancy.longer_title': 'Pourquoi la visite a-t-elle duré plus longtemps que prévu ?',
   'visit_page.discrepancy.shorter_title': 'Pourquoi la visite a-t-elle été plus courte que prévu ?',
   'visit_page.discrepancy.longer_subtitle': 'Décrivez pourquoi elle a duré plus longtemps.',

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { ConcernType } from '@/domain/concerns';
+import type { ReceivedFields } from '@/domain/recordedEvents';
+import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
+import { textOrElse } from '@/i18n/texts/textOrElse';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
+import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
+import { capitalise } from '@/utils/capitalise';
+
+type Answers = ReceivedFields<
+  'concern_raised',
+  | 'severity'
+  | 'concern_type'
+  | 'concern_timestamp'
+  | 'location_description'
+  | 'before_concern_note'
+  | 'after_concern_note'
+  | 'actions_taken'
+>;
+
+/** What the carer answered: whoever comes next must know how the client was afterwards, and what has been done. */
+export function ConcernDetails({ title, privacy, note, source }: EventViewProps) {
+  const { t } = useTranslation();
+  const answers = source as Answers;
+  const category = Object.values(ConcernType).find((type) => type === source.concern_category);
+  const type =
+    category && category !== ConcernType.other ? t(`wellbeing_report.raise_concern.type_${category}`) : title;
+  /** One that this app is too old to know stands for itself. */
+  const nameOf = (key: string, value?: string | null) =>
+    value &&
+    textOrElse(
+      `wellbeing_report.raise_concern.${key}_${value.toLowerCase()}`,
+      capitalise(value.replaceAll('_', ' ')),
+    );
+  const kind = nameOf('type_accident', answers.concern_type);
+  const sites = source.body_sites
+    ?.map(({ body_site, note: noteOfSite }) => {
+      const site = bodySitesBySnomedUri[body_site];
+      return [site && t(bodyMapTextKey(site.id)), noteOfSite].filter(Boolean).join(': ');
+    })
+    .filter(Boolean)
+    .join('\n');
+  const step = 'wellbeing_report.raise_concern.navigation_title';
+  const facts: [name: string, value: string | null | undefined][] = [
+    [t('event_details_care_log.concern_event.concern_type'), [type, kind].filter(Boolean).join(' - ')],
+    [t(`${step}.severity`), nameOf('severity', answers.severity)],
+    [
+      t('event_details_care_log.concern_event.privacy_status'),
+      privacy === 'private' ? t('wellbeing_report.raise_concern.privacy_private') : undefined,
+    ],
+    [t(`${step}.when`), readableDateStringWithTime(answers.concern_timestamp ?? '')],
+    [t(`${step}.location`), answers.location_description],
+    [t(`${step}.what_happened_before`), answers.before_concern_note],
+    [t('event_details_care_log.concern_event.carer_notes'), note],
+    [t(`${step}.what_happened_after`), answers.after_concern_note],
+    [t('event_details_care_log.concern_event.body_sites'), sites],
+    [t(`${step}.actions`), answers.actions_taken],
+  ];
+  return facts.map(([name, value]) =>
+    value ? <EventDetailsSubSection key={name} sectionName={name} sectionValue={value} /> : null,
+  );
+}
