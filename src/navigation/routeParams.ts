@@ -110,6 +110,8 @@ export interface RouteParams extends TabParams, Assessments {
   TaskSessionSelect: { careRecipientId: string } & Return;
   TaskSession: {
     careRecipientId: string;
+    /** The client's day, as an ISO date. */
+    date: string;
     sessionName: TimeSlot;
   } & Return;
 

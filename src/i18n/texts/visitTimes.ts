@@ -1,4 +1,5 @@
 import { fromISO, isDateToday } from '@/i18n/times/dates';
+import { instant } from '@/i18n/times/deviceDates';
 import { writeDate, writePattern } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 
@@ -13,9 +14,19 @@ export function formatTimeRange(startAt: string, endAt: string): string {
     .join('-');
 }
 
-/** When a visit is planned, with its day unless that is today: one client may have several. */
-export function tellPlannedTimes({ start_at, end_at }: { start_at: string; end_at: string }): string {
-  const start = fromISO(start_at);
+interface Planned {
+  start_at: string;
+  end_at: string;
+}
+
+/** Today's, and one that runs on from another day. */
+export const isPlannedForNow = ({ start_at, end_at }: Planned): boolean =>
+  isDateToday(fromISO(start_at)) || (instant(start_at) <= Date.now() && Date.now() < instant(end_at));
+
+/** When a visit is planned, with its day unless that is clear: one client may have several. */
+export function tellPlannedTimes(planned: Planned): string {
+  const { start_at, end_at } = planned;
   const times = formatTimeRange(start_at, end_at);
-  return isDateToday(start) ? times : `${capitalise(writeDate(start, 'weekdayAndDate'))}, ${times}`;
+  if (isPlannedForNow(planned)) return times;
+  return `${capitalise(writeDate(fromISO(start_at), 'weekdayAndDate'))}, ${times}`;
 }

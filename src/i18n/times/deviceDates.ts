@@ -75,11 +75,14 @@ export function getTime(value: DeviceTime): string {
   return formatDate(value, 'HH:mm');
 }
 
-/** "Today", "Yesterday" or the date. */
+const nearDays = [-1, 0, 1] as const;
+
+/** "Today", "Yesterday", "Tomorrow" or the date. */
 export function formatTimeForNotices(value: DeviceTime, pattern: DatePattern = 'dd MMM yy'): string {
   const date = readDeviceTime(value);
-  const days = daysDifference(value);
-  if (!date || (days !== 0 && days !== -1)) return formatDate(value, pattern);
+  const difference = daysDifference(value);
+  const days = nearDays.find((near) => near === difference);
+  if (!date || days === undefined) return formatDate(value, pattern);
   return capitalise(dayWord(days, Settings.defaultLocale ?? ''));
 }
 

@@ -4,14 +4,15 @@ import { getOpenDoses } from '@/domain/blisterPacks';
 import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n } from '@/i18n/i18n';
-import { getExactTime } from './MedicationCardWithAmendmentDetails';
+import { timeOnCard } from './MedicationCardWithAmendmentDetails';
 import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getBlisterPackLabelWithIcon } from './outcomeLabels';
 
 interface Props {
   blisterPackMedications: readonly MedicationTaskInstance[];
-  /** The number that the pack has today. */
+  /** The number that the pack has on its day. */
   count: number;
+  /** The part of the day that stands above the card. */
   slot?: string;
   onBlisterPackSelected(medications: readonly MedicationTaskInstance[], count: number): void;
 }
@@ -52,8 +53,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
       testID="Blister pack"
       accessibilityLabel="Blister pack card"
       {...describePack(medications)}
-      slot={slot}
-      timestamp={getExactTime(medications[0])}
+      {...timeOnCard(medications[0], slot)}
       isOpen={getOpenDoses(medications).length > 0}
       onSelected={() => onBlisterPackSelected(medications, count)}
     />

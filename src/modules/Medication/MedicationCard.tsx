@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getTime, readableDateStringWithTime } from '@/i18n/times/deviceDates';
-import { SvgIcon } from '@/ui/drawings/SvgIcon';
+import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
 import type { KitProps } from '@/ui/kitProps';
 import { Card } from '@/ui/lists/Card';
+import { CardTime } from '@/ui/lists/CardTime';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
@@ -18,8 +18,9 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   subtitle?: string;
   /** The part of the day that stands above the card: read with it, as the same medicine may follow below the next. */
   slot?: string;
-  /** The exact time for which the dose is planned. */
-  timestamp?: string;
+  /** When the dose is planned. */
+  time?: string;
+  isExactTime?: boolean;
   /** When the outcome was recorded. */
   recordedAt?: string;
   hasBeenAmended?: boolean;
@@ -61,7 +62,8 @@ export function MedicationCard({
   count,
   subtitle,
   slot,
-  timestamp,
+  time,
+  isExactTime,
   label,
   icon,
   recordedAt,
@@ -74,7 +76,6 @@ export function MedicationCard({
   style,
 }: MedicationCardProps) {
   const name = withNumber(title, count);
-  const time = timestamp && getTime(timestamp);
   const foot = useAmendedFoot(hasBeenAmended, recorders);
   const record = [recordedAt && readableDateStringWithTime(recordedAt), foot?.text];
   const spoken = [accessibilityLabel, name, subtitle, time ?? slot, label].filter(Boolean).join(', ');
@@ -95,14 +96,7 @@ export function MedicationCard({
             </ThemedText>
             {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
           </View>
-          {time ? (
-            <View style={styles.time}>
-              <SvgIcon name="Notification" iconColour="darkPurple" />
-              <ThemedText fontWeight="bold" color="darkPurple">
-                {time}
-              </ThemedText>
-            </View>
-          ) : null}
+          {time ? <CardTime time={time} isExact={isExactTime} /> : null}
         </View>
         {recordedAt ? <AdministrationStatus label={label} icon={icon} recordedAt={recordedAt} /> : null}
       </Card>
@@ -127,5 +121,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.lightestPurple,
     borderRadius: theme.space.sm,
   },
-  time: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs },
 });

@@ -3,16 +3,22 @@ import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
 import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
+import { getTime } from '@/i18n/times/deviceDates';
 import { MedicationCard } from './MedicationCard';
 import { getMedicationLabelWithIcon } from './outcomeLabels';
 import { PRNCard } from './PRNCard';
 
-/** A dose shows its time only where the plan is that exact. */
-export const getExactTime = (dose?: MedicationTaskInstance): string | undefined =>
-  dose?.timing_type === MedicationTimingType.EXACT_TIME ? dose.timestamp : undefined;
+/** Below the name of its part of the day a card tells the hour alone, and only where the plan is that exact. */
+export function timeOnCard(dose: MedicationTaskInstance | undefined, slot: string | undefined) {
+  const isExactTime = dose?.timing_type === MedicationTimingType.EXACT_TIME;
+  if (!slot) return { time: plannedTimeOf(dose), isExactTime };
+  return { slot, time: isExactTime ? getTime(dose.timestamp) : undefined, isExactTime };
+}
 
 interface Props {
   medication: MedicationTaskInstance;
+  /** The part of the day that stands above the card. */
   slot?: string;
   onMedicationSelected(medication: MedicationTaskInstance): void;
 }
@@ -36,8 +42,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
     <MedicationCard
       {...card}
       {...(latest && getMedicationLabelWithIcon(latest.event_type))}
-      slot={slot}
-      timestamp={getExactTime(medication)}
+      {...timeOnCard(medication, slot)}
       recordedAt={latest?.timestamp}
       hasBeenAmended={events.length > 1}
       recorders={countRecorders(events)}

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
-import { fromISO, isDateToday } from '@/i18n/times/dates';
+import { isPlannedForNow, tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import type { PlannedTimes } from '@/state/visit/visitTypes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -8,7 +7,7 @@ import { theme } from '@/ui/theme';
 /** Under a title. A visit of another day stands out: the client may have one today, too. */
 export const visitTimesLine = (planned: PlannedTimes) => {
   const times = tellPlannedTimes(planned);
-  if (isDateToday(fromISO(planned.start_at))) return times;
+  if (isPlannedForNow(planned)) return times;
   return (
     <ThemedText fontWeight="bold" color={theme.warning[5]} style={styles.otherDay}>
       {times}

@@ -44,6 +44,7 @@ export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
       return (
         <CareTaskCard
           careTask={envelope.task}
+          isRepeated={envelope.isRepeated}
           isEssentialTasksEnabled={isEssentialTasksEnabled}
           onPress={() => bottomSheetRef.current?.openWith(envelope.task)}
         />

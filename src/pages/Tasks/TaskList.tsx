@@ -23,13 +23,15 @@ interface Props extends Pick<
   todo: readonly TaskEnvelope[];
   done: readonly TaskEnvelope[];
   unplanned: readonly UnplannedTask[];
+  /** The visit runs over midnight. */
+  hasSeveralDays: boolean;
   onViewAll(): void;
   /** Absent where work beside the plan is not recorded. */
   onAdd?(): void;
 }
 
 /** What is left comes first; what was recorded steps back behind it. */
-export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }: Props) {
+export function TaskList({ todo, done, unplanned, hasSeveralDays, onViewAll, onAdd, ...sheets }: Props) {
   const { t } = useTranslation();
   const canViewBodyMaps = !!useHasPermission(AgencyPermissions.MEDICATION_BODY_MAP_VIEW);
   const isWhole = useDeferredValue(true, todo.length <= firstCards);
@@ -46,7 +48,7 @@ export function TaskList({ todo, done, unplanned, onViewAll, onAdd, ...sheets }:
     ));
   const allTasks = (
     <OutlinedButton accessibilityLabel="View all tasks" onPress={onViewAll} style={styles.button}>
-      {t('tasks.visit_tasks_list.view_all_tasks')}
+      {t(`tasks.visit_tasks_list.${hasSeveralDays ? 'view_all_tasks_of_days' : 'view_all_tasks'}`)}
     </OutlinedButton>
   );
   const rest = () => (

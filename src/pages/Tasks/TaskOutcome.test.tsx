@@ -123,6 +123,7 @@ test.each([
   const { isEssentialTasksEnabled } = rights[right];
   render(
     <CareTaskCard
+      isRepeated={false}
       careTask={planned(fields)}
       isEssentialTasksEnabled={isEssentialTasksEnabled}
       onPress={() => undefined}

@@ -30,7 +30,8 @@ function open(client: string) {
   store.dispatch(getResidentsListSuccess([{ id: 'edith', firstname: 'Edith' }, { id: 'george' }]));
   store.dispatch(startVisit(client, 'me', 'v1', null));
   download(store, {});
-  const params = { careRecipientId: 'edith', sessionName: 'MORNING', returnScreen: 'VisitPage' };
+  const session = { date: '2026-05-12', sessionName: 'MORNING' };
+  const params = { careRecipientId: 'edith', ...session, returnScreen: 'VisitPage' };
   render(
     <Provider store={store}>
       <NavigationContainer

@@ -52,9 +52,8 @@ function TaskView({
   const { getState } = useStore<RootState>();
   const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
   const [changes, setChanges] = useState<Partial<Record<string, Tick>>>({});
-  const tasks = useSessionTasks(careRecipientId, sessionName, Object.keys(changes).length > 0);
+  const tasks = useSessionTasks(params, Object.keys(changes).length > 0);
   const session = useSessionName(sessionName);
-  const planned = tasks[0]?.timestamp ?? new Date();
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const mayRecord = useMayRecord(visitId);
   const once = useOnce();
@@ -110,7 +109,7 @@ function TaskView({
           <PageHeading
             showActiveVisitInfo
             title={t('tasks.task_view.title', { name: careRecipient.firstname, session })}
-            subtitle={isDateToday(planned) ? null : formatTimeForNotices(planned, 'dd MMMM yyyy')}
+            subtitle={isDateToday(params.date) ? null : formatTimeForNotices(params.date, 'dd MMMM yyyy')}
           />
           <TaskProgress
             recipientId={careRecipientId}
@@ -137,8 +136,8 @@ function TaskView({
 /** The tasks of one part of the day. */
 function TaskSession() {
   const { params } = useRoute<PageRoute<'TaskSession'>>();
-  const { careRecipientId, sessionName } = params;
-  const count = useSessionTasks(careRecipientId, sessionName, false).length;
+  const { careRecipientId, date, sessionName } = params;
+  const count = useSessionTasks(params, false).length;
   const careRecipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const visitId = useSelector((state: RootState) => getOngoingVisitOf(state, careRecipientId)?.visitId);
   useScreenView('View Session Tasks - Report Submission', () => ({
@@ -153,7 +152,7 @@ function TaskSession() {
       </PageContainer>
     );
   }
-  return <TaskView key={sessionName} {...params} careRecipient={careRecipient} />;
+  return <TaskView key={date + sessionName} {...params} careRecipient={careRecipient} />;
 }
 
 export default withProfiler(TaskSession, { name: 'TaskSession' });

@@ -1,10 +1,12 @@
 import { useRoute } from '@react-navigation/native';
+import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { sortSessions } from '@/domain/careSessions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
+import { formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { NavigationService } from '@/navigation/navigationService';
@@ -15,8 +17,8 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
-import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
-import { areRecipientTasksLoading, getRecipientTasks, isSynced } from '@/state/tasks/tasksSelectors';
+import { areRecipientTasksLoading, isSynced } from '@/state/tasks/tasksSelectors';
+import { getSessionsOfVisit } from '@/state/visit/daysOfVisit';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { Mascot } from '@/ui/drawings/Mascot';
@@ -25,6 +27,7 @@ import { EmptyState } from '@/ui/page/EmptyState';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
+import { ListHeading } from '@/ui/text/ListHeading';
 import { theme } from '@/ui/theme';
 import { useSessionName } from './useSessionName';
 
@@ -63,23 +66,17 @@ function NoSessions({ recipientId }: { recipientId: string }) {
   );
 }
 
-/** Today's tasks of a client by time of day, whichever visit they belong to. */
+/** A client's tasks by time of day, whichever visit they belong to: of today, and of the other days of a long visit. */
 function TaskSessionSelect() {
   const { t } = useTranslation();
   const { careRecipientId, ...returning } = useRoute<PageRoute<'TaskSessionSelect'>>().params;
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
-  const sessions = useSelector((state: RootState) =>
-    getRecipientRegularTasksGroupedBySession(
-      state,
-      careRecipientId,
-      getRecipientTasks(state, careRecipientId),
-    ),
-  );
+  const days = useSelector((state: RootState) => getSessionsOfVisit(state, careRecipientId));
   const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, careRecipientId));
   const visitId = useSelector(getOngoingVisitId);
   const stickyHead = useStickyHead();
-  const names = sortSessions(Object.keys(sessions) as TimeSlot[]);
-  const count = names.length;
+  const count = days.reduce((sum, { sessions }) => sum + Object.keys(sessions).length, 0);
+  const isTodayAlone = days.every(({ date }) => isDateToday(date));
   useScreenView('View Task Session Selection - Report Submission', () =>
     isLoading
       ? undefined
@@ -93,9 +90,10 @@ function TaskSessionSelect() {
       </PageContainer>
     );
   }
-  const open = (sessionName: TimeSlot) => () =>
+  const open = (date: string, sessionName: TimeSlot) => () =>
     void NavigationService.navigate(MainStackScreen.TASK_SESSION, {
       careRecipientId,
+      date,
       sessionName,
       ...returning,
     });
@@ -105,12 +103,26 @@ function TaskSessionSelect() {
         <PageHeading
           showActiveVisitInfo
           title={t('tasks.session_select.title')}
-          subtitle={count ? t('tasks.session_select.subtitle', { name: recipient.firstname, count }) : null}
+          subtitle={
+            count && isTodayAlone
+              ? t('tasks.session_select.subtitle', { name: recipient.firstname, count })
+              : null
+          }
         />
         <OfflineCarePlanStatus />
         {isLoading ? <LoadingIndicator /> : null}
-        {names.map((name) => (
-          <SessionListItem key={name} name={name} tasks={sessions[name] ?? []} onPress={open(name)} />
+        {days.map(({ date, sessions }) => (
+          <Fragment key={date}>
+            {isTodayAlone ? null : <ListHeading>{formatTimeForNotices(date, 'dd MMMM yyyy')}</ListHeading>}
+            {sortSessions(Object.keys(sessions) as TimeSlot[]).map((name) => (
+              <SessionListItem
+                key={name}
+                name={name}
+                tasks={sessions[name] ?? []}
+                onPress={open(date, name)}
+              />
+            ))}
+          </Fragment>
         ))}
         {count || isLoading ? null : <NoSessions recipientId={careRecipientId} />}
       </ScrollView>

@@ -19,8 +19,9 @@ import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks, reportUnplannedTaskRemoved } from '@/state/tasks/tasksActions';
-import { isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
+import { getRecipientZone, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
+import { getDaysOfVisit } from '@/state/visit/daysOfVisit';
 import { getPlannedTimes } from '@/state/visit/plannedTimesSelectors';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { refreshVisit } from '@/state/visits/visitsActions';
@@ -31,6 +32,7 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import type { ItemSheetHandle } from '@/ui/popups/ItemSheet';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/timing/useToday';
 import { TaskList } from './TaskList';
 import { EmptyTasksState, MissingTasksEmptyState } from './TaskListEmptyStates';
 import { TaskListNotices } from './TaskListNotices';
@@ -60,6 +62,8 @@ function TasksOfVisit({
     () => allUnplanned.filter(({ visit_id }) => visit_id === visitId),
     [allUnplanned, visitId],
   );
+  const today = useToday(useSelector((state: RootState) => getRecipientZone(state, recipientId)));
+  const days = useSelector((state: RootState) => getDaysOfVisit(state, recipientId));
   const isLoading = useSelector((state: RootState) => isVisitPageRefreshing(state, recipientId));
   const isOnline = useSelector(isNetworkAvailable);
   const bottomSheetRef = useRef<ItemSheetHandle<PlannedCareTask>>(null);
@@ -155,6 +159,9 @@ function TasksOfVisit({
               onRefresh={onRefresh}
             />
             <TaskList
+              // The cards name the day as seen from today.
+              key={today.toISODate()}
+              hasSeveralDays={days.length > 1}
               todo={todo}
               done={done}
               unplanned={unplanned}

@@ -9,11 +9,12 @@ import {
   type PlannedVisitTask,
 } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { getTime } from '@/i18n/times/deviceDates';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 
 export interface BlisterPackDose {
   medications: readonly MedicationTaskInstance[];
-  /** The number that the pack has today. */
+  /** The number that the pack has on its day. */
   blisterPackNumber: number;
 }
 
@@ -23,14 +24,14 @@ type Status = 'todo' | 'done';
 export type TaskEnvelope =
   | { type: 'medication_task'; status: Status; task: MedicationTaskInstance }
   | { type: 'blister_task'; status: Status; task: BlisterPackDose }
-  | { type: 'care_task'; status: Status; task: PlannedCareTask }
+  | { type: 'care_task'; status: Status; task: PlannedCareTask; isRepeated: boolean }
   | { type: 'unplanned_task'; status: 'done'; task: UnplannedTask };
 
 const statusOf = (isDone: boolean): Status => (isDone ? 'done' : 'todo');
 
 type Packs = Readonly<Partial<Record<number, readonly MedicationTaskInstance[]>>>;
 
-/** The medicines that are taken together with this one. Packs that the present day doesn't have share the number 0. */
+/** The medicines that are taken together with this one. A long visit has packs of two days with the same number. */
 function getDoseOfPack(instance: MedicationTaskInstance, packs: Packs): BlisterPackDose | undefined {
   const pack = Object.entries(packs).find(([, medications]) =>
     medications?.some(({ id }) => id === instance.id),
@@ -43,13 +44,24 @@ function getDoseOfPack(instance: MedicationTaskInstance, packs: Packs): BlisterP
   };
 }
 
+/** Whether the name and the part of the day leave open which of several tasks this is: "Change position", at night. */
+const isRepeatedIn = (tasks: readonly PlannedVisitTask[], { task_instance: task }: PlannedCareTask) =>
+  tasks.some(
+    (other) =>
+      !isVisitMedicationTask(other) &&
+      other.task_instance.description === task.description &&
+      other.task_instance.time_slot === task.time_slot &&
+      getTime(other.task_instance.timestamp) !== getTime(task.timestamp),
+  );
+
 /** What is left to do in a visit, and what was recorded, each in the order of the plan. */
 export const createSingleTaskListFromVisitTasksAndBlisterDoses = weakMapMemoize(
   (visitTasks: readonly PlannedVisitTask[], packs: Packs, visitId: string | null) => {
     const listed = new Set<string>();
     const envelopes = visitTasks.flatMap((task): TaskEnvelope[] => {
       if (!isVisitMedicationTask(task)) {
-        return [{ type: 'care_task', status: statusOf(isCareTaskRecorded(task)), task }];
+        const isRepeated = isRepeatedIn(visitTasks, task);
+        return [{ type: 'care_task', status: statusOf(isCareTaskRecorded(task)), task, isRepeated }];
       }
       const { task_instance: instance } = task;
       const status = statusOf(isRecordedInVisit(instance, visitId));

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import type { RootState } from '@/state/rootState';
-import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getTasksOfVisitDays } from '@/state/visit/daysOfVisit';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
 import {
@@ -37,10 +37,9 @@ function tasksStatus(state: RootState, { careRecipientId, visitPlanId }: Ongoing
     const plan = [state, careRecipientId, visitPlanId, tasks] as const;
     return doneOr(isPlanRecorded(...plan) ? 'idle' : 'open', !shouldCarerCheckActivities(...plan));
   }
-  const sessions = getRecipientRegularTasksGroupedBySession(state, careRecipientId, tasks);
-  const ofToday = Object.values(sessions).flat();
-  const isRecorded = ofToday.every(({ outcome, completed_at }) => outcome || completed_at);
-  const isDone = ofToday.length > 0 && ofToday.every(({ completed_at }) => completed_at);
+  const ofVisit = getTasksOfVisitDays(state, careRecipientId);
+  const isRecorded = ofVisit.every(({ outcome, completed_at }) => outcome || completed_at);
+  const isDone = ofVisit.length > 0 && ofVisit.every(({ completed_at }) => completed_at);
   return doneOr(isRecorded ? 'idle' : 'open', isDone);
 }
 

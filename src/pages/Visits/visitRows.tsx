@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { isDateToday } from '@/i18n/times/dates';
 import { getTime } from '@/i18n/times/deviceDates';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
-import { getRecipientRegularTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
 import { getLastSyncAt, getRecipientTasks, hasRecipientTasksErrored } from '@/state/tasks/tasksSelectors';
+import { getTasksOfVisitDays } from '@/state/visit/daysOfVisit';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
 import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
@@ -176,14 +176,7 @@ function PlanListItem({ visit, visitPlanId, open, ...step }: VisitRow & { visitP
 
 function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) {
   const { t } = useTranslation();
-  const sessions = useSelector((state: RootState) =>
-    getRecipientRegularTasksGroupedBySession(
-      state,
-      careRecipientId,
-      getRecipientTasks(state, careRecipientId),
-    ),
-  );
-  const tasks = Object.values(sessions).flat();
+  const tasks = useSelector((state: RootState) => getTasksOfVisitDays(state, careRecipientId), shallowEqual);
   const count = tasks.length;
   const completed = tasks.filter(({ completed_at }) => completed_at).length;
   const described = useDescription(careRecipientId, count, () => {

@@ -1,8 +1,11 @@
+import { getToday } from '@/i18n/times/dates';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { getAppBanner, isBannerFolded } from '../banner/bannerSelectors';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { userSaga } from '../user/userSaga';
+import { attemptGetVisits } from '../visits/visitsActions';
+import { visitsSaga } from '../visits/visitsSaga';
 import { foldBanner, getResidentBanner, getResidentBannerSuccess, types } from './bannerActions';
 import { bannerSaga } from './bannerSaga';
 
@@ -14,11 +17,16 @@ afterEach(() => {
   return TestPhone.wipe();
 });
 
-const banner = (title: string, is_active = true) => ({ is_active, severity: 'HIGH', title, message: 'x' });
+const banner = (title: string, is_active = true) => ({
+  is_active,
+  severity: 'HIGH' as const,
+  title,
+  message: 'x',
+});
 
 async function openApp(world: 'day' | 'member') {
   await sandbox.reset(world);
-  phone = await openSignedIn(sandbox, userSaga, bannerSaga);
+  phone = await openSignedIn(sandbox, userSaga, bannerSaga, visitsSaga);
   phone.dispatch(getResidentsList());
   await phone.until(({ banner: { agencyBanner } }) => !!agencyBanner);
 }
@@ -52,6 +60,15 @@ test('each client’s banner is fetched on its own; what is no banner counts as 
   phone.dispatch(getResidentBanner(ann));
   await phone.until(() => phone.count('REPORT_ERROR') > 0);
   expect(bannersOf()[ann]).toMatchObject(banner('Ann'));
+});
+
+test("what carers must know of today's clients is there before anybody opens a visit", async () => {
+  await openApp('day');
+  const { recipients } = await sandbox.world();
+  const edith = Object.values(recipients).find(({ record }) => record.firstname === 'Edith')!.record.id;
+  await sandbox.change({ recipients: { [edith]: { banner: banner('New blister packs') } } });
+  phone.dispatch(attemptGetVisits(getToday('Europe/London')));
+  await phone.until((state) => getAppBanner(state, edith)?.title === 'New blister packs');
 });
 
 test('a notice once folded stays so until its text changes, and for this carer alone', async () => {

@@ -1,7 +1,25 @@
+import { put, select } from 'typed-redux-saga';
+import { getToday } from '@/i18n/times/dates';
 import { traceSaga } from '@/services/vendors/tracing';
-import { takeLeadingForEach } from '../watchers';
-import { types } from './bannerActions';
+import type { ActionOf } from '../actionOf';
+import { getCurrentTimezone, getCurrentUserAgencyId } from '../user/userSelectors';
+import { takeEveryWhileOnline, takeLeadingForEach } from '../watchers';
+import { types as visits } from '../visits/visitsActions';
+import { getIncompleteVisitsToExecute } from '../visits/visitsSelectors';
+import { dateOf } from '../visits/visitTimes';
+import { getResidentBanner, types } from './bannerActions';
 import { getResidentBannerDetails } from './bannerSteps';
+
+/** What carers must know of a client comes with the day's visits: there may be no signal at the door. */
+function* getBannersOfVisits({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
+  const today = getToday(yield* select(getCurrentTimezone));
+  if (dateOf(date) !== dateOf(today)) return;
+  const agencyId = yield* select(getCurrentUserAgencyId);
+  const toCome = yield* select(getIncompleteVisitsToExecute, today);
+  const own = toCome.filter(({ agency_id }) => agency_id === agencyId);
+  for (const id of new Set(own.map(({ care_recipient_id }) => care_recipient_id)))
+    yield* put(getResidentBanner(id));
+}
 
 export function* bannerSaga() {
   yield* takeLeadingForEach(
@@ -9,4 +27,5 @@ export function* bannerSaga() {
     types.GET_RESIDENT_BANNER,
     traceSaga('getResidentBannerDetails', getResidentBannerDetails),
   );
+  yield* takeEveryWhileOnline(visits.GET_VISITS_SUCCESS, traceSaga('getBannersOfVisits', getBannersOfVisits));
 }

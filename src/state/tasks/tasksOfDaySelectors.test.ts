@@ -116,4 +116,11 @@ test('blister doses carry the number of their pack', () => {
   const number = () => groupBlisterPackByDose(london, 'r1', [night, one, two, lunch], [night, one, two]);
   expect(number()).toEqual({ 0: [lunch], 1: [one, two], 2: [night] });
   expect(number()).toBe(number());
+  // Tonight's dose keeps its number when the next day has begun.
+  const tomorrow = exampleDose({ ...one, id: 'c', timestamp: '2026-05-13T08:00:00+01:00' });
+  setTime('2026-05-13T00:20:00+01:00');
+  expect(groupBlisterPackByDose(london, 'r1', [night, tomorrow], [night, one, two, tomorrow])).toEqual({
+    1: [tomorrow],
+    2: [night],
+  });
 });

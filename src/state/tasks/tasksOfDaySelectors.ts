@@ -104,23 +104,24 @@ export const getRecipientMedicationTasksGroupedBySession = traceSelector(
     groupMedication(getTasksOfDay(...args), getRecipientZone(args[0], args[1])),
 );
 
-const groupByPack = createDeepEqualSelector(
+const splitNight = weakMapMemoize(toMedicationsWithSplitNightSlot);
+const dayOf = weakMapMemoize(({ timestamp }: MedicationTaskInstance, timezone = 'local') =>
+  fromISOSetZone(timestamp, timezone).startOf('day'),
+);
+
+const groupByNumber = createDeepEqualSelector(
   [
-    (scheduled: MedicationsBySlot) => scheduled,
-    (_: MedicationsBySlot, blisterInstances: readonly MedicationTaskInstance[]) => blisterInstances,
+    (numbers: readonly number[]) => numbers,
+    (_: readonly number[], blisterInstances: readonly MedicationTaskInstance[]) => blisterInstances,
   ],
-  (scheduled, blisterInstances) => {
-    const slots = toMedicationsWithSplitNightSlot(scheduled);
+  (numbers, blisterInstances) => {
     const packs: Partial<Record<number, MedicationTaskInstance[]>> = {};
-    for (const instance of blisterInstances) {
-      const number = getBlisterPackCount(slots, getMedicationTimeSlotWithSplitNight(instance));
-      (packs[number] ??= []).push(instance);
-    }
+    blisterInstances.forEach((instance, index) => (packs[numbers[index] ?? 0] ??= []).push(instance));
     return packs;
   },
 );
 
-/** Blister doses by the number that their pack has today; 0 when today has no pack in their slot. */
+/** Blister doses by the number that their pack has on its own day, also after midnight. */
 export const groupBlisterPackByDose = traceSelector(
   'groupBlisterPackByDose',
   (
@@ -129,10 +130,19 @@ export const groupBlisterPackByDose = traceSelector(
     blisterInstances: readonly MedicationTaskInstance[],
     taskInstances: readonly TaskInstance[],
   ) => {
-    const grouping = getRecipientMedicationTasksGroupedBySession(state, recipientId, taskInstances);
-    return groupByPack(grouping.SCHEDULED ?? {}, blisterInstances);
+    const zone = getRecipientZone(state, recipientId);
+    const numberOf = (instance: MedicationTaskInstance) => {
+      const day = dayOf(instance, zone);
+      const grouping = getRecipientMedicationTasksGroupedBySession(state, recipientId, taskInstances, day);
+      return getBlisterPackCount(
+        splitNight(grouping.SCHEDULED ?? noMedication),
+        getMedicationTimeSlotWithSplitNight(instance),
+      );
+    };
+    return groupByNumber(blisterInstances.map(numberOf), blisterInstances);
   },
 );
+const noMedication: MedicationsBySlot = {};
 
 /** What was recorded, and about which product: it may be another one with the same substance. */
 export interface RecordedDose extends MedicationEvent {

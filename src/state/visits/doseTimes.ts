@@ -20,7 +20,7 @@ function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, tim
   const day = time.startOf('day').minus({ days: isSmallHour ? 1 : 0 });
   if (time_slot === 'ANYTIME') return { start: day, end: day.endOf('day') };
   const hours = hoursOfSlot[time_slot];
-  if (!hours) throw new Error(`Invalid time slot value: ${time_slot}`);
+  if (!hours) return undefined;
   const [from, until] = hours;
   return { start: day.set({ hour: from }), end: day.set({ hour: until }) };
 }
@@ -32,6 +32,20 @@ export function visitMatchesAdministrationTime(
   visit: Pick<ScheduledVisit, 'start_at' | 'end_at'>,
 ): boolean {
   if (dose.type === 'PRN') return true;
-  const { start, end } = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone));
+  const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone));
+  if (!acceptable) throw new Error(`Invalid time slot value: ${dose.time_slot}`);
+  const { start, end } = acceptable;
   return instant(visit.start_at) <= end.toMillis() && start.toMillis() <= instant(visit.end_at);
+}
+
+/** So late a dose may still be recorded without a question. */
+const latenessInHours = 2;
+
+/** Whether it is hardly this dose that is given now: that of tomorrow morning looks like the one of this evening. */
+export function isFarFromItsTime(timeZone: string | undefined, dose: MedicationTaskInstance): boolean {
+  if (dose.type === 'PRN') return false;
+  const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone ?? 'local'));
+  if (!acceptable) return false;
+  const { start, end } = acceptable;
+  return Date.now() < start.toMillis() || end.plus({ hours: latenessInHours }).toMillis() < Date.now();
 }

@@ -5,6 +5,7 @@ const texts: Record<keyof typeof english, string> = {
   'medication.support.assist': 'Ayudar a tomarla',
   'medication.support.prompt': 'Recordar la toma',
   'medication.record_dose.dose_recorded': 'Resultado registrado.',
+  'medication.record_dose.other_time': 'Esto estaba previsto para otra hora',
   'medication.record_dose.error_message': 'No se ha podido registrar la medicación. Inténtelo de nuevo.',
   'medication.medication_details.subtitle': 'Lea con atención la información siguiente.',
   'medication.medication_details.directions': 'Instrucciones',

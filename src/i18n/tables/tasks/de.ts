@@ -23,6 +23,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} erfasst',
   'tasks.visit_tasks_list.view_all': 'Alles für heute ansehen',
   'tasks.visit_tasks_list.view_all_tasks': 'Alle Aufgaben von heute ansehen',
+  'tasks.visit_tasks_list.view_all_tasks_of_days': 'Alle Aufgaben dieser Tage ansehen',
   'tasks.visit_tasks_list.refreshing': 'Einsatz wird aktualisiert …',
   'tasks.visit_tasks_list.refresh': 'Einsatz aktualisieren',
   'tasks.visit_tasks_list.missing_activities_title': 'Bei diesem Einsatz fehlen Aufgaben oder Medikamente',

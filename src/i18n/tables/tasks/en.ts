@@ -22,6 +22,7 @@ const texts = {
   'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} recorded',
   'tasks.visit_tasks_list.view_all': 'View all activities planned today',
   'tasks.visit_tasks_list.view_all_tasks': "See all today's tasks",
+  'tasks.visit_tasks_list.view_all_tasks_of_days': 'See all tasks of these days',
   'tasks.visit_tasks_list.refreshing': 'Refreshing visit...',
   'tasks.visit_tasks_list.refresh': 'Refresh visit',
   'tasks.visit_tasks_list.missing_activities_title': 'Activities are missing from the visit plan',

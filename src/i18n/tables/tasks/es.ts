@@ -23,6 +23,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} registradas',
   'tasks.visit_tasks_list.view_all': 'Ver todas las actividades de hoy',
   'tasks.visit_tasks_list.view_all_tasks': 'Ver todas las tareas de hoy',
+  'tasks.visit_tasks_list.view_all_tasks_of_days': 'Ver todas las tareas de estos días',
   'tasks.visit_tasks_list.refreshing': 'Actualizando visita…',
   'tasks.visit_tasks_list.refresh': 'Actualizar visita',
   'tasks.visit_tasks_list.missing_activities_title': 'Faltan actividades en el plan de la visita',

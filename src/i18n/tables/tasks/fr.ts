@@ -23,6 +23,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.visit_tasks_list.progress_recorded': '{{completed}}/{{total}} notés',
   'tasks.visit_tasks_list.view_all': 'Voir toutes les activités du jour',
   'tasks.visit_tasks_list.view_all_tasks': 'Voir toutes les tâches du jour',
+  'tasks.visit_tasks_list.view_all_tasks_of_days': 'Voir toutes les tâches de ces jours',
   'tasks.visit_tasks_list.refreshing': 'Actualisation de la visite…',
   'tasks.visit_tasks_list.refresh': 'Actualiser la visite',
   'tasks.visit_tasks_list.missing_activities_title': 'Il manque des activités dans le plan de visite',

@@ -1,7 +1,7 @@
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { plannedTimeOf } from '../prescription';
 
 interface Props {
   dose?: MedicationTaskInstance;

@@ -13,7 +13,7 @@ import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory, type RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { withoutRepeats } from '@/utils/withoutRepeats';
-import { plannedTimeOf } from '../prescription';
+import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { useNewestFromServices } from '../useNewestDoses';
 

@@ -12,6 +12,7 @@ import {
 } from '@/domain/medicationTimeSlots';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
+import { titleOfSlot } from '@/i18n/texts/plannedTimes';
 import type { TranslationKey } from '@/i18n/i18n';
 import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
@@ -28,7 +29,6 @@ import { EmptyState } from '@/ui/page/EmptyState';
 import { ListHeading } from '@/ui/text/ListHeading';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { titleOfSlot } from '../prescription';
 import { type CardGroup, groupSlotForCards, isPack } from './cardGroups';
 
 /** The key of a tab is that of its medicines in the store. */

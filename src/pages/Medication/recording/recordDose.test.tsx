@@ -202,6 +202,20 @@ test('a form that was left open over night records nothing before the carer has 
   ]);
 });
 
+test.each([
+  ['2026-05-11T20:03', 'This was planned for another day', 'Ramipril 5mg capsules, Tomorrow, Morning'],
+  ['2026-05-12T17:30', 'This was planned for another time', 'Ramipril 5mg capsules, Morning'],
+  ['2026-05-12T13:30', undefined, undefined],
+])('who records the dose of a morning at %s is told which it is', async (now, title, subtitle) => {
+  setTime(`${now}:00+01:00`);
+  const { store, recorded } = openDose();
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  await press('Submit note');
+  expect(store.getState().popup).toMatchObject(title ? { title, subtitle } : { displayGenericPopup: false });
+  expect(recorded()).toHaveLength(title ? 0 : 1);
+});
+
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
   const { store, recorded } = openDose();
   act(() => {

@@ -6,16 +6,17 @@ import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
-import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useAsk } from '@/modules/Questions/useAsk';
-import { useAskFirst, useAskForDay } from '@/modules/Questions/useAskFirst';
+import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
-import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { isFarFromItsTime } from '@/state/visits/doseTimes';
 import { useChange } from '@/ui/timing/useChange';
 import { useNewestFromServices } from '../useNewestDoses';
 import { useDose } from './doseContext';
@@ -94,12 +95,26 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
     if (areStopped) tell('stopped', name);
   });
 
-  const askForDay = useAskForDay();
+  const isTimeMeant = useRef(false);
+  const askForTime = async () => {
+    const [first] = medications;
+    const zone = getRecipientZone(getState(), about.care_recipient_id ?? '');
+    if (isTimeMeant.current || !first || !isFarFromItsTime(zone, first)) return true;
+    // The form may have been opened the day before.
+    const day = formatTimeForNotices(first.timestamp, 'dd MMMM yyyy');
+    isTimeMeant.current = await askFirst(
+      isDateToday(first.timestamp)
+        ? { title: t('medication.record_dose.other_time'), subtitle: name }
+        : {
+            title: t('tasks.ask_first.other_day'),
+            subtitle: name.includes(day) ? name : `${name}\n${day}`,
+          },
+    );
+    return isTimeMeant.current;
+  };
   const askServices = useNewestFromServices(about.care_recipient_id ?? '');
   return async () => {
-    const [first] = medications;
-    const isPlanned = first && first.type !== MedicationScheduleType.PRN;
-    if (isPlanned && !(await askForDay(first.timestamp, name))) return false;
+    if (!(await askForTime())) return false;
     const getPlan = () => {
       const tasks = getRecipientTasks(getState(), about.care_recipient_id).filter(isMedicationTaskInstance);
       return tasks.filter(({ id }) => medications.some((one) => one.id === id)).map(describePlan);
