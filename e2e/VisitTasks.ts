@@ -74,7 +74,7 @@ export class VisitTasks {
         const labels = await names.evaluateAll((found) =>
           found.map((card) => card.getAttribute('aria-label')),
         );
-        return labels.map((label) => label?.replace(/, \d+ \w+, \d\d:\d\d$/, ''));
+        return labels.map((label) => label?.replace(/, (Morning|Lunch|Evening)|, \d+ \w+, \d\d:\d\d$/g, ''));
       })
       .toEqual(cards);
   }

@@ -1,8 +1,10 @@
 import { AgencyPermissions, RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
 import { typeInto } from './Phone';
 import { Report } from './Report';
+import { VisitTasks } from './VisitTasks';
 
 test.setTimeout(300_000);
 
@@ -132,4 +134,52 @@ test('a visit from eight in the evening to eight in the evening keeps both of ea
       completed,
     ),
   );
+});
+
+test("a night visit stays in today's list, and its tasks and doses say of which day they are", async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '20:05', { areTasksOpen: true });
+  const evening = day.visit('Ivy', '18:00');
+  const morning = day.visit('Ivy', '31:30');
+  const taskIds = [...evening.taskIds, ...morning.taskIds];
+  const times = { start_at: day.at('20:00'), end_at: day.at('32:00') };
+  await sandbox.change({ visits: { [evening.id]: { ...times, taskIds }, [morning.id]: null } });
+  await phone.signIn();
+  const { page } = day;
+  const round = new MedicationRound(day);
+  const tasks = new VisitTasks(day, evening);
+  const give = async (dose: string) => {
+    await round.begin(dose);
+    await round.answer('Medication fully taken');
+    await round.finish();
+  };
+  await day.open(evening);
+  await day.checkIn();
+  await tasks.open();
+  await give('Metformin 500mg tablets, Evening');
+  await expect(round.card('Metformin 500mg tablets, Tomorrow, Morning')).toBeVisible();
+
+  await day.passUntil('24:20');
+  await day.back();
+  await day.back();
+  await expect(page.getByRole('button', { name: /^Select visit/ }).first()).toHaveAccessibleName(/20:00 Tue/);
+  await day.open(evening);
+  await tasks.open();
+  await day.button('View all tasks').tap();
+  await page.getByText('Yesterday', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Select task session Evening' }).first().tap();
+  await page.getByRole('checkbox', { name: 'Prepare supper' }).tap();
+  await day.button('Finish tasks').tap();
+  await day.button('Record it all the same').tap();
+
+  await day.passUntil('32:10');
+  await give('Metformin 500mg tablets, Morning');
+  const taken = (time: string) => ({
+    event_type: 'regular_medication_taken',
+    task_instance_id: round.dose('Metformin', time).id,
+  });
+  const supper = { event_type: 'task_completed', task_instance_id: tasks.idOf('Prepare supper') };
+  await day.hasDelivered(...eventsOf(evening, checkIn, taken('18:00'), supper, taken('31:30')));
 });

@@ -33,3 +33,15 @@ test('a hurried second tap answers no question that the first one has opened', a
   await day.submitReport();
   await day.hasDelivered(...eventsOf(visit, completed));
 });
+
+test('a hurried second tap on the choice between two visits hands in neither', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '09:05');
+  const { edith, george } = await day.beginBoth();
+  await day.banner().tap();
+  await day.page.getByTestId('visit-picker-popup').getByText('Edith').tap();
+  await phone.tapTwice(day.button('Select'), 600);
+  await day.page.getByText('Edith Fenwick').last().waitFor();
+  await expect(day.page.getByTestId('the submit report button')).toBeVisible();
+  await expect(day.page.getByText('Are you sure you want to complete')).toHaveCount(0);
+  await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn));
+});
