@@ -4,6 +4,7 @@ import { setTime } from '../../../test/basics/setTime';
 import { TestPhone } from '../../../test/TestPhone';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getCareGiverTasksSuccess } from '../tasks/tasksActions';
+import { recordNews2VitalSigns, startVisit, visitCompleted } from '../visit/visitActions';
 import { getVisitsSuccess, types } from '../visits/visitsActions';
 import { garbageCollector } from './garbageCollector';
 
@@ -48,5 +49,31 @@ test.each([
   expect(days).toHaveLength(2);
   const tasks = phone.state.tasks.tasksByCareRecipient.r1?.tasks.map(({ id }) => id);
   expect(tasks).toEqual(isRemoved ? ['wash in begun'] : ['wash in over', 'wash in begun']);
+  phone.kill();
+});
+
+test('the tasks of the day on which a visit in progress began stay until its report', async () => {
+  setTime(time('2026-05-11T20:00').toMillis());
+  const phone = await TestPhone.start(garbageCollector);
+  phone.dispatch(
+    getVisitsSuccess(
+      [visit('night', time('2026-05-12T20:00'), { start_at: '2026-05-11T20:00+01:00' })],
+      [],
+      time('2026-05-11'),
+    ),
+  );
+  phone.dispatch(startVisit('r1', 'me', 'night', null));
+  phone.dispatch(recordNews2VitalSigns({ heart_rate: 71 }));
+  const ids = () => phone.state.tasks.tasksByCareRecipient.r1?.tasks.map(({ id }) => id);
+  const download = () =>
+    phone.dispatch(
+      getCareGiverTasksSuccess('', '', { r1: [task('of the morning', time('2026-05-11T08:00'))] }),
+    );
+  setTime(time('2026-05-12T10:00').toMillis());
+  download();
+  expect(ids()).toContain('of the morning');
+  phone.dispatch(visitCompleted('night'));
+  download();
+  expect(ids()).not.toContain('of the morning');
   phone.kill();
 });

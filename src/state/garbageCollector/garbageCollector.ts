@@ -2,7 +2,7 @@ import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getRecentDoses } from '@/domain/recentDoses';
 import { getTaskInstanceId } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import { getNow, getToday } from '@/i18n/times/dates';
+import { fromISO, getNow, getToday } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/deviceDates';
 import { files } from '@/services/disk/files';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -13,7 +13,8 @@ import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { types as tasks, unpersistTasks } from '../tasks/tasksActions';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
-import { getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
+import { getPlannedTimes } from '../visit/plannedTimesSelectors';
+import { getAllStartedOngoingVisits, getIdsOfOpenVisits } from '../visit/startedVisitsSelectors';
 import { types as visits, unpersistVisits } from '../visits/visitsActions';
 import { getAllVisits } from '../visits/visitsSelectors';
 
@@ -37,9 +38,18 @@ function getOldVisitIds(state: RootState): string[] {
     .map(({ id }) => id);
 }
 
+/** Visits in progress need everything of their days: what is still to be done, and what gives a pack its number. */
+const getBeginOfStartedVisits = (state: RootState) =>
+  Math.min(
+    ...getAllStartedOngoingVisits(state).flatMap((visit) => {
+      const start = getPlannedTimes(state, visit)?.start_at ?? visit.checkIn?.event.timestamp;
+      return start ? fromISO(start).startOf('day').toMillis() : [];
+    }),
+  );
+
 function getOldTaskIds(state: RootState): string[] {
   const ofVisits = new Set(getStoredVisits(state).flatMap((visit) => visit.tasks?.map(getTaskInstanceId)));
-  const endOfOldTimes = getEndOfOldTimes(state);
+  const endOfOldTimes = Math.min(getEndOfOldTimes(state), getBeginOfStartedVisits(state));
   return Object.values(state.tasks.tasksByCareRecipient)
     .flatMap((recipient) => recipient.tasks)
     .filter(
