@@ -4,11 +4,11 @@ import { writeDate, writePattern } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 
 /**
- * "09:00-09:30"; over midnight with the days: "22:00 Fri-06:00 Sat". For ISO times by the client's clock, which hold
- * what is to be printed.
+ * "09:00-09:30"; with the days when not all of it is on the one that the reader thinks of: "22:00 Fri-06:00 Sat". For ISO
+ * times by the client's clock, which hold what is to be printed.
  */
-export function formatTimeRange(startAt: string, endAt: string): string {
-  const isWithinDay = startAt.slice(0, 10) === endAt.slice(0, 10);
+export function formatTimeRange(startAt: string, endAt: string, day = startAt.slice(0, 10)): string {
+  const isWithinDay = startAt.startsWith(day) && endAt.startsWith(day);
   return [startAt, endAt]
     .map((time) => time.slice(11, 16) + (isWithinDay ? '' : ` ${writePattern(fromISO(time), 'ccc')}`))
     .join('-');

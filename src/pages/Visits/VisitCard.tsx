@@ -16,6 +16,8 @@ import { hasOtherCarers, OtherCarersButton, otherCarersWidth, VisitStatusIcon } 
 export interface VisitCardProps {
   visit: ScheduledVisit;
   caregiverId: string;
+  /** Of the list, as an ISO date: a visit that still runs may have begun on an earlier one. */
+  day: string;
   /** The visits of other days are there to be read. */
   disabled: boolean;
   /** Named on the card where the day has visits of several agencies. */
@@ -30,13 +32,13 @@ interface Props extends VisitCardProps {
 /** One visit of the day. After a download it comes as another object, mostly with the same content. */
 export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const { t } = useTranslation();
-  const { visit, caregiverId, disabled, agency } = card;
+  const { visit, caregiverId, day, disabled, agency } = card;
   const { careRecipient, caregivers, is_time_critical } = visit;
   const status = getVisitStatus(visit, caregiverId);
   const isInProgress = status === VisitStatus.IN_PROGRESS;
   const involvement = caregivers?.find(({ user }) => user.id === caregiverId)?.interaction_type?.label;
   const name = getFullname(careRecipient);
-  const time = formatTimeRange(visit.start_at, visit.end_at);
+  const time = formatTimeRange(visit.start_at, visit.end_at, day);
   const isElsewhere = agency && !agency.isCurrent;
   const isPaired = hasOtherCarers(visit);
   const isNarrow = Dimensions.get('window').width < leastWidth * PixelRatio.getFontScale();

@@ -83,6 +83,7 @@ export function VisitsList({
           key={visit.id}
           visit={visit}
           caregiverId={caregiverId}
+          day={selectedDay.toISODate()!}
           disabled={!isToday && !isNow(visit)}
           agency={namesAgencies ? agencies[visit.agency_id] : undefined}
           isOnline={isOnline}

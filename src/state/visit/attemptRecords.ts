@@ -61,7 +61,7 @@ export function nextCheckOut(visit: OngoingVisit, options?: VisitValidationOptio
   const event = begun
     ? mergeCheckInOrOutEventOptions(begun.event, options)
     : createCheckoutEvent(visit, visit.visitId, options);
-  // However long the carer thinks about an answer, the leaving was when it was asked for.
+  // However long the carer thinks about an answer, also over night, the leaving was when it was asked for.
   const isUnproved = !event.presence_verification_method?.length;
   const isTimeKnown = begun?.is_proved || (isAnswer(options) && isUnproved);
   // Whoever only checks out this time does not hand in the report.
@@ -71,7 +71,7 @@ export function nextCheckOut(visit: OngoingVisit, options?: VisitValidationOptio
   return {
     ...recordOf({
       ...event,
-      timestamp: (isTimeKnown && begun?.event.timestamp) || event.timestamp,
+      timestamp: (isTimeKnown && visit.checkOut?.event.timestamp) || event.timestamp,
       automatic_visit_submission: automatic_visit_submission || undefined,
     }),
     automatic_visit_submission,

@@ -82,6 +82,18 @@ test.each([
   expect(checkOut).toMatchObject({ completed_verification_steps: methods, event: { timestamp: at(leftAt) } });
 });
 
+test.each([
+  // The question about open tasks stood there over night.
+  ['its answer', { skip_visit_task_validation: true }, '18:26'],
+  ['another press of the button', {}, '23:50'],
+])('a check-out at 18:26 that ends at 23:50 with %s', (_, options, leftAt) => {
+  const steps: [string, UnknownAction][] = [
+    ['18:26', attemptCheckOut()],
+    ['23:50', attemptCheckOut(options)],
+  ];
+  expect(play(steps, started).checkOut?.event.timestamp).toBe(at(leftAt));
+});
+
 test('a check-in that was begun in bed and is finished at the door has the time of the door', () => {
   const { checkIn } = play(
     [
