@@ -207,6 +207,26 @@ test('what does not match is recorded, not refused', async ({ phone, sandbox }) 
   });
 });
 
+test('a new code at the door and a corrected address are fetched before they count against the carer', async ({
+  phone,
+  sandbox,
+}) => {
+  stand(phone, northOf(300));
+  const door = await arrive(phone, sandbox, ['geo', 'qr'], { qr_code_content: 'the old code' });
+  const { care_recipient_id } = door.day.visit('Ivy', '12:30');
+  const settings = [{ type: 'QR_CHECK_IN', value: { qr_code_content: testContent } }];
+  await sandbox.change({
+    recipients: {
+      [care_recipient_id]: { record: { address: { coordinates: northOf(300) } }, settings },
+    },
+  });
+  await door.checkIn();
+  await door.scan();
+  await door.isThrough('Checked in at');
+  const proofs = { geo_verified: true, qr_verified: true };
+  await expect.poll(async () => (await sandbox.events()).events).toEqual([expect.objectContaining(proofs)]);
+});
+
 test('no camera, no device, no permission: there is a way on', async ({ phone, sandbox }) => {
   const door = await arrive(phone, sandbox, ['geo', 'otp', 'qr']);
 

@@ -13,9 +13,11 @@ interface Props {
   /** Switches to this one without asking. */
   agency?: Agency;
   text?: TranslationKey;
+  /** Followed there. */
+  link?: string;
 }
 
-export function SwitchAgencyButton({ agency, text = 'switch_agency.cta' }: Props) {
+export function SwitchAgencyButton({ agency, text = 'switch_agency.cta', link }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
 
@@ -37,7 +39,7 @@ export function SwitchAgencyButton({ agency, text = 'switch_agency.cta' }: Props
   };
 
   const press = () =>
-    dispatch(getSwitchObstaclePopup(getState()) ?? (agency ? selectAgency(agency) : askForAgency()));
+    dispatch(getSwitchObstaclePopup(getState()) ?? (agency ? selectAgency(agency, link) : askForAgency()));
 
   return (
     <Button secondary size="fullWidth" text={t(text)} clickHandler={press} testID="switch-agency-button" />

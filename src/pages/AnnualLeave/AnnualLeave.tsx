@@ -90,7 +90,10 @@ export default function AnnualLeave() {
   });
 
   if (!user || !token) return <LoadingPage title={t('annual_leave.loading')} />;
-  if (isElsewhere) return <WrongAgencyNotification agency={agency} />;
+  if (isElsewhere) {
+    const link = absenceId && `orvane://${agencyId}/absences/${absenceId}`;
+    return <WrongAgencyNotification agency={agency} link={link} />;
+  }
 
   const path = agencyId && absenceId ? buildPath`caregivers/${user.id}/absences/${absenceId}` : '';
   const fail = () => {

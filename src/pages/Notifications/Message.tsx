@@ -104,6 +104,11 @@ export function Message({ message, me, timezone }: Props) {
             <ThemedText regular color="darkGray">
               {sender.text}
             </ThemedText>
+            {sender.agency ? (
+              <ThemedText regular color="darkGray">
+                {sender.agency}
+              </ThemedText>
+            ) : null}
             {sentAt ? (
               <I18nText regular color="darkGray" i18n="notifications.datetime_txt" i18nOptions={sentAt} />
             ) : null}

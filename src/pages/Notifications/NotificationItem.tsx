@@ -62,6 +62,11 @@ export function NotificationItem({ message }: { message: Communication }) {
       <ThemedText regular fontSize="medium" color="darkGray" numberOfLines={1}>
         {sender.text}
       </ThemedText>
+      {sender.agency ? (
+        <ThemedText regular fontSize="medium" color="darkGray" numberOfLines={1}>
+          {sender.agency}
+        </ThemedText>
+      ) : null}
       {hasRoomForAge ? null : <Age time={message.created_at} />}
     </PressableListItem>
   );

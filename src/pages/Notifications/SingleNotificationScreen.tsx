@@ -80,7 +80,10 @@ function SingleNotificationScreen() {
 
   if (!user) return null;
   if (isOpen) return <Message message={state} me={me} timezone={timezone} />;
-  if (state === 'wrong agency') return <WrongAgencyNotification agency={agency} />;
+  if (state === 'wrong agency') {
+    const link = `orvane://${agencyId}/notifications/${notificationId}`;
+    return <WrongAgencyNotification agency={agency} link={link} />;
+  }
   return <EmptyStatesTemplate {...stateTexts(state)} />;
 }
 

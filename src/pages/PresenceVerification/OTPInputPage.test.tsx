@@ -4,6 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Secret, TOTP } from 'otpauth';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
+import { apiClient } from '@/services/requests/apiClient';
+import { changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { startVisit } from '@/state/visit/visitActions';
 import { createTestStore } from '../../../test/createTestStore';
@@ -58,5 +60,19 @@ it("takes the code of the client's device, also after a wrong one", () => {
 
   const code = TOTP.generate({ secret: Secret.fromBase32(secret) });
   type(code);
+  expect(store.getState().visit.checkIn?.event).toMatchObject({ otp_verified: true, otp_code: code });
+});
+
+test('a device that the office has replaced counts with its first code', async () => {
+  const { store, type } = open();
+  const newSecret = 'JBSWY3DPEHPK3PXP';
+  jest.spyOn(apiClient, 'request').mockImplementation(async (path) => {
+    const client = { id: 'ivy', otp_device: { id: 'new', secret: newSecret } };
+    return (path.endsWith('/settings') ? [] : client) as never;
+  });
+  store.dispatch(changeConnectionStatus({ status: true, type: 'wifi' }));
+  const code = TOTP.generate({ secret: Secret.fromBase32(newSecret) });
+  type(code);
+  await act(() => jest.advanceTimersByTimeAsync(100));
   expect(store.getState().visit.checkIn?.event).toMatchObject({ otp_verified: true, otp_code: code });
 });

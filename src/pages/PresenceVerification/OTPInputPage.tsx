@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getFirstname } from '@/domain/personNames';
 import { OtpNotVerifiedReason, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NavigationService } from '@/navigation/navigationService';
 import envConfig, { textSetting } from '@/services/envConfig';
 import AnalyticsService from '@/services/vendors/analytics';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
+import type { RootState } from '@/state/rootState';
 import { getOtpSecretForCurrentVisit } from '@/state/visit/presenceVerificationSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { LinkButton } from '@/ui/buttons/LinkButton';
@@ -20,6 +21,7 @@ import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
 import { OtpCodeInput } from './OtpCodeInput';
 import { OTPPresenceVerificationScreen } from './otpScreens';
 import { useBackToVisit } from './useBackToVisit';
+import { useNewestClient } from './useNewestClient';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 
 const wrongCodeShownInMs = 300;
@@ -35,28 +37,31 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
     PresenceVerificationMethod.OTP,
     params,
   );
-  const secret = useSelector(getOtpSecretForCurrentVisit);
   const recipient = useSelector(getCurrentVisitRecipient);
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
+  const fetchNewestClient = useNewestClient(params.careRecipientId);
   const { t } = useTranslation();
   const input = useRef<CodeInputHandle>(null);
   const triesLeft = useRef(2);
   const [error, setError] = useState<string>();
   useBackToVisit(params.careRecipientId);
 
-  const checkCode = (otp_code: string) => {
+  const checkCode = async (otp_code: string) => {
     if (isAnswered) return;
     const otp_timestamp = new Date().toISOString();
-    if (isRightCode(otp_code, secret)) {
+    const acceptIfRight = () =>
+      isRightCode(otp_code, getOtpSecretForCurrentVisit(getState())) &&
       answer({ otp_verified: true, otp_code, otp_timestamp });
-      return;
-    }
+    if (acceptIfRight()) return;
+    // Whoever has mistyped it goes on at once.
+    const isRightByNow = fetchNewestClient().then(acceptIfRight);
     setTimeout(() => input.current?.clear(), wrongCodeShownInMs);
     const count = triesLeft.current--;
     if (count > 0) {
       setError(t('presence_verification.otp.attempt_left', { count }));
       return;
     }
+    if (await isRightByNow) return;
     const message = t('presence_verification.otp.too_many_attempts');
     dispatch(showSnackbar({ message, aboveCta: true, error: true }));
     const otp_not_verified_reason = OtpNotVerifiedReason.INCORRECT_OTP_CODE_ENTERED;
@@ -73,7 +78,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
         />
         <View style={styles.entry}>
           <View style={styles.code}>
-            <OtpCodeInput ref={input} onFilled={checkCode} />
+            <OtpCodeInput ref={input} onFilled={(code) => void checkCode(code)} />
             <ErrorText>{error}</ErrorText>
           </View>
           <LinkButton

@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
@@ -19,15 +19,15 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { theme } from '@/ui/theme';
 import { QRPresenceVerificationScreen } from './qrScreens';
 import { useBackToVisit } from './useBackToVisit';
+import { useNewestClient } from './useNewestClient';
 import { type PresencePageProps, usePresenceCheck } from './usePresenceCheck';
 
-/** The text of the client's own code; undefined when there is none, so that no code is right. */
-const useExpectedContent = (careRecipientId: string) => {
-  const setting = useSelector((state: RootState) =>
-    getCareRecipientSettingValue(state, careRecipientId, SettingType.QR_CHECK_IN),
-  );
-  return (setting as { qr_code_content?: string } | null | undefined)?.qr_code_content;
-};
+/** Without a code of the client's own no code is right. */
+function isOwnCode(state: RootState, careRecipientId: string, content: string) {
+  const setting = getCareRecipientSettingValue(state, careRecipientId, SettingType.QR_CHECK_IN);
+  const expected = (setting as { qr_code_content?: string } | null | undefined)?.qr_code_content;
+  return !!expected && content === expected;
+}
 
 export function QRScanPage({ route: { params } }: PresencePageProps) {
   const { t } = useTranslation();
@@ -36,10 +36,10 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
     PresenceVerificationMethod.QR,
     params,
   );
-  const expected = useExpectedContent(careRecipientId);
   const recipient = useSelector(getCurrentVisitRecipient);
   const [isScanned, setIsScanned] = useState(false);
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
+  const fetchNewestClient = useNewestClient(careRecipientId);
   const isFocused = useIsFocused();
   useBackToVisit(careRecipientId);
   useFocusEffect(
@@ -51,9 +51,11 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
 
   const track = (event: string) => void AnalyticsService.track(`${event} - Secure Check In`, ids);
 
-  const scan = (content: string) => {
+  const scan = async (content: string) => {
     setIsScanned(true);
-    if (expected && content === expected) {
+    const isRight = () => isOwnCode(getState(), careRecipientId, content);
+    if (!isRight()) await fetchNewestClient();
+    if (isRight()) {
       if (answer({ qr_verified: true, qr_timestamp: new Date().toISOString() }))
         track(`Submit - Successfully checked ${direction} with QR code`);
       return;
@@ -108,7 +110,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
       {isFocused && !isAnswered ? (
         <QRScanner
           scanned={isScanned}
-          onScan={scan}
+          onScan={(content) => void scan(content)}
           onUserUnableToScan={() => {
             track(`Select unable to scan QR code on check ${direction}`);
             NavigationService.navigate(QRPresenceVerificationScreen.QR_UNABLE_TO_SCAN_REASON, params);

@@ -21,12 +21,16 @@ import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { distanceInMetres, finiteCoordinates } from '@/utils/distance';
 import { geolocationTexts } from './geolocationTexts';
 import { useLocationPermission } from './useLocationPermission';
+import { useNewestClient } from './useNewestClient';
 import { usePresenceCheck } from './usePresenceCheck';
 
 type Fix = Position & Pick<PositionFix, 'timestamp'> & { receivedAt: number };
 
 /** So long after it came, a position says where the carer was, not where the carer is. */
 const currentForMs = 10_000;
+
+const homeOf = (recipient: ReturnType<typeof getCurrentVisitRecipient>) =>
+  finiteCoordinates(recipient?.address?.coordinates);
 
 /** The first position inside the zone answers by itself. After one outside, the carer looks at the map and decides. */
 export function useGeoCheck(params: PresenceParams) {
@@ -36,12 +40,13 @@ export function useGeoCheck(params: PresenceParams) {
   const { dispatch, getState } = useStore<RootState>();
   const { t } = useTranslation();
 
-  const home = finiteCoordinates(useSelector(getCurrentVisitRecipient)?.address?.coordinates);
-  const zoneRadius = acceptanceZoneRadius(
-    useSelector((state: RootState) =>
+  const home = homeOf(useSelector(getCurrentVisitRecipient));
+  const readRadius = (state: RootState) =>
+    acceptanceZoneRadius(
       getCareRecipientSettingValue(state, careRecipientId, SettingType.GEO_CHECK_IN_ZONE_RADIUS),
-    ),
-  );
+    );
+  const zoneRadius = useSelector(readRadius);
+  const fetchNewestClient = useNewestClient(careRecipientId);
   const [position, setPosition] = useState<Fix>();
   const [showsMap, setShowsMap] = useState(false);
   const latest = useRef<Fix>(undefined);
@@ -79,7 +84,8 @@ export function useGeoCheck(params: PresenceParams) {
   };
 
   const submitWhenInZone = (fix: Fix) => {
-    if (!home || !isInAcceptanceZone(fix, home, zoneRadius)) return false;
+    const place = homeOf(getCurrentVisitRecipient(getState()));
+    if (!place || !isInAcceptanceZone(fix, place, readRadius(getState()))) return false;
     if (submit(false, fix)) track(`${verificationType} Success`);
     return true;
   };
@@ -87,9 +93,12 @@ export function useGeoCheck(params: PresenceParams) {
   const showMap = () => {
     setShowsMap(true);
     track('Location map viewed', { automatic_flow: false });
+    void fetchNewestClient().then(() => latest.current && submitWhenInZone(latest.current));
   };
-  const confirm = (fix: Fix) => {
+  const confirm = async (fix: Fix) => {
     if (submitWhenInZone(fix)) return;
+    await fetchNewestClient();
+    if (getState().popup.displayGenericPopup || submitWhenInZone(latest.current ?? fix)) return;
     track(`${verificationType} map CTA selected`);
     dispatch(
       showGenericPopup({
@@ -117,12 +126,12 @@ export function useGeoCheck(params: PresenceParams) {
     latest.current = current;
     setPosition(current);
     setWaiting(undefined);
-    if (waiting) ({ confirm, force })[waiting](current);
+    if (waiting) void { confirm, force }[waiting](current);
     else if (isFirst && !submitWhenInZone(current)) showMap();
   });
   function act(what: 'confirm' | 'force') {
     const fix = latest.current;
-    if (fix && Date.now() - fix.receivedAt < currentForMs) ({ confirm, force })[what](fix);
+    if (fix && Date.now() - fix.receivedAt < currentForMs) void { confirm, force }[what](fix);
     else setWaiting(what);
   }
 

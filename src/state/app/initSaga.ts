@@ -24,7 +24,7 @@ import { getCareGiverTasks } from '../tasks/tasksSteps';
 import { isCareCircleMember } from '../user/careCircleSelectors';
 import { refreshAgencies, startLoading, stopLoading } from '../user/userActions';
 import { getCurrentTimezone, isUserLoggedIn } from '../user/userSelectors';
-import { getResidentsList, getTokenFromStorage } from '../user/userSteps';
+import { getResidentsList, getTokenFromStorage, isUserUpToDate } from '../user/userSteps';
 import { passcodeTimeoutState } from '../userSettings/userSettingsSelectors';
 import { attemptGetVisits } from '../visits/visitsActions';
 import { areVisitsEnabledForAgency } from '../visits/visitsSelectors';
@@ -71,7 +71,7 @@ function* welcomeNewMember(isReinitialisation: boolean) {
 
 function* initialize(isReinitialisation: boolean) {
   const wasMember = yield* select(isCareCircleMember);
-  if ((yield* call(getResidentsList)) === false) upToDateOn = undefined;
+  const haveClientsArrived = (yield* call(getResidentsList)) !== false && isUserUpToDate();
   if (!wasMember && (yield* select(isCareCircleMember))) yield* welcomeNewMember(isReinitialisation);
 
   if ((yield* select(areVisitsEnabledForAgency)) && (yield* select(hasLimitedCarePlanDownloads))) {
@@ -79,7 +79,7 @@ function* initialize(isReinitialisation: boolean) {
   }
   yield* call(registerPushToken);
   yield* put(refreshAgencies());
-  const [, haveTasksArrived] = yield* all([
+  const arrived = yield* all([
     call(fetchCaregiversOrManagers),
     call(getCareGiverTasks),
     call(getSessionsConfig),
@@ -87,7 +87,8 @@ function* initialize(isReinitialisation: boolean) {
     call(fetchOrvaneFeatureFlags),
     call(collectEventsIfNetworkAvailable),
   ]);
-  if (haveTasksArrived === false) upToDateOn = undefined;
+  // What did not come is asked for again at the next return, not at the next start.
+  if (!haveClientsArrived || arrived.includes(false)) upToDateOn = undefined;
 }
 
 /** Brings a signed-in app up to date. */

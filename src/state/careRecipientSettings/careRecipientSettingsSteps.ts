@@ -20,16 +20,17 @@ export function* getResidentSettings({ recipientId }: ActionOf<'GET_RESIDENT_SET
   }
 }
 
-/** The settings of every linked client. Where they can't be had, those on the phone stay, and nobody is told. */
+/** The settings of every linked client. Where they can't be had, those on the phone stay, and it answers false. */
 export function* getAllCareRecipientSettings() {
   const user = yield* select(getCurrentUser);
-  if (!user) return;
+  if (!user) return true;
   try {
     const path = buildPath`/caregivers/${user.id}/care-recipient-settings`;
     const settings = yield* call(fetchRecord<CareRecipientSettingsState>, path);
     if (Object.values(settings).every(Array.isArray))
       yield* put(getAllCareRecipientSettingsSuccess(settings));
+    return true;
   } catch {
-    // Asked for again with the next refresh.
+    return false;
   }
 }

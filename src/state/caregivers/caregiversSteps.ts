@@ -7,10 +7,12 @@ import type { CaregiverSummary } from './caregiversTypes';
 
 /** The agency's staff, for those who may see the directory. */
 export function* fetchCaregiversOrManagers() {
-  if (!(yield* select(isGranted, AgencyPermissions.CARE_MANAGERS_LIST))) return;
+  if (!(yield* select(isGranted, AgencyPermissions.CARE_MANAGERS_LIST))) return true;
   try {
     yield* put(fetchCaregiversOrManagersSuccess(yield* call(fetchList<CaregiverSummary>, '/caregivers')));
+    return true;
   } catch {
     yield* put(fetchCaregiversOrManagersFailure());
+    return false;
   }
 }

@@ -11,7 +11,9 @@ export const types = {
   REDIRECT_TO_URI_SUCCESS: 'REDIRECT_TO_URI_SUCCESS',
 } as const;
 
-export const handleDeepLink = (url: string) => ({ type: types.HANDLE_DEEP_LINK, url }) as const;
+/** `hasSwitched`: the carer has come from another agency for it. */
+export const handleDeepLink = (url: string, hasSwitched = false) =>
+  ({ type: types.HANDLE_DEEP_LINK, url, hasSwitched }) as const;
 export const updateDeepLinkInformation = (payload: Pick<DeepLinkState, 'redirectUri' | 'appName'>) =>
   ({ type: types.UPDATE_DEEP_LINK_INFORMATION, payload }) as const;
 export const setDeepLinkPasscodeRedirect = (payload: Destination) =>

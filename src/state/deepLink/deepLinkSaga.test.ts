@@ -3,9 +3,10 @@ import { appStackReady, NavigationService } from '@/navigation/navigationService
 import settings from '@/services/envConfig';
 import { TestPhone } from '../../../test/TestPhone';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { selectAgency } from '../oAuth/oAuthActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
-import { loginSuccess, logout, startLoading, stopLoading } from '../user/userActions';
+import { loginSuccess, logout, setAgencies, startLoading, stopLoading } from '../user/userActions';
 import { completeVisit } from '../visit/visitActions';
 import { handleDeepLink, redirectToUri, showRedirectPopup } from './deepLinkActions';
 import { deepLinkSaga } from './deepLinkSaga';
@@ -103,6 +104,28 @@ test('says why a link is not followed', async () => {
   phone.dispatch(logout());
   expect(await follow(phone, 'orvane://recipients/ann-1')).toEqual([]);
   expect(phone.state.snackbar?.message).toMatch('must be logged-in');
+});
+
+test('a client of another agency is offered there, once', async () => {
+  const phone = await startSignedIn();
+  phone.connect(true);
+  const [here, there] = [
+    { id: 'a1', name: 'Here' },
+    { id: 'a2', name: 'There' },
+  ];
+  phone.dispatch(loginSuccess({ identity: { user: { id: 'me', agency_id: 'a1' }, permissions: [] } }));
+  phone.dispatch(setAgencies([here!, there!]));
+  const link = 'orvane://recipients/bob';
+  await follow(phone, link);
+  expect(phone.state.popup.title).toBe('This client isn’t with Here');
+  const [offer, ...others] = phone.state.popup.actions!;
+  expect(others).toEqual([]);
+  offer!.handle(phone.dispatch as never);
+  expect(phone.seen.at(-1)).toMatchObject(selectAgency(there!, link));
+
+  phone.dispatch(handleDeepLink(link, true));
+  await settle();
+  expect(phone.state.snackbar?.message).toMatch('access to this resident');
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
+import type { Agency } from '@/domain/user';
 import { i18n, signedOutTexts, type TranslationKey } from '@/i18n/i18n';
 import { readISO } from '@/i18n/times/dates';
 import { appStackReady, NavigationService } from '@/navigation/navigationService';
@@ -11,12 +12,22 @@ import { refreshCommunications } from '@/services/records/communications';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
+import { isNetworkAvailable } from '../app/appSelectors';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
+import { selectAgency } from '../oAuth/oAuthActions';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
+import { showGenericPopup } from '../popup/popupActions';
+import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { isLoggingIn, isUserLoggedIn } from '../user/userSelectors';
+import {
+  getAgenciesWithInfo,
+  getAgency,
+  getCurrentUserAgencyId,
+  isLoggingIn,
+  isUserLoggedIn,
+} from '../user/userSelectors';
 import { types as visitTypes } from '../visit/visitActions';
 import { runUntilLogout } from '../watchers';
 import {
@@ -79,10 +90,39 @@ function getRedirect(url: string) {
   return { redirectUri, appName };
 }
 
-function* openCareRecipient(careRecipientId: string, url: string) {
+/** Where somebody may be known whom the present agency doesn't list: its visits tell, if there are any. */
+function getAgenciesToAsk(state: RootState, careRecipientId: string) {
+  const others = getAgenciesWithInfo(state).filter(({ isCurrent }) => !isCurrent);
+  const visit = Object.values(state.visits.visitsPerDay)
+    .flatMap((day) => day?.visits ?? [])
+    .find(({ care_recipient_id }) => care_recipient_id === careRecipientId);
+  const known = others.filter(({ id }) => id === visit?.agency_id);
+  return known.length ? known : others;
+}
+
+const offerSwitch = (present: string | undefined, agencies: Agency[], url: string) =>
+  showGenericPopup({
+    title: i18n.t('deep_link_saga.other_agency.title', { agencyName: present }),
+    subtitle: i18n.t('deep_link_saga.other_agency.subtitle'),
+    showCancelIcon: true,
+    dismissOnTouchOutside: true,
+    actions: agencies.map((agency) => ({
+      name: agency.name,
+      type: 'secondary',
+      handle: (dispatch) => dispatch(selectAgency(agency, url)),
+    })),
+  });
+
+function* openCareRecipient(careRecipientId: string, { url, hasSwitched }: ActionOf<'HANDLE_DEEP_LINK'>) {
   // After the first sign-in the list of clients is still on its way.
   yield* call(waitToFinishLoggingIn);
   const careRecipient = yield* select(getRecipientById, careRecipientId);
+  const agencies = yield* select(getAgenciesToAsk, careRecipientId);
+  if (!careRecipient && agencies.length && !hasSwitched && (yield* select(isNetworkAvailable))) {
+    const agencyId = yield* select(getCurrentUserAgencyId);
+    yield* put(offerSwitch((yield* select(getAgency, agencyId))?.name, agencies, url));
+    return;
+  }
   if (!careRecipient) {
     yield* refuse('deep_link_saga.handle_deep_link.forbidden_access');
     return;
@@ -94,7 +134,8 @@ function* openCareRecipient(careRecipientId: string, url: string) {
   yield* put(updateDeepLinkInformation(getRedirect(url)));
 }
 
-export function* handleDeepLinkSaga({ url }: ActionOf<'HANDLE_DEEP_LINK'>) {
+export function* handleDeepLinkSaga(link: ActionOf<'HANDLE_DEEP_LINK'>) {
+  const { url } = link;
   if (isAzureSSORedirectUrl(url)) return;
   if (!(yield* select(isUserLoggedIn))) {
     yield* refuse('deep_link_saga.handle_deep_link.log_in_necessary');
@@ -114,7 +155,7 @@ export function* handleDeepLinkSaga({ url }: ActionOf<'HANDLE_DEEP_LINK'>) {
   }
 
   const [, careRecipientId] = careRecipientLink.exec(address) ?? [];
-  if (careRecipientId) yield* call(openCareRecipient, careRecipientId, url);
+  if (careRecipientId) yield* call(openCareRecipient, careRecipientId, link);
 
   const [, senderId, notificationId] = parseNotificationUrl(address) ?? [];
   if (notificationId) {

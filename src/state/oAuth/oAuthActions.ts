@@ -13,5 +13,6 @@ export const requestCode = (phoneNumber: string) => ({ type: types.OAUTH_CHALLEN
 export const codeSent = (code: SentCode) => ({ type: types.OAUTH_CHALLENGE_SUCCESS, ...code }) as const;
 export const codeNotSent = () => ({ type: types.OAUTH_CHALLENGE_FAILURE }) as const;
 
-/** Switches to another agency of the same carer. */
-export const selectAgency = (agency: Agency) => ({ type: types.SELECT_AGENCY, agency }) as const;
+/** Switches to another agency of the same carer, and follows the link there. */
+export const selectAgency = (agency: Agency, link?: string) =>
+  ({ type: types.SELECT_AGENCY, agency, link }) as const;

@@ -6,6 +6,7 @@ import type { TokenResponse } from '@/services/requests/oauth';
 import { renewForSwitch, setAuthenticationToken, whoRefused } from '@/services/requests/session';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
+import { handleDeepLink } from '../deepLink/deepLinkActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
 import { showLogoutObstacle } from '../logoutObstaclePopup';
@@ -74,7 +75,7 @@ function* explainFailure(error: unknown, { id, name }: Agency) {
   yield* put(reportError(error, { skipDisplay: true }));
 }
 
-export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
+export function* switchAgency({ agency, link }: ActionOf<'SELECT_AGENCY'>) {
   const state = yield* select(wholeState);
   const obstacle = getSwitchObstaclePopup(state);
   if (obstacle) {
@@ -96,6 +97,7 @@ export function* switchAgency({ agency }: ActionOf<'SELECT_AGENCY'>) {
     yield* call(openAgency, token, records, true);
     const message = i18n.t('oauth_saga.switch_agency.success', { agencyName: agency.name });
     yield* put(showSnackbar({ message, aboveCta: true }));
+    if (link) yield* put(handleDeepLink(link, true));
   } catch (error) {
     yield* put(stopLoading());
     yield* call(explainFailure, error, agency);

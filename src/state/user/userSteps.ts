@@ -145,8 +145,13 @@ export function* followFamilyAccess() {
   if (!isEqual(access, state.user.familyAccess)) yield* put(setFamilyAccess(access));
 }
 
+/** Whether the last refresh has brought everything. */
+let isUserComplete = true;
+export const isUserUpToDate = () => isUserComplete;
+
 /** Brings the signed-in person, their rights and their settings up to date. */
 export function* refreshUser() {
+  isUserComplete = false;
   const stored = yield* call(getTokenFromStorage);
   if (!stored) return;
   try {
@@ -171,8 +176,9 @@ export function* refreshUser() {
     // Only a renewed token proves that the sign-in still holds.
     if (isReloginDue && !isRenewed) yield* put(needRelogin());
 
-    yield* call(getAllCareRecipientSettings);
+    const areSettingsHere = yield* call(getAllCareRecipientSettings);
     yield* call(fetchUserSettings, fresh.id);
+    isUserComplete = areSettingsHere;
   } catch (error) {
     if (yield* select(isNetworkAvailable)) yield* put(reportError(error));
   }

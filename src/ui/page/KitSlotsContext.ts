@@ -4,7 +4,11 @@ import type { PlainPageHeadingProps } from './PlainPageHeading';
 
 export interface KitSlots {
   VisitPageHeading?: ComponentType<PlainPageHeadingProps & { showLinkToVisitsPage: boolean }>;
-  SwitchAgencyButton?: ComponentType<{ agency?: { id: string; name: string }; text?: TranslationKey }>;
+  SwitchAgencyButton?: ComponentType<{
+    agency?: { id: string; name: string };
+    text?: TranslationKey;
+    link?: string;
+  }>;
   /** The passcode screen shows, so no popup may. */
   popupsHidden?: boolean;
   /** Asks whether what was entered may be lost; the answer takes the question back. */

@@ -8,10 +8,12 @@ import { KitSlotsContext } from './KitSlotsContext';
 export interface WrongAgencyNotificationProps extends KitProps {
   /** Absent when the carer does not work for the agency. */
   agency?: { id: string; name: string };
+  /** What the page is for, opened after a switch. */
+  link?: string;
 }
 
 /** Stands in for a page that belongs to another agency than the one signed in to. */
-export function WrongAgencyNotification({ agency, ...rest }: WrongAgencyNotificationProps) {
+export function WrongAgencyNotification({ agency, link, ...rest }: WrongAgencyNotificationProps) {
   const { t } = useTranslation();
   const { SwitchAgencyButton } = useContext(KitSlotsContext);
   const agencyName = agency?.name ?? t('notifications.unknown_agency');
@@ -23,7 +25,11 @@ export function WrongAgencyNotification({ agency, ...rest }: WrongAgencyNotifica
       subtitle={
         agency
           ? SwitchAgencyButton && (
-              <SwitchAgencyButton agency={agency} text="notifications.notifications_error_switch_branch" />
+              <SwitchAgencyButton
+                agency={agency}
+                link={link}
+                text="notifications.notifications_error_switch_branch"
+              />
             )
           : t('notifications.other_agency_subtitle')
       }

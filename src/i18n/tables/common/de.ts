@@ -50,6 +50,8 @@ const texts: Record<keyof typeof english, string> = {
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Dafür müssen Sie angemeldet sein. Bitte melden Sie sich an und versuchen Sie es erneut',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Sie haben leider keinen Zugriff auf diese Person',
+  'deep_link_saga.other_agency.title': 'Diese Person wird nicht von {{agencyName}} betreut',
+  'deep_link_saga.other_agency.subtitle': 'Wechseln Sie den Pflegedienst, um den Link zu öffnen.',
   'error_boundary.title': 'Da ist etwas schiefgegangen',
   'error_boundary.subtitle': 'Wir kümmern uns darum.',
   'error_boundary.button': 'App neu starten',

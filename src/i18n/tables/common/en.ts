@@ -47,6 +47,8 @@ const texts = {
     'You must be logged-in to perform this operation, please log in and retry',
   'deep_link_saga.handle_deep_link.forbidden_access':
     "Oops, it looks like you don't have access to this resident",
+  'deep_link_saga.other_agency.title': 'This client isn’t with {{agencyName}}',
+  'deep_link_saga.other_agency.subtitle': 'Switch agency to open the link.',
   'error_boundary.title': 'Oops, something went wrong',
   'error_boundary.subtitle': 'We are taking care of this.',
   'error_boundary.button': 'Restart the app',

@@ -47,6 +47,8 @@ const texts: Record<keyof typeof english, string> = {
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Para hacer esto tiene que iniciar sesión. Inicie sesión e inténtelo de nuevo',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Parece que no tiene acceso a este usuario',
+  'deep_link_saga.other_agency.title': 'Este usuario no es de {{agencyName}}',
+  'deep_link_saga.other_agency.subtitle': 'Cambie de empresa para abrir el enlace.',
   'error_boundary.title': 'Algo ha fallado',
   'error_boundary.subtitle': 'Ya nos estamos ocupando.',
   'error_boundary.button': 'Reiniciar la aplicación',

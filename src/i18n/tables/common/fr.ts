@@ -49,6 +49,8 @@ const texts: Record<keyof typeof english, string> = {
   'deep_link_saga.handle_deep_link.log_in_necessary':
     'Connectez-vous pour effectuer cette action, puis réessayez',
   'deep_link_saga.handle_deep_link.forbidden_access': 'Désolé, vous n’avez pas accès à ce bénéficiaire',
+  'deep_link_saga.other_agency.title': 'Ce bénéficiaire n’est pas suivi par {{agencyName}}',
+  'deep_link_saga.other_agency.subtitle': 'Changez d’agence pour ouvrir le lien.',
   'error_boundary.title': 'Un problème est survenu',
   'error_boundary.subtitle': 'Nous nous en occupons.',
   'error_boundary.button': 'Redémarrer l’application',
