@@ -1,6 +1,7 @@
 import type { Route } from '@playwright/test';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { typeInto } from './Phone';
 
 test.setTimeout(300_000);
 
@@ -109,7 +110,7 @@ test('five switches between two agencies in a day, with every way to lose the co
     await day.button('Send me a code').tap();
     const { country_code, phone_number } = Object.values(day.world.people)[0]!;
     const code = await sandbox.code(`+${country_code}${phone_number}`);
-    await day.page.getByTestId('login-code-input').pressSequentially(code);
+    await typeInto(day.page.getByTestId('login-code-input'), code);
     await expect(day.card(supper!).getByTestId('chevron-icon')).toBeVisible();
     await day.open(supper!);
     await day.checkIn();
@@ -118,6 +119,8 @@ test('five switches between two agencies in a day, with every way to lose the co
     await day.hasDelivered(...eventsOf(supper!, checkIn, checkOut, completed));
   });
 
-  await switchTo(tea);
+  // Nothing is left to begin there.
+  await askToSwitch(tea);
+  await expect(message('Successfully switched')).toBeVisible();
   await canReadAbout(tea);
 });
