@@ -15,7 +15,8 @@ import { startVisit } from '@/state/visit/visitActions';
 import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
-import { bodySitePages, describeSites } from './details/bodySitePages';
+import { bodySitePages } from './details/bodySitePages';
+import { describeSites } from './describeSites';
 import { MedicationTabView } from './lists/MedicationTabView';
 import { MedicationTaskInstanceLog } from './details/MedicationTaskInstanceLog';
 
@@ -84,6 +85,21 @@ test('a pack has the same number in the history as in the list of its day', () =
   expect(names).toEqual(['Blister pack #3', 'Blister pack #1', 'Blister pack #2']);
 });
 
+test('a list of which the phone holds only a part says so, until all of the day was downloaded', () => {
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentsListSuccess([{ id: 'r1', firstname: 'Ada' }]));
+  render(
+    <Provider store={store}>
+      <MedicationTabView tab="SCHEDULED" recipientId="r1" medications={{ LUNCH: { 12: [exampleDose()] } }} />
+    </Provider>,
+  );
+  const notice = () => screen.queryByText('There may be more planned for today') !== null;
+  const now = new Date().toISOString();
+  const seen = [notice()];
+  act(() => void store.dispatch(getResidentTasksSuccess([exampleDose()], 'r1', now, now, now)));
+  expect([...seen, notice()]).toEqual([true, false]);
+});
+
 test('a medicine that is taken twice a day has two cards that sound different', () => {
   const store = createStore(rootReducer);
   const doses = {
@@ -95,7 +111,8 @@ test('a medicine that is taken twice a day has two cards that sound different', 
       <MedicationTabView tab="SCHEDULED" recipientId="r1" medications={doses} />
     </Provider>,
   );
-  const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  const cards = screen.getAllByRole('button', { name: /card/ });
+  const names = cards.map(({ props }) => props.accessibilityLabel);
   expect(names).toEqual([expect.stringMatching(/, Morning$/), expect.stringMatching(/, Evening$/)]);
 });
 

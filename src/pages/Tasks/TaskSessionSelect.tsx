@@ -9,6 +9,7 @@ import type { TimeSlot } from '@/domain/tasks';
 import { formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
+import { PartlyLoaded } from '@/modules/NotLoaded/PartlyLoaded';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -17,7 +18,7 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
-import { areRecipientTasksLoading, isSynced } from '@/state/tasks/tasksSelectors';
+import { areRecipientTasksLoading, isSynced, isWholeDayKnown } from '@/state/tasks/tasksSelectors';
 import { getSessionsOfVisit } from '@/state/visit/daysOfVisit';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
@@ -34,10 +35,12 @@ import { useSessionName } from './useSessionName';
 interface SessionProps {
   name: TimeSlot;
   tasks: readonly RegularTaskInstance[];
+  /** There may be more tasks than these. */
+  isPart: boolean;
   onPress(): void;
 }
 
-function SessionListItem({ name, tasks, onPress }: SessionProps) {
+function SessionListItem({ name, tasks, isPart, onPress }: SessionProps) {
   const { t } = useTranslation();
   const label = useSessionName(name);
   const completed = tasks.filter(({ completed_at }) => completed_at).length;
@@ -45,8 +48,10 @@ function SessionListItem({ name, tasks, onPress }: SessionProps) {
     <PressableListItem
       accessibilityLabel={`Select task session ${label}`}
       label={label}
-      description={t('tasks.session_select.completion', { completed, total: tasks.length })}
-      rightTick={completed === tasks.length}
+      description={
+        isPart ? undefined : t('tasks.session_select.completion', { completed, total: tasks.length })
+      }
+      rightTick={!isPart && completed === tasks.length}
       onPress={onPress}
     />
   );
@@ -73,6 +78,7 @@ function TaskSessionSelect() {
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const days = useSelector((state: RootState) => getSessionsOfVisit(state, careRecipientId));
   const isLoading = useSelector((state: RootState) => areRecipientTasksLoading(state, careRecipientId));
+  const isWhole = useSelector((state: RootState) => isWholeDayKnown(state, careRecipientId));
   const visitId = useSelector(getOngoingVisitId);
   const stickyHead = useStickyHead();
   const count = days.reduce((sum, { sessions }) => sum + Object.keys(sessions).length, 0);
@@ -104,13 +110,14 @@ function TaskSessionSelect() {
           showActiveVisitInfo
           title={t('tasks.session_select.title')}
           subtitle={
-            count && isTodayAlone
+            count && isTodayAlone && isWhole
               ? t('tasks.session_select.subtitle', { name: recipient.firstname, count })
               : null
           }
         />
         <OfflineCarePlanStatus />
         {isLoading ? <LoadingIndicator /> : null}
+        {count ? <PartlyLoaded recipientId={careRecipientId} /> : null}
         {days.map(({ date, sessions }) => (
           <Fragment key={date}>
             {isTodayAlone ? null : <ListHeading>{formatTimeForNotices(date, 'dd MMMM yyyy')}</ListHeading>}
@@ -118,6 +125,7 @@ function TaskSessionSelect() {
               <SessionListItem
                 key={name}
                 name={name}
+                isPart={!isWhole}
                 tasks={sessions[name] ?? []}
                 onPress={open(date, name)}
               />

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { shallowEqual, useSelector } from 'react-redux';
-import { isDateToday } from '@/i18n/times/dates';
 import { getTime } from '@/i18n/times/deviceDates';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import type { RootState } from '@/state/rootState';
-import { getLastSyncAt, getRecipientTasks, hasRecipientTasksErrored } from '@/state/tasks/tasksSelectors';
+import { getRecipientTasks, hasRecipientTasksErrored, isWholeDayKnown } from '@/state/tasks/tasksSelectors';
 import { getTasksOfVisitDays } from '@/state/visit/daysOfVisit';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
@@ -116,14 +115,15 @@ export function CareLogListItem({ disabled, onPress, ...step }: CareLogProps) {
   );
 }
 
-/** What a row says of the client's tasks of today. Only a download of today tells that there are none. */
+/** What a row says of the client's tasks of today. Only a download of today tells how many there are. */
 function useDescription(careRecipientId: string, count: number, describe: () => string) {
   const { t } = useTranslation();
   const isConnected = useSelector(isNetworkAvailable);
-  const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
+  const isKnown = useSelector((state: RootState) => isWholeDayKnown(state, careRecipientId));
   const hasFailed = useSelector((state: RootState) => hasRecipientTasksErrored(state, careRecipientId));
-  if (count > 0 || (lastSyncAt && isDateToday(lastSyncAt))) return { description: describe() };
-  if (!isConnected) return { description: t('visit_page.not_available_offline'), right: <OfflineIcon /> };
+  if (isKnown) return { description: describe() };
+  if (!isConnected && !count)
+    return { description: t('visit_page.not_available_offline'), right: <OfflineIcon /> };
   return { description: hasFailed && t('tasks.download.error') };
 }
 

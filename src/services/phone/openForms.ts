@@ -1,12 +1,12 @@
-/** Each says whether anything was entered in it that nobody has submitted. */
-const forms = new Set<() => boolean>();
+/** Each says whether anything was entered in it that nobody has submitted. Some also say what they are about. */
+const forms = new Map<() => boolean, string | undefined>();
 const listeners = new Set<() => void>();
 
 const tellListeners = () => listeners.forEach((listener) => listener());
 
 /** A form has opened; the answer says that it has closed. */
-export function formOpened(holdsEntries = () => true) {
-  forms.add(holdsEntries);
+export function formOpened(holdsEntries = () => true, subject?: string) {
+  forms.set(holdsEntries, subject);
   tellListeners();
   return () => {
     forms.delete(holdsEntries);
@@ -15,7 +15,9 @@ export function formOpened(holdsEntries = () => true) {
 }
 
 export const isFormOpen = () => forms.size > 0;
-export const isAnythingEntered = () => [...forms].some((holdsEntries) => holdsEntries());
+const getFormsWithEntries = () => [...forms].filter(([holdsEntries]) => holdsEntries());
+export const isAnythingEntered = () => getFormsWithEntries().length > 0;
+export const getSubjectsOfEntries = () => getFormsWithEntries().flatMap(([, subject]) => subject ?? []);
 
 let isLossAccepted = false;
 

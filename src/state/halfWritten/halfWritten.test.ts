@@ -30,7 +30,7 @@ test('what was half-written when the phone ended the app is told of once, at the
   expect((await restart()).displayGenericPopup).toBe(false);
 
   let text = 'Slept badly';
-  const close = formOpened(() => !!text);
+  const close = formOpened(() => !!text, 'Ramipril, Morning');
   leave();
   phone.dispatch(appStateUpdate('active'));
   expect((await restart()).displayGenericPopup).toBe(false);
@@ -39,7 +39,7 @@ test('what was half-written when the phone ended the app is told of once, at the
   text = '';
   const { title, subtitle } = await restart();
   expect(title).toBe('What you were writing was not kept');
-  expect(subtitle).toMatch(/^Ivy Marlow\nToday, 07:35\n/);
+  expect(subtitle).toMatch(/^Ivy Marlow\nRamipril, Morning\nToday, 07:35\n/);
   expect((await restart()).displayGenericPopup).toBe(false);
   close();
   phone.kill();

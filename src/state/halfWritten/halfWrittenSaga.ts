@@ -3,7 +3,7 @@ import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
-import { isAnythingEntered } from '@/services/phone/openForms';
+import { getSubjectsOfEntries, isAnythingEntered } from '@/services/phone/openForms';
 import { capitalise } from '@/utils/capitalise';
 import type { ActionOf } from '../actionOf';
 import { types as app } from '../app/appActions';
@@ -28,7 +28,12 @@ function* tellOfLoss() {
   yield* put(
     showGenericPopup({
       title: i18n.t('global.not_kept'),
-      subtitle: [client && getFullname(client), when, i18n.t('global.not_kept_help')]
+      subtitle: [
+        client && getFullname(client),
+        ...(left.subjects ?? []),
+        when,
+        i18n.t('global.not_kept_help'),
+      ]
         .filter(Boolean)
         .join('\n'),
       confirmText: i18n.t('global.ok'),
@@ -41,7 +46,9 @@ function* tellOfLoss() {
 function* noteOpenForms() {
   if (!isAnythingEntered()) return;
   const careRecipientId = (yield* select(getOngoingVisit))?.careRecipientId;
-  yield* put(leftHalfWritten({ at: new Date().toISOString(), careRecipientId }));
+  yield* put(
+    leftHalfWritten({ at: new Date().toISOString(), careRecipientId, subjects: getSubjectsOfEntries() }),
+  );
 }
 
 function* forgetOnReturn({ appState }: ActionOf<'APP_STATE_UPDATE'>) {

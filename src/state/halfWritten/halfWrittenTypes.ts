@@ -2,6 +2,8 @@
 export interface HalfWritten {
   at: string;
   careRecipientId?: string;
+  /** What the forms were about, where they say so: "Ramipril 5mg capsules, Morning". */
+  subjects?: string[];
 }
 
 export interface HalfWrittenState {

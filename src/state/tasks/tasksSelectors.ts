@@ -93,6 +93,11 @@ export function isTodayKnown(state: RootState, recipientId: string): boolean {
   return isSynced(state, recipientId) && !!lastSyncAt && lastSyncAt >= yesterday;
 }
 
+/** Lists of visits bring a part of the day, and what was fetched the day before may have changed since. */
+export const isWholeDayKnown = (state: RootState, recipientId: string): boolean =>
+  isTodayKnown(state, recipientId) &&
+  (isDateToday(getEntry(state, recipientId)?.lastSyncAt) || !hasRecipientTasksErrored(state, recipientId));
+
 /** Where the client's days begin and end; nothing stands for the agency's zone. */
 export const getRecipientZone = (state: RootState, recipientId: string): string | undefined =>
   knownZone(getRecipientById(state, recipientId)?.timezone);

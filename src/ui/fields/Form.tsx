@@ -66,7 +66,7 @@ function useGuardedWayOut(holdsEntries: () => boolean) {
  * Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters; a screen
  * with a question of its own asks at every way out.
  */
-export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false) {
+export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false, subject?: string) {
   useGuardedWayOut(() => !hasOwnQuestion && holdsEntries());
   const openForms = useContext(OpenFormsContext);
   const latest = useRef(holdsEntries);
@@ -76,12 +76,12 @@ export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false)
   useEffect(() => {
     const ask = () => latest.current();
     openForms?.add(ask);
-    const hasClosed = formOpened(ask);
+    const hasClosed = formOpened(ask, subject);
     return () => {
       openForms?.delete(ask);
       hasClosed();
     };
-  }, [openForms]);
+  }, [openForms, subject]);
 }
 
 /** Counts the fields of a form whose text can't be read. */
@@ -104,6 +104,8 @@ interface FormProps<Values extends FieldValues> {
   initialValues: DefaultValues<Values>;
   /** Its screen asks by itself before it closes. */
   hasOwnQuestion?: boolean;
+  /** Told when the phone has ended the app before the form was submitted: what looks done may have to be done again. */
+  subject?: string;
   /** An answer of false opens the form again; so does a failure. */
   onSubmit(values: Values): unknown;
   children: ReactNode;
@@ -116,6 +118,7 @@ interface FormProps<Values extends FieldValues> {
 export function Form<Values extends FieldValues>({
   initialValues,
   hasOwnQuestion = false,
+  subject,
   onSubmit,
   children,
 }: FormProps<Values>) {
@@ -135,7 +138,7 @@ export function Form<Values extends FieldValues>({
     () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
     [getValues, initial],
   );
-  useOpenForm(() => !isClosed.current && isChanged(), hasOwnQuestion);
+  useOpenForm(() => !isClosed.current && isChanged(), hasOwnQuestion, subject);
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {

@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'medication.support.prompt': 'An die Einnahme erinnern',
   'medication.record_dose.dose_recorded': 'Ergebnis erfasst.',
   'medication.record_dose.other_time': 'Das war für eine andere Zeit geplant',
+  'medication.record_dose.not_recorded_title': 'Diese Dosis ist noch nicht erfasst',
+  'medication.record_dose.leave': 'Ohne Eintrag verlassen',
   'medication.record_dose.error_message':
     'Das Medikament konnte nicht erfasst werden. Bitte erneut versuchen.',
   'medication.medication_details.subtitle': 'Bitte lesen Sie die folgenden Angaben sorgfältig.',

@@ -4,6 +4,8 @@ const texts = {
   'medication.support.prompt': 'Prompt',
   'medication.record_dose.dose_recorded': 'Dose recorded.',
   'medication.record_dose.other_time': 'This was planned for another time',
+  'medication.record_dose.not_recorded_title': 'This dose is not recorded yet',
+  'medication.record_dose.leave': 'Leave without a record',
   'medication.record_dose.error_message': 'Something went wrong recording the medication. Please try again.',
   'medication.medication_details.subtitle': 'Please read the information below carefully.',
   'medication.medication_details.directions': 'Directions',

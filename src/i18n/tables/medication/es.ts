@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'medication.support.prompt': 'Recordar la toma',
   'medication.record_dose.dose_recorded': 'Resultado registrado.',
   'medication.record_dose.other_time': 'Esto estaba previsto para otra hora',
+  'medication.record_dose.not_recorded_title': 'Esta dosis aún no está registrada',
+  'medication.record_dose.leave': 'Salir sin registrarla',
   'medication.record_dose.error_message': 'No se ha podido registrar la medicación. Inténtelo de nuevo.',
   'medication.medication_details.subtitle': 'Lea con atención la información siguiente.',
   'medication.medication_details.directions': 'Instrucciones',

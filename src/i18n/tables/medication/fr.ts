@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'medication.support.prompt': 'Rappeler la prise',
   'medication.record_dose.dose_recorded': 'Résultat noté.',
   'medication.record_dose.other_time': 'C’était prévu à un autre moment',
+  'medication.record_dose.not_recorded_title': 'Cette prise n’est pas encore notée',
+  'medication.record_dose.leave': 'Quitter sans la noter',
   'medication.record_dose.error_message': 'La prise n’a pas pu être notée. Réessayez.',
   'medication.medication_details.subtitle': 'Lisez attentivement les informations ci-dessous.',
   'medication.medication_details.directions': 'Consignes',

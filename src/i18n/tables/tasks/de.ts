@@ -45,6 +45,8 @@ const texts: Record<keyof typeof english, string> = {
     'Gehen Sie online, um den Betreuungsplan für {{careRecipientName}} anzusehen oder herunterzuladen.',
   'tasks.download.offline_dismiss': 'OK',
   'tasks.download.error': 'Download wegen eines Netzwerkfehlers fehlgeschlagen. Bitte erneut versuchen',
+  'tasks.download.partly_title': 'Heute kann noch mehr geplant sein',
+  'tasks.download.partly_help': 'Es konnte nicht alles heruntergeladen werden.',
   'tasks.download.available': 'Offline verfügbar',
   'tasks.download.download': 'Betreuungsplan für {{careRecipientName}} herunterladen',
   'tasks.offline_status': 'Der Betreuungsplan ist eventuell nicht aktuell',

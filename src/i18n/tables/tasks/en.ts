@@ -43,6 +43,8 @@ const texts = {
     "Reconnect to the internet to view or download {{careRecipientName}}'s care plan.",
   'tasks.download.offline_dismiss': 'Ok',
   'tasks.download.error': 'Download failed. Network error. Please try again',
+  'tasks.download.partly_title': 'There may be more planned for today',
+  'tasks.download.partly_help': 'Not everything could be downloaded.',
   'tasks.download.available': 'Available offline',
   'tasks.download.download': "Download {{careRecipientName}}'s care plan",
   'tasks.offline_status': 'Care plan might not be up to date',

@@ -44,6 +44,8 @@ const texts: Record<keyof typeof english, string> = {
     'Conéctese a internet para ver o descargar el plan de cuidados de {{careRecipientName}}.',
   'tasks.download.offline_dismiss': 'Aceptar',
   'tasks.download.error': 'Error de red al descargar. Inténtelo de nuevo',
+  'tasks.download.partly_title': 'Puede haber más cosas previstas para hoy',
+  'tasks.download.partly_help': 'No se ha podido descargar todo.',
   'tasks.download.available': 'Disponible sin conexión',
   'tasks.download.download': 'Descargar el plan de cuidados de {{careRecipientName}}',
   'tasks.offline_status': 'El plan de cuidados puede no estar actualizado',

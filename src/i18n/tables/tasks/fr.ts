@@ -43,6 +43,8 @@ const texts: Record<keyof typeof english, string> = {
     'Pour voir ou télécharger le plan d’aide prévu pour {{careRecipientName}}, reconnectez-vous à Internet.',
   'tasks.download.offline_dismiss': 'OK',
   'tasks.download.error': 'Échec du téléchargement. Erreur de réseau. Réessayez',
+  'tasks.download.partly_title': 'D’autres éléments sont peut-être prévus aujourd’hui',
+  'tasks.download.partly_help': 'Tout n’a pas pu être téléchargé.',
   'tasks.download.available': 'Disponible hors ligne',
   'tasks.download.download': 'Télécharger le plan d’aide de {{careRecipientName}}',
   'tasks.offline_status': 'Le plan d’aide n’est peut-être pas à jour',

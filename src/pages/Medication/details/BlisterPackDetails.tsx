@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { getOpenDoses } from '@/domain/blisterPacks';
+import { withNumber } from '@/modules/Medication/MedicationCard';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -12,6 +13,7 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { useTellOfPlan } from '../useTellOfPlan';
 import { useWholePack } from '../useWholePack';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { BlisterPackContents } from './BlisterPackContents';
@@ -28,6 +30,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
   const open = getOpenDoses(pack);
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'BlisterPackDetails'>>().params;
+  const name = withNumber(t('medication.blister_pack_card.title'), count);
   useGivenMeanwhile(
     open.length ? [] : pack,
     () =>
@@ -36,6 +39,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
         count,
       }),
   );
+  useTellOfPlan(name, pack, areStopped);
   const recordAgain = useRecordPackAgain(pack, count);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);

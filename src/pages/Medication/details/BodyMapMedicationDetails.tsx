@@ -9,6 +9,7 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { Carousel, type CarouselHandle } from '@/ui/media/Carousel';
 import { PageContainer } from '@/ui/page/PageContainer';
+import { useTellOfPlan } from '../useTellOfPlan';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { bodySitePages } from './bodySitePages';
 import { DoseInstructions } from './DoseInstructions';
@@ -24,6 +25,7 @@ function BodyMapMedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
+  useTellOfPlan(medication.product.full_name, medications, areStopped);
   const mayRecord = useMayRecordDose(medication.care_recipient_id);
   const carousel = useRef<CarouselHandle>(null);
 

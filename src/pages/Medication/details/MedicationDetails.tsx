@@ -5,6 +5,7 @@ import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { useMedicationTracking } from '../useMedicationTracking';
+import { useTellOfPlan } from '../useTellOfPlan';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { DoseInstructions } from './DoseInstructions';
 import { RecordDoseButton } from './RecordDoseButton';
@@ -18,6 +19,7 @@ function MedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
+  useTellOfPlan(medication.product.full_name, medications, areStopped);
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (

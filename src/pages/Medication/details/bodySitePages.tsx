@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { BodySiteEntry } from '@/domain/bodySites';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { i18n } from '@/i18n/i18n';
-import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/BodyMap/bodySiteHighlight';
 import { CentredBodyMap } from '@/ui/BodyMap/CentredBodyMap';
 import { Card } from '@/ui/lists/Card';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { ReadingText } from '@/ui/text/ReadingText';
+import { nameOfSite } from '../describeSites';
 
 interface PageProps {
   title: string;
@@ -23,19 +21,6 @@ const CarouselScreenWrapper = ({ title, subtitle, children }: PageProps) => (
     {children}
   </ReadingScrollView>
 );
-
-/** Nothing for a code that is no site. */
-const nameOfSite = ({ body_site }: BodySiteEntry) => {
-  const site = bodySitesBySnomedUri[body_site];
-  return site && i18n.t(bodyMapTextKey(site.id));
-};
-
-/** "Face: Thinly." for each place where the medicine is applied. */
-export const describeSites = ({ body_sites = [] }: MedicationTaskInstance): string =>
-  body_sites
-    .map((entry) => [nameOfSite(entry), entry.note].filter(Boolean).join(': '))
-    .filter(Boolean)
-    .join('\n');
 
 /** A page for each place where the medicine is applied: what was said about it, above a drawing of each of its sides. */
 export function bodySitePages({ product, body_sites = [] }: MedicationTaskInstance) {

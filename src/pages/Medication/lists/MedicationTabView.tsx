@@ -18,6 +18,7 @@ import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/Bliste
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { openBlisterPack, openMedication } from '@/modules/Medication/openDetails';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
+import { PartlyLoaded } from '@/modules/NotLoaded/PartlyLoaded';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
@@ -122,6 +123,7 @@ export function MedicationTabView({ tab, recipientId, medications = {}, head }: 
       {hasCards ? (
         <>
           {isLoading ? <LoadingIndicator size="large" /> : null}
+          <PartlyLoaded recipientId={recipientId} />
           {tab === 'PRN' ? (
             <>
               <ListHeading>{t('medication.today.as_required')}</ListHeading>

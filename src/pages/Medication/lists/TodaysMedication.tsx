@@ -16,7 +16,7 @@ import {
   getRecipientMedicationTasksGroupedBySession,
   type MedicationsByType,
 } from '@/state/tasks/tasksOfDaySelectors';
-import { getLastSyncAt, getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getLastSyncAt, getRecipientTasks, isWholeDayKnown } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import { SegmentedTabs } from '@/ui/lists/SegmentedTabs';
 import { Pager, type PagerHandle } from '@/ui/media/Pager';
@@ -51,13 +51,18 @@ function TodaysMedication() {
   );
   const recipient = useSelector((state: RootState) => getRecipientById(state, recipientId));
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, recipientId));
+  const isWhole = useSelector((state: RootState) => isWholeDayKnown(state, recipientId));
   const visit_id = useSelector(getOngoingVisitId);
   const isLow = useIsLow();
 
   const isOffered = omitInactivePRN(recipient ?? {});
+  const withCount = (title: string, count: number) => (isWhole ? `${title} (${count})` : title);
   const titles = [
-    `${t('medication.today.scheduled')} (${countMedications(medications.SCHEDULED)})`,
-    `${t('medication.today.as_needed')} (${countMedications(medications.PRN, (doses) => doses.filter(isOffered))})`,
+    withCount(t('medication.today.scheduled'), countMedications(medications.SCHEDULED)),
+    withCount(
+      t('medication.today.as_needed'),
+      countMedications(medications.PRN, (doses) => doses.filter(isOffered)),
+    ),
   ];
   const shown = medications[tabs[position] ?? 'SCHEDULED'];
   const trackTabView = useScreenView(

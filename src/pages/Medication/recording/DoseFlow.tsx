@@ -7,6 +7,7 @@ import { EventType } from '@/domain/eventTypes';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
@@ -17,6 +18,7 @@ import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
+import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useDoseNews } from './useDoseNews';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
@@ -31,6 +33,17 @@ interface FormProps<Values extends DoseValues> {
 }
 
 const Stack = createNativeStackNavigator();
+
+function DoseScreens({ screens }: { screens: Record<string, ComponentType> }) {
+  useAskBeforeLeaving();
+  return (
+    <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  );
+}
 
 function DoseForm<Values extends DoseValues>({
   initialValues,
@@ -68,17 +81,13 @@ function DoseForm<Values extends DoseValues>({
     // The message may still stand when the next medicine is opened.
     dispatch(showSnackbar({ message: `${name}\n${t('medication.record_dose.dose_recorded')}` }));
     const [screen, params] = getOrigin();
-    NavigationService.navigate(screen, params);
+    closeWithoutAsking(() => void NavigationService.navigate(screen, params));
     return true;
   };
 
   return (
-    <Form<Values> initialValues={initialValues} onSubmit={submit}>
-      <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
-        {Object.entries({ ...screens, ...doseSteps }).map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} />
-        ))}
-      </Stack.Navigator>
+    <Form<Values> hasOwnQuestion subject={name} initialValues={initialValues} onSubmit={submit}>
+      <DoseScreens screens={{ ...screens, ...doseSteps }} />
     </Form>
   );
 }

@@ -18,14 +18,22 @@ const medicinesNotTaken = 'BlisterPackMedicationNotTakenSelection';
 function BlisterPackOutcomeSelection() {
   const { t } = useTranslation();
   const { medications } = useDose();
+  const [medicine, ...others] = medications;
   return (
     <OutcomePage
-      title={t('medication.blister_outcome_selection.title')}
+      title={
+        others.length || !medicine
+          ? t('medication.blister_outcome_selection.title')
+          : t('medication.outcome_selection.title', {
+              medication: medicine.product.vtm_name || medicine.product.full_name,
+            })
+      }
       texts="blister_outcome_selection"
       subject="Blister pack"
       valueOf={(outcome) => sameForAll(medications, outcome)}
       eventOf={(words) => `Record dose - Start ${words.split(' ').map(capitalise).join(' ')}`}
-      afterPartiallyTaken={medicinesNotTaken}
+      // Of one medicine, a part was taken; of several, some of them.
+      afterPartiallyTaken={others.length ? medicinesNotTaken : undefined}
     />
   );
 }

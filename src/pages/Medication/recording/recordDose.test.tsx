@@ -136,8 +136,15 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   const shows = (text: string) => !!screen.queryByText(text);
   act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
   expect([shows('2 capsules'), shows('This medication is no longer planned')]).toEqual([true, false]);
+  // Whoever has read "1 capsule" doesn't look there again.
+  expect(store.getState().popup).toMatchObject({
+    title: 'This medication’s plan has changed',
+    subtitle: expect.stringContaining('2 capsules'),
+  });
+  act(() => void store.dispatch(hideGenericPopup()));
   act(() => void store.dispatch(download()));
   expect(shows('This medication is no longer planned')).toBe(true);
+  expect(store.getState().popup.title).toBe('This medication is no longer planned');
   const given = { ...dose, events: [exampleDoseEvent()] };
   act(() => void store.dispatch(download(given)));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
@@ -186,6 +193,28 @@ test('a dose that the office changes or stops while it is recorded is told of', 
   expect(told()[0]).toBe('This medication is no longer planned');
   await press('Submit note');
   expect(recorded()).toEqual([expect.objectContaining({ dose_size: '2 capsules' })]);
+});
+
+test('an outcome that was chosen is not given up without a question', async () => {
+  const { store, recorded } = openDose();
+  const goBack = () => act(async () => navigationRef.goBack());
+  const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'RecordDose');
+  await press('Record scheduled dose');
+  await goBack();
+  expect(isOpen()).toBe(false);
+
+  await press('Record scheduled dose');
+  await press('Medication fully taken');
+  await goBack();
+  await goBack();
+  const { title, subtitle, onConfirm } = store.getState().popup;
+  expect([isOpen(), title, subtitle]).toEqual([
+    true,
+    'This dose is not recorded yet',
+    'Ramipril 5mg capsules, Morning',
+  ]);
+  await act(async () => onConfirm(store.dispatch));
+  expect([isOpen(), recorded()]).toEqual([false, []]);
 });
 
 test('a form that was left open over night records nothing before the carer has been told the day', async () => {

@@ -8,7 +8,6 @@ import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
 import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
-import { useAsk } from '@/modules/Questions/useAsk';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
@@ -17,8 +16,8 @@ import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors'
 import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { isFarFromItsTime } from '@/state/visits/doseTimes';
-import { useChange } from '@/ui/timing/useChange';
 import { useNewestFromServices } from '../useNewestDoses';
+import { describePlan, useTellOfPlan } from '../useTellOfPlan';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
@@ -29,10 +28,6 @@ const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstan
     : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === medicine.id ? dose.events : []))
   ).filter(doseWasRecorded);
 
-/** What to give, as the carer has read it. */
-const describePlan = ({ product, dose_size, dose_range, note }: MedicationTaskInstance) =>
-  [product.full_name, dose_size, dose_range?.text, note].filter(Boolean).join('\n');
-
 /**
  * On a weak signal the news that somebody else has given the dose, or that the office has changed or stopped it, may only
  * come while this carer records it. Whoever has not given it yet must not, and whoever has needs the record. Gives the
@@ -41,7 +36,6 @@ const describePlan = ({ product, dose_size, dose_range, note }: MedicationTaskIn
 export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
-  const showPopup = useAsk();
   const askFirst = useAskFirst();
   const { name, medications, about } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
@@ -82,18 +76,7 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
     if (newsId) ask();
   }, [newsId]);
 
-  const tell = (news: 'changed' | 'stopped', what: string) =>
-    showPopup({
-      title: t(`medication.medication_details.${news}_title`),
-      subtitle: `${what}\n${t(`medication.medication_details.${news}_help`)}`,
-      confirmText: t('global.ok'),
-      dismissText: null,
-    });
-  const plan = medications.map(describePlan).join('\n\n');
-  useChange(plan, () => tell('changed', plan));
-  useChange(areStopped, () => {
-    if (areStopped) tell('stopped', name);
-  });
+  useTellOfPlan(name, medications, areStopped);
 
   const isTimeMeant = useRef(false);
   const askForTime = async () => {
