@@ -1,4 +1,5 @@
 import { changedEntries, type Slice } from '../src/state/persistence/entries';
+import { formatVersion } from '../src/state/persistence/formatVersion';
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { besideTheApp, type Phone } from './Phone';
@@ -27,7 +28,9 @@ async function storedIds(phone: Phone, list: string) {
 }
 
 const isUpToDate = async (phone: Phone) =>
-  expect.poll(async () => (await phone.stored())['careRecipients/_persist']).toBe('{"version":9}');
+  expect
+    .poll(async () => (await phone.stored())['careRecipients/_persist'])
+    .toBe(JSON.stringify({ version: formatVersion }));
 
 for (const version of [6, 7, 8, 9]) {
   test(`clients and unsent events of format version ${version} are still there`, async ({ phone }) => {

@@ -1,11 +1,10 @@
 import type { Action, Reducer } from 'redux';
 import { isRecord } from '@/utils/isObject';
 import type { Slice } from './entries';
+import { formatVersion } from './formatVersion';
 import { types, type RestoreSlicesAction } from './persistenceActions';
 import { mayComeLate } from './storedState';
 import { withoutRunningDownloads } from './withoutRunningDownloads';
-
-export const formatVersion = 10;
 
 export type Migration = (stored: Slice, version: number) => Promise<Slice> | Slice;
 

@@ -8,8 +8,8 @@ import { eventSenderReducer } from '../eventSender/eventSenderReducer';
 import { mappedReducer } from '../mappedReducer';
 import { userStateMigration } from '../user/userMigrations';
 import { changedEntries, type Slice } from './entries';
+import { formatVersion } from './formatVersion';
 import {
-  formatVersion,
   makePersistedReducer,
   type Migration,
   type Persistence,

@@ -3,7 +3,8 @@ import stateStorage from '@/services/disk/stateStorage';
 import { captureException } from '@/services/vendors/errorReporting';
 import { shareRun } from '@/utils/shareRun';
 import { changedEntries, type Slice } from './entries';
-import { formatVersion, type Persistence } from './makePersistedReducer';
+import { formatVersion } from './formatVersion';
+import { type Persistence } from './makePersistedReducer';
 import { recordsAtRisk, restoreSlices } from './persistenceActions';
 import { copyOf, StoredState } from './storedState';
 
