@@ -6,14 +6,13 @@ import { getCurrentTimezone, getCurrentUserAgencyId } from '../user/userSelector
 import { takeEveryWhileOnline, takeLeadingForEach } from '../watchers';
 import { types as visits } from '../visits/visitsActions';
 import { getIncompleteVisitsToExecute } from '../visits/visitsSelectors';
-import { dateOf } from '../visits/visitTimes';
 import { getResidentBanner, types } from './bannerActions';
 import { getResidentBannerDetails } from './bannerSteps';
 
 /** What carers must know of a client comes with the day's visits: there may be no signal at the door. */
 function* getBannersOfVisits({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
   const today = getToday(yield* select(getCurrentTimezone));
-  if (dateOf(date) !== dateOf(today)) return;
+  if (date.toISODate() !== today.toISODate()) return;
   const agencyId = yield* select(getCurrentUserAgencyId);
   const toCome = yield* select(getIncompleteVisitsToExecute, today);
   const own = toCome.filter(({ agency_id }) => agency_id === agencyId);

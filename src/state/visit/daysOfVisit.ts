@@ -21,11 +21,13 @@ export function getDaysOfVisit(state: RootState, careRecipientId: string): reado
   const today = getToday(zone).toMillis();
   const visit = getOngoingVisitOf(state, careRecipientId);
   const planned = getPlannedTimes(state, visit);
-  const times = [visit?.checkIn?.event.timestamp, planned?.start_at].map(instant);
+  const begin = Math.min(
+    ...[visit?.checkIn?.event.timestamp, planned?.start_at].map((time) => instant(time) || today),
+    today,
+  );
   // One that ends at midnight has nothing of the next day.
-  const ends = [instant(planned?.end_at) - 1];
-  const known = (moments: number[]) => moments.filter((time) => !Number.isNaN(time));
-  return daysBetween(Math.min(today, ...known(times)), Math.max(today, ...known(ends)), zone);
+  const end = Math.max(instant(planned?.end_at) - 1 || today, today);
+  return daysBetween(begin, end, zone);
 }
 
 type Sessions = ReturnType<typeof getRecipientRegularTasksGroupedBySession>;
