@@ -5,6 +5,7 @@ import { longestSilenceInMs } from '@/domain/concerns';
 import { getUnsentConcern, isEscalationUnsent } from '@/state/eventSender/eventSenderSelectors';
 import * as news2 from '@/state/visit/news2Selectors';
 import * as sbard from '@/state/visit/sbardSelectors';
+import { isEscalationHeld } from '@/state/visit/startedVisitsSelectors';
 import { InformationBanner } from '@/ui/lists/InformationBanner';
 import { useClock } from '@/ui/timing/useClock';
 
@@ -40,12 +41,18 @@ export function UnsentConcernNotice() {
   );
 }
 
+function HeldEscalationNotice() {
+  const { t } = useTranslation();
+  return <InformationBanner isWarning icon="AlertIcon" text={t('visit_page.office.escalation_not_sent')} />;
+}
+
 /** A score and an SBARD leave with the report, however much later that is. */
 export function UnsentEscalationNotice() {
-  const { t } = useTranslation();
   const hasScore = useSelector(news2.isPartialOrCompleted);
   const hasSbard = useSelector(sbard.isPartialOrCompleted);
-  return hasScore || hasSbard ? (
-    <InformationBanner isWarning icon="AlertIcon" text={t('visit_page.office.escalation_not_sent')} />
-  ) : null;
+  return hasScore || hasSbard ? <HeldEscalationNotice /> : null;
 }
+
+/** Beside all visits: one that was left open, or put aside for another client's, may hold them for hours. */
+export const EscalationOfAnyVisitNotice = () =>
+  useSelector(isEscalationHeld) ? <HeldEscalationNotice /> : null;
