@@ -10,9 +10,13 @@ import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsAc
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
 import rootReducer from '@/state/rootReducer';
-import { getResidentTasksFailure, getResidentTasksSuccess } from '@/state/tasks/tasksActions';
+import {
+  getCareGiverTasksSuccess,
+  getResidentTasksFailure,
+  getResidentTasksSuccess,
+} from '@/state/tasks/tasksActions';
+import { isTodayKnown } from '@/state/tasks/tasksSelectors';
 import { startVisit } from '@/state/visit/visitActions';
-import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
 import { bodySitePages } from './details/bodySitePages';
@@ -37,16 +41,27 @@ test('only a download says that a client takes nothing', () => {
   const now = new Date().toISOString();
   act(() => void store.dispatch(getResidentTasksSuccess([], 'r1', now, now, now)));
   expect(screen.getByText(none)).toBeTruthy();
+});
 
-  // During a visit what is on the phone has to do. But of a day three days later it says nothing.
-  setTime(Date.now() + 3 * msPerDay);
+test('in a visit over midnight, only a download that reached that far says that there is no medicine', () => {
+  setTime('2026-01-12T23:30:00Z');
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentsListSuccess([{ id: 'r1', firstname: 'Ada' }]));
+  const timestamp = new Date().toISOString();
   const ids = { visit_id: 'v1', care_recipient_id: 'r1', caregiver_id: 'c1' };
-  const checkIn = { ...ids, id: 'e1', event_type: 'check_in', timestamp: now } as unknown as QueuedEvent;
-  act(() => {
-    store.dispatch(startVisit('r1', 'c1', 'v1', null));
-    store.dispatch(queueEventForCollection(checkIn));
-  });
-  expect(screen.queryByText(none)).toBeNull();
+  const checkIn = { ...ids, id: 'e1', event_type: 'check_in', timestamp } as unknown as QueuedEvent;
+  store.dispatch(startVisit('r1', 'c1', 'v1', null));
+  store.dispatch(queueEventForCollection(checkIn));
+  const [begin, end] = ['2026-01-12T00:00:00Z', '2026-01-12T23:59:59.999Z'];
+  const saysNone = () => isTodayKnown(store.getState(), 'r1');
+  store.dispatch(getResidentTasksSuccess([], 'r1', begin, end, timestamp));
+  const evening = saysNone();
+  setTime('2026-01-13T00:30:00Z');
+  const night = saysNone();
+  store.dispatch(getCareGiverTasksSuccess(begin, '2026-01-13T23:59:59.999Z', { r1: [] }, timestamp));
+  expect([evening, night, saysNone()]).toEqual([true, false, true]);
+  setTime('2026-01-15T23:30:00Z');
+  expect(saysNone()).toBe(false);
   jest.useRealTimers();
 });
 

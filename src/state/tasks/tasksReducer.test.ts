@@ -58,6 +58,7 @@ describe('a download replaces the days that it tells of, compared as instants', 
       loading: false,
       error: false,
       lastSyncAt: now,
+      knownUntil: end,
     });
   });
 
@@ -77,18 +78,20 @@ describe('an answer that was overtaken by a newer one', () => {
   const newer = getResidentTasksSuccess([given], 'r1', begin, end, askedLater);
 
   test.each([
-    ['of one client', getResidentTasksSuccess([dose, stopped], 'r1', begin, end, asked), [given]],
+    ['of one client', getResidentTasksSuccess([dose, stopped], 'r1', begin, end, asked), [given], end],
     [
       'of everybody',
       getCareGiverTasksSuccess(begin, week[3]!.timestamp, { r1: [dose, stopped, tomorrow] }, asked),
       [given, tomorrow],
+      tomorrow.timestamp,
     ],
-  ])('%s takes nothing back', (_, older, tasks) => {
+  ])('%s takes nothing back', (_, older, tasks, knownUntil) => {
     expect(entryAfter(storing(), newer, older)).toEqual({
       tasks,
       loading: false,
       error: false,
       lastSyncAt: askedLater,
+      knownUntil,
     });
   });
 

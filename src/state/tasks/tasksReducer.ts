@@ -86,7 +86,13 @@ function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_
     return changeRecipient(state, recipientId, notDownloaded);
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
   const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
-  return changeRecipient(state, recipientId, { tasks, ...downloadDone(syncDate) });
+  const { knownUntil } = state.tasksByCareRecipient[recipientId] ?? {};
+  return changeRecipient(state, recipientId, {
+    tasks,
+    // The days after this one may have come with everybody's tasks.
+    knownUntil: instant(knownUntil) > instant(action.endDate) ? knownUntil : action.endDate,
+    ...downloadDone(syncDate),
+  });
 }
 
 /** Of the days before, only what was given matters, and what a visit over midnight still has to give. */
@@ -117,6 +123,7 @@ function storeEverybodysTasks(
         {
           ...state.tasksByCareRecipient[id],
           tasks: replaceDays(state, id, answer, action, requestedAt),
+          knownUntil: endDate,
           ...downloadDone(requestedAt),
         },
       ];
@@ -124,7 +131,7 @@ function storeEverybodysTasks(
     const laterDays = { beginDate: newer.endOf('day').plus(1).toISO(), endDate };
     const ofLaterDays = answer.filter(({ timestamp }) => instant(timestamp) >= instant(laterDays.beginDate));
     const tasks = replaceDays(state, id, ofLaterDays, laterDays, requestedAt);
-    return [id, { ...state.tasksByCareRecipient[id], tasks }];
+    return [id, { ...state.tasksByCareRecipient[id], tasks, knownUntil: endDate }];
   });
   return changeRecipients(state, Object.fromEntries(changed));
 }

@@ -10,7 +10,7 @@ import {
 import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { getToday, knownZone, readISO } from '@/i18n/times/dates';
-import { isDateToday } from '@/i18n/times/deviceDates';
+import { instant, isDateToday } from '@/i18n/times/deviceDates';
 import { traceSelector } from '@/services/vendors/tracing';
 import type { ValueOf } from '@/utils/ValueOf';
 import {
@@ -86,11 +86,12 @@ export const getLastSyncAt = traceSelector(
   ),
 );
 
-/** Whether it can be said that there is nothing today: a download brings the next day's tasks, too, and no later ones. */
+/** Whether it can be said that there is nothing today: after midnight only a download that reached that far tells. */
 export function isTodayKnown(state: RootState, recipientId: string): boolean {
   const lastSyncAt = getLastSyncAt(state, recipientId);
-  const yesterday = getToday(getRecipientZone(state, recipientId)).minus({ days: 1 });
-  return isSynced(state, recipientId) && !!lastSyncAt && lastSyncAt >= yesterday;
+  const today = getToday(getRecipientZone(state, recipientId));
+  const isCovered = instant(getEntry(state, recipientId)?.knownUntil) > Date.now();
+  return isSynced(state, recipientId) && !!lastSyncAt && (lastSyncAt >= today || isCovered);
 }
 
 /** Lists of visits bring a part of the day, and what was fetched the day before may have changed since. */

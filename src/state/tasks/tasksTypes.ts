@@ -6,6 +6,8 @@ import type { Download } from '../download';
 /** A client's tasks as the phone holds them, in order of arrival. */
 export interface RecipientTasks extends Partial<Download> {
   tasks: TaskInstance[];
+  /** The end of the last day of which a download has told. Older versions kept none. */
+  knownUntil?: string;
   /** What the services told of the doses before today: from which moment on, and when they were asked. */
   earlierDoses?: { beginDate: string; syncedAt: string };
 }
