@@ -11,7 +11,7 @@ import { MedicalHistory } from './MedicalHistory';
 afterEach(() => queryClient.clear());
 
 test('opened without a signal it is read as soon as there is one; a failure is no empty history', async () => {
-  const get = jest.spyOn(apiClient, 'get').mockRejectedValueOnce(new Error('no answer'));
+  const get = jest.spyOn(apiClient, 'request').mockRejectedValueOnce(new Error('no answer'));
   const store = createTestStore();
   const connect = (status: boolean) =>
     act(async () => void store.dispatch(changeConnectionStatus({ status, type: status ? 'wifi' : 'none' })));
