@@ -15,6 +15,7 @@ export interface Region {
   id: string;
   /** What its look and its presses are asked for. */
   standsFor: RegionId;
+  /** Where there are several, a screen reader presses the first. */
   areas: string[];
 }
 

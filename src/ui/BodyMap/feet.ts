@@ -126,8 +126,8 @@ export const topOfLeftFoot: Artwork = {
     ),
     site(
       Site.LEFT_LITTLE_TOE,
-      area(part([89.2, 111.5], [90.6, 123], [89.3, 135]), part([89.3, 135], [87.8, 123], [89.2, 111.5])),
       toe(4, 11, ...bases.little),
+      area(part([89.2, 111.5], [90.6, 123], [89.3, 135]), part([89.3, 135], [87.8, 123], [89.2, 111.5])),
     ),
     site(Site.LEFT_FOURTH_TOE, toe(11, 20, ...bases.fourth)),
     site(Site.LEFT_THIRD_TOE, toe(20, 29, ...bases.third)),
