@@ -10,7 +10,7 @@ const open = (
 ) =>
   render(
     <Form initialValues={{}} onSubmit={submit}>
-      <NoteTakingScreen required={required} buttonTitle="Save" header={null} onComplete={onComplete} />
+      <NoteTakingScreen required={required} buttonTitle="Save" onComplete={onComplete} />
     </Form>,
   );
 const write = (text: string) => fireEvent.changeText(screen.getByTestId('the note text input'), text);

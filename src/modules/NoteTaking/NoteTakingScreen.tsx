@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { FormPhoto } from '@/domain/media';
 import { useSubmission } from '@/ui/fields/Form';
 import { FormScrollView } from '@/ui/page/FormScrollView';
 import { PageContainer } from '@/ui/page/PageContainer';
-import { PageHeading } from '@/ui/page/PageHeading';
+import { PageHeading, type PageHeadingProps } from '@/ui/page/PageHeading';
 import { Popup } from '@/ui/popups/Popup';
 import { theme } from '@/ui/theme';
 import { FormNoteInput } from './FormNoteInput';
@@ -15,7 +15,7 @@ import { SubmitNotesButton, type SubmitNotesButtonProps } from './SubmitNotesBut
 interface Props extends Pick<SubmitNotesButtonProps, 'required' | 'emptyStateButtonColor' | 'onComplete'> {
   buttonTitle: SubmitNotesButtonProps['title'];
   /** Instead of the question whether there is anything to add. */
-  header?: ReactNode;
+  heading?: PageHeadingProps & { title: string };
   textAreaPlaceholder?: string;
   emptyStateButtonText?: string;
   onTextChange?(text: string): void;
@@ -29,7 +29,7 @@ interface Props extends Pick<SubmitNotesButtonProps, 'required' | 'emptyStateBut
 /** The last step of a form: the carer's own words, in its field `note`. */
 export function NoteTakingScreen({
   buttonTitle,
-  header,
+  heading,
   textAreaPlaceholder,
   emptyStateButtonText,
   onTextChange,
@@ -43,19 +43,18 @@ export function NoteTakingScreen({
   const { t } = useTranslation();
   const { isSubmitted } = useSubmission();
   const [isReminding, setIsReminding] = useState(false);
+  const question = heading ?? {
+    title: t('wellbeing_report.note_taking_screen.anything_else'),
+    subtitle: t('wellbeing_report.note_taking_screen.add_extra_details'),
+  };
   return (
     <PageContainer>
       <FormScrollView hasHeader keyboardDismissMode="interactive">
-        {header ?? (
-          <PageHeading
-            showActiveVisitInfo
-            title={t('wellbeing_report.note_taking_screen.anything_else')}
-            subtitle={t('wellbeing_report.note_taking_screen.add_extra_details')}
-          />
-        )}
+        <PageHeading showActiveVisitInfo {...question} />
         <View style={styles.note}>
           <FormNoteInput
             testID="the note text input"
+            aria-label={question.title}
             placeholder={textAreaPlaceholder ?? t('wellbeing_report.note_taking_screen.add_notes')}
             onChangeText={onTextChange}
             multiline

@@ -8,6 +8,7 @@ import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
 import { EggTimer } from './EggTimer';
+import { MinuteIsOver } from './MinuteIsOver';
 import { useStopwatch } from './useStopwatch';
 
 export const MIN_BREATHS = 0;
@@ -48,6 +49,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
           />
         )}
       </View>
+      {stopwatch.ended ? <MinuteIsOver /> : null}
       <NumberInput
         {...reading}
         unit={t('wellbeing_report.respiratory_rate_unit')}

@@ -5,6 +5,7 @@ import { BodyMapViewType as View, BodySiteType as Site } from '@/domain/bodySite
 import { bodyMapTextKey, bodySites, getViewAndSubviewForBodySite, isView } from '@/i18n/texts/bodyMap';
 import { NavigationService } from '@/navigation/navigationService';
 import { bodyMapViewsIcons } from '@/ui/BodyMap/bodyMapViewIcons';
+import { SearchNews } from '@/modules/SearchNews/SearchNews';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { FormScrollView } from '@/ui/page/FormScrollView';
@@ -61,6 +62,7 @@ export function BodySiteList() {
           placeholder={t('wellbeing_report.add_body_map.search_body_site')}
           style={styles.search}
         />
+        <SearchNews searchText={searchText} count={rows.length} />
         {rows.map((id) => {
           const label = t(bodyMapTextKey(id));
           const icon = isView(id) && bodyMapViewsIcons[id];

@@ -5,7 +5,6 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { ConcernScreen, type ConcernValues } from './concernForm';
 import { severities } from './sharedSteps';
 
@@ -17,14 +16,7 @@ export function ConcernNote() {
     <NoteTakingScreen
       required
       buttonTitle={t('wellbeing_report.raise_concern.add_concern')}
-      header={
-        <PageHeading
-          showActiveVisitInfo
-          testID={title}
-          title={title}
-          subtitle={t('wellbeing_report.raise_concern.notes_subtitle')}
-        />
-      }
+      heading={{ testID: title, title: title, subtitle: t('wellbeing_report.raise_concern.notes_subtitle') }}
     />
   );
 }

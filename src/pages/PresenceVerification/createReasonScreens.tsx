@@ -108,12 +108,11 @@ export function createReasonScreens<
       <Form initialValues={{ note: '' }} onSubmit={submit}>
         <NoteTakingScreen
           required
-          header={
-            <PageHeading
-              title={t('presence_verification.reasons.note_title')}
-              subtitle={t('presence_verification.reasons.note_subtitle')}
-            />
-          }
+          heading={{
+            showActiveVisitInfo: false,
+            title: t('presence_verification.reasons.note_title'),
+            subtitle: t('presence_verification.reasons.note_subtitle'),
+          }}
           textAreaPlaceholder={t('presence_verification.reasons.note_placeholder')}
           buttonTitle={t('presence_verification.reasons.note_submit')}
         />

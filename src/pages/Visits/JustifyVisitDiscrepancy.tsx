@@ -9,7 +9,6 @@ import type { RootState } from '@/state/rootState';
 import { attemptCheckOut } from '@/state/visit/visitActions';
 import { getOngoingVisit, shouldAutoCompleteVisitAfterCheckout } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/fields/Form';
-import { PageHeading } from '@/ui/page/PageHeading';
 
 /** In which a check-out that passes its checks has gone through. */
 const checkOutInMs = 1500;
@@ -40,13 +39,10 @@ function JustifyVisitDiscrepancy() {
         buttonTitle={t(
           handsReportIn ? 'visit_page.submit_report.submit' : 'visit_page.check_out_list_item.check_out',
         )}
-        header={
-          <PageHeading
-            showActiveVisitInfo
-            title={t(`visit_page.discrepancy.${difference}_title`)}
-            subtitle={t(`visit_page.discrepancy.${difference}_subtitle`)}
-          />
-        }
+        heading={{
+          title: t(`visit_page.discrepancy.${difference}_title`),
+          subtitle: t(`visit_page.discrepancy.${difference}_subtitle`),
+        }}
       />
     </Form>
   );

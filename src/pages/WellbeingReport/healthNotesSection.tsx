@@ -3,7 +3,6 @@ import { EventType } from '@/domain/eventTypes';
 import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { Form } from '@/ui/fields/Form';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { oneFormSection } from './oneFormSection';
 import type { SectionFormProps } from './recordingForm';
 
@@ -38,7 +37,7 @@ export function healthNotesSection(grouping: keyof typeof sections) {
         <NoteTakingScreen
           required
           buttonTitle="wellbeing_report.add_notes"
-          header={<PageHeading showActiveVisitInfo title={t(title)} subtitle={t(subtitle)} />}
+          heading={{ title: t(title), subtitle: t(subtitle) }}
         />
         <HeaderWithPopup />
       </Form>

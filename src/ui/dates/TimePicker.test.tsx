@@ -1,10 +1,12 @@
 import { Commands } from '@react-native-picker/picker/js/RNCPickerNativeComponent';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { TimePicker } from './TimePicker';
 
+const wheel = (name: string) => screen.getByLabelText(name).children[0] as ReactTestInstance;
 const turn = (name: string, newIndex: number) =>
-  fireEvent(screen.getByLabelText(name), 'change', { nativeEvent: { newIndex } });
+  fireEvent(wheel(name), 'change', { nativeEvent: { newIndex } });
 
 test("turning an iPhone's wheels changes nothing that the phone was told of them, and loses no turn", () => {
   const onChange = jest.fn();
@@ -16,7 +18,7 @@ test("turning an iPhone's wheels changes nothing that the phone was told of them
   render(<Page />);
   const told = () =>
     ['Hours', 'Minutes'].map((name) => {
-      const { items, selectedIndex, style } = screen.getByLabelText(name).props;
+      const { items, selectedIndex, style } = wheel(name).props;
       return { items, selectedIndex, style };
     });
   const before = told();
@@ -43,4 +45,17 @@ test('a wheel at rest shows the time that was taken, when the one chosen does no
   act(() => jest.runAllTimers());
   expect(command.mock.calls.map(([, hour]) => hour)).toEqual([2]);
   jest.useRealTimers();
+});
+
+test('a screen reader hears which wheel it is on, and turns it', () => {
+  const onChange = jest.fn();
+  jest.spyOn(Commands, 'setNativeSelectedIndex').mockReturnValue(undefined);
+  const value = { hours: 0, minutes: 2, seconds: 0 };
+  render(<TimePicker columns={['minutes', 'seconds']} value={value} onChange={onChange} />);
+  const step = (name: string, actionName: string) =>
+    fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(screen.getByLabelText('Minutes')).toHaveAccessibilityValue({ text: '02' });
+  step('Minutes', 'increment');
+  step('Seconds', 'decrement');
+  expect(onChange.mock.calls).toEqual([[{ ...value, minutes: 3 }]]);
 });

@@ -1,6 +1,6 @@
 import PhoneWheel, { Commands } from '@react-native-picker/picker/js/RNCPickerNativeComponent';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { pad } from '@/utils/pad';
 
@@ -34,19 +34,35 @@ export function Wheel({ count, value, onTurn, accessibilityLabel }: WheelProps) 
     }, restsAfterMs);
     return () => clearTimeout(timer);
   }, [value, shown]);
+  const follow = (number: number) => {
+    setShown(number);
+    onTurn(number);
+  };
+  const step = (change: number) => {
+    const next = shown + change;
+    if (!wheel.current || !items[next]) return;
+    Commands.setNativeSelectedIndex(wheel.current, next);
+    follow(next);
+  };
   return (
-    <PhoneWheel
-      ref={wheel}
+    // The phone reads a wheel's number and never its name: here a swipe up or down turns what has both.
+    <View
+      accessible
+      accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
-      items={items}
-      selectedIndex={selectedIndex}
-      numberOfLines={1}
-      onChange={({ nativeEvent }) => {
-        setShown(nativeEvent.newIndex);
-        onTurn(nativeEvent.newIndex);
-      }}
-      style={styles.wheel}
-    />
+      accessibilityValue={{ text: pad(shown, 2) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+    >
+      <PhoneWheel
+        ref={wheel}
+        items={items}
+        selectedIndex={selectedIndex}
+        numberOfLines={1}
+        onChange={({ nativeEvent }) => follow(nativeEvent.newIndex)}
+        style={styles.wheel}
+      />
+    </View>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useUncovered } from '@/ui/buttons/pressableParts';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { keyboards } from './keyboards';
+import { NamedTextInput } from './NamedTextInput';
 import { select } from './select';
 
 export interface CodeInputHandle {
@@ -78,7 +79,7 @@ export function CodeInput({
           </View>
         );
       })}
-      <TextInput
+      <NamedTextInput
         ref={field}
         autoFocus
         caretHidden

@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { writeNumber } from '@/i18n/language/writeNumber';
 import { theme } from '@/ui/theme';
 import { useChange } from '@/ui/timing/useChange';
 import { keyboards, type KeyboardType } from './keyboards';
+import { NamedTextInput } from './NamedTextInput';
 import { select, selectTextOnFocus, tapEvent } from './select';
 
 export interface LargeNumberFieldProps extends Omit<
@@ -46,7 +47,7 @@ export function LargeNumberField({
     if (value !== typed.current && field.current?.isFocused()) selectAll();
   });
   return (
-    <TextInput
+    <NamedTextInput
       returnKeyType="done"
       maxLength={longestNumber}
       placeholderTextColor={theme.colors.gray}

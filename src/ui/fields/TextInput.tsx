@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import {
-  StyleSheet,
-  TextInput as PlatformTextInput,
-  type TextInputProps as PlatformProps,
-} from 'react-native';
+import { StyleSheet, type TextInputProps as PlatformProps } from 'react-native';
 import { theme } from '@/ui/theme';
 import { keyboards, type KeyboardType } from './keyboards';
+import { NamedTextInput } from './NamedTextInput';
 import { useAutoFocus } from './useAutoFocus';
 
 export interface TextInputProps extends Omit<PlatformProps, 'keyboardType'> {
@@ -16,7 +13,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
   const [focused, setFocused] = useState(false);
   const field = useAutoFocus(rest.autoFocus);
   return (
-    <PlatformTextInput
+    <NamedTextInput
       // A placeholder goes with the first letter; the field keeps its name.
       accessibilityLabel={rest.placeholder}
       placeholderTextColor={theme.colors.darkGray}

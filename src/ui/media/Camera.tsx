@@ -47,7 +47,7 @@ function AccessRefused({ onGrant }: { onGrant(): Promise<void> }) {
   return (
     <View style={styles.refused}>
       <I18nText i18n="camera.enable_camera_permission" color="white" textAlign="center" />
-      <Button text={t('camera.grant_access')} clickHandler={() => void onGrant()} />
+      <Button primary text={t('camera.grant_access')} clickHandler={() => void onGrant()} />
     </View>
   );
 }

@@ -7,7 +7,6 @@ import { NavigationService } from '@/navigation/navigationService';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { AnswerList } from '@/ui/fields/AnswerList';
 import { SelectorItem } from '@/ui/fields/SelectorItem';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { QuestionPage } from '@/ui/page/QuestionPage';
 import { nameOfReason } from '../describeReason';
 import { useDose } from './doseContext';
@@ -75,13 +74,10 @@ const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_obse
       <NoteTakingScreen
         required={required}
         buttonTitle={`medication.${texts}.add_notes`}
-        header={
-          <PageHeading
-            showActiveVisitInfo
-            title={t(`medication.${texts}.notes_title`)}
-            subtitle={<DoseInHand answered={2}>{t(`medication.${texts}.notes_subtitle`)}</DoseInHand>}
-          />
-        }
+        heading={{
+          title: t(`medication.${texts}.notes_title`),
+          subtitle: <DoseInHand answered={2}>{t(`medication.${texts}.notes_subtitle`)}</DoseInHand>,
+        }}
       />
     );
   };

@@ -6,6 +6,7 @@ import { type CodedOption, codingOf, selectAllDrinks, selectSuggestedDrinks } fr
 import { useFollowUps } from '@/modules/NoteTaking/useFollowUps';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import { SearchNews } from '@/modules/SearchNews/SearchNews';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { PressableListItem } from '@/ui/lists/PressableListItem';
 import { EmptyState } from '@/ui/page/EmptyState';
@@ -28,7 +29,7 @@ function useDrinks(searchText: string) {
   }
   const isWanted = searchFor(searchText);
   const data = all.filter(({ display }) => isWanted(display));
-  return data.length ? [{ title: t('wellbeing_report.fluid_intake.search_results'), data }] : [];
+  return data.length ? [{ title: '', data }] : [];
 }
 
 function TypeSelection() {
@@ -58,13 +59,16 @@ function TypeSelection() {
               placeholder={t('wellbeing_report.fluid_intake.search_placeholder')}
               style={styles.search}
             />
+            <SearchNews searchText={searchText} count={sections[0]?.data.length ?? 0} />
           </View>
         }
-        renderSectionHeader={({ section }) => (
-          <ThemedText role="heading" fontWeight="bold" color="darkGray" style={styles.heading}>
-            {section.title}
-          </ThemedText>
-        )}
+        renderSectionHeader={({ section }) =>
+          section.title ? (
+            <ThemedText role="heading" fontWeight="bold" color="darkGray" style={styles.heading}>
+              {section.title}
+            </ThemedText>
+          ) : null
+        }
         renderItem={({ item }) => (
           <PressableListItem
             accessibilityLabel={`Select search result for ${item.display}`}

@@ -4,7 +4,6 @@ import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import envConfig from '@/services/envConfig';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { addPhoto } from './addPhoto';
 import type { GeneralValues } from './GeneralFlow';
 import { GeneralObservationScreen } from './generalRoutes';
@@ -21,13 +20,10 @@ function Note() {
   return (
     <NoteTakingScreen
       required
-      header={
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.general_note.what_else')}
-          subtitle={t('wellbeing_report.general_note.write_general_comments')}
-        />
-      }
+      heading={{
+        title: t('wellbeing_report.general_note.what_else'),
+        subtitle: t('wellbeing_report.general_note.write_general_comments'),
+      }}
       buttonTitle="wellbeing_report.general_note.add_notes_to_report"
       hasImageUpload
       images={media}

@@ -6,7 +6,6 @@ import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionS
 import { observationIcons } from '@/modules/ObservationRecords/observationIcons';
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { MedicationTakenScreen, type MedicationValues } from './medicationForm';
 
 const taken = 'regular_taken';
@@ -54,13 +53,10 @@ export function MedicationTakenNote() {
   return (
     <NoteTakingScreen
       required={!regular_taken || additional_taken}
-      header={
-        <PageHeading
-          showActiveVisitInfo
-          title={t('wellbeing_report.note_taking_screen.anything_else')}
-          subtitle={t('wellbeing_report.medication_taken.add_extra_details')}
-        />
-      }
+      heading={{
+        title: t('wellbeing_report.note_taking_screen.anything_else'),
+        subtitle: t('wellbeing_report.medication_taken.add_extra_details'),
+      }}
       buttonTitle="wellbeing_report.medication_taken.add_medication"
     />
   );

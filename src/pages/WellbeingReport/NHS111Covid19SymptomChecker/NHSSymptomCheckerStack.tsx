@@ -18,7 +18,6 @@ import { getAssessmentId } from '@/state/nhsWebView/nhsWebViewSelectors';
 import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { useOnlyWayBack } from '@/ui/header/useOnlyWayBack';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { WellbeingStackPages } from '../reportRoutes';
 import { checkerRoutes } from './checkerRoutes';
 import { CancelButton, SubmitButton } from './headerControls';
@@ -31,13 +30,10 @@ function SymptomsNote() {
     <NoteTakingScreen
       buttonTitle="Add symptoms to report"
       emptyStateButtonText=""
-      header={
-        <PageHeading
-          showActiveVisitInfo
-          title="Is there anything else to add?"
-          subtitle="Please add any extra details below (optional)"
-        />
-      }
+      heading={{
+        title: 'Is there anything else to add?',
+        subtitle: 'Please add any extra details below (optional)',
+      }}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { HeaderWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
-import { PageHeading } from '@/ui/page/PageHeading';
 import { toiletFlow } from './toiletFlow';
 
 function StomaBagNote() {
@@ -9,13 +8,10 @@ function StomaBagNote() {
   return (
     <>
       <NoteTakingScreen
-        header={
-          <PageHeading
-            showActiveVisitInfo
-            title={t('wellbeing_report.stoma_bag.observation')}
-            subtitle={t('wellbeing_report.please_add_details')}
-          />
-        }
+        heading={{
+          title: t('wellbeing_report.stoma_bag.observation'),
+          subtitle: t('wellbeing_report.please_add_details'),
+        }}
         buttonTitle="wellbeing_report.add_notes"
       />
       <HeaderWithPopup />
