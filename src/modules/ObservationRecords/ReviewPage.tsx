@@ -7,6 +7,7 @@ import { PageHeading } from '@/ui/page/PageHeading';
 import { underButton } from '@/ui/page/underButton';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
+import { LineContext } from '@/ui/touch/pageFocus';
 
 interface Props {
   title: string;
@@ -44,7 +45,7 @@ export const ReviewPage = ({
       >
         {extraWay.text}
       </OutlinedButton>
-      {children}
+      <LineContext value>{children}</LineContext>
     </ScrollView>
     <Button
       primary

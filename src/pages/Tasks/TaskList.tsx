@@ -7,6 +7,7 @@ import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { ListHeading } from '@/ui/text/ListHeading';
 import { theme } from '@/ui/theme';
+import { LineContext } from '@/ui/touch/pageFocus';
 import { AddAdditionalTaskButton } from './AddAdditionalTaskButton';
 import { TaskEnvelopeListItem } from './TaskEnvelopeListItem';
 import { getKeyOfEnvelope, type TaskEnvelope } from './taskEnvelopes';
@@ -70,7 +71,7 @@ export function TaskList({ todo, done, unplanned, hasSeveralDays, onViewAll, onA
       {todo.length && !isEssentialTasksEnabled ? (
         <ListHeading>{t('tasks.essential.list_todo')}</ListHeading>
       ) : null}
-      {cards(isWhole ? todo : todo.slice(0, firstCards))}
+      <LineContext value>{cards(isWhole ? todo : todo.slice(0, firstCards))}</LineContext>
       {isWhole ? rest() : null}
     </>
   );

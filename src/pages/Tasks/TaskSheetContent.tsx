@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
-import { Heading } from '@/ui/text/Heading';
+import { SheetTitle } from '@/ui/popups/SheetTitle';
 import { ReadingText } from '@/ui/text/ReadingText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -20,7 +20,7 @@ export function TaskSheetContent({ title, instructions, completedAt, children }:
   const { t } = useTranslation();
   return (
     <View style={styles.content}>
-      <Heading>{title}</Heading>
+      <SheetTitle>{title}</SheetTitle>
       {instructions ? (
         <View>
           <ThemedText fontSize="medium" fontWeight="bold" color="darkGray" marginBottom="xxs">

@@ -29,6 +29,7 @@ export function HeaderTitle({ title, colour = color, isWhole = false }: Props) {
       numberOfLines={hasTwoLines ? 2 : 1}
       adjustsFontSizeToFit={hasTwoLines}
       maxFontSizeMultiplier={isNarrow ? 1.2 : theme.maxFontScale}
+      accessible
       role="heading"
     >
       {title.length > longestTitle && !hasTwoLines ? `${title.slice(0, longestTitle).trim()}...` : title}

@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { theme } from '@/ui/theme';
+import { useChange } from '@/ui/timing/useChange';
+import { goOnAtStep } from '@/ui/touch/pageFocus';
 import { Pager, type PagerHandle } from './Pager';
 
 export interface CarouselHandle {
@@ -23,6 +25,7 @@ export function Carousel({ ref, items, finishButtonText, onFinish }: Props) {
   const { t } = useTranslation();
   const pager = useRef<PagerHandle>(null);
   const [position, setPosition] = useState(0);
+  useChange(position, goOnAtStep);
   const isLast = position >= items.length - 1;
   const text = isLast ? finishButtonText : t('navigation.footer.next');
   useImperativeHandle(ref, () => ({

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 import { useReducedMotion } from '@/ui/timing/useReducedMotion';
+import { InSightContext } from '@/ui/touch/pageFocus';
 
 export interface PagerHandle {
   /** Scrolls there; the position changes on the way. */
@@ -22,7 +23,11 @@ function Page({ isShown, ...view }: ViewProps & { isShown: boolean }) {
     const element = page.current as Partial<HTMLElement> | null;
     element?.toggleAttribute?.('inert', !isShown);
   }, [isShown]);
-  return <View ref={page} aria-hidden={!isShown} {...view} />;
+  return (
+    <InSightContext value={isShown}>
+      <View ref={page} aria-hidden={!isShown} {...view} />
+    </InSightContext>
+  );
 }
 
 /** Pages side by side, swiped left and right. */

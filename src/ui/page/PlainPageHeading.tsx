@@ -12,6 +12,8 @@ import { HeadSheet } from './HeadSheet';
 
 export interface PlainPageHeadingProps extends KitProps {
   title?: string | ReactElement;
+  /** What is read out in its place, where pages that follow each other have the same. */
+  spokenTitle?: string;
   /** Null where not even the usual one of the active visit is to show. */
   subtitle?: string | ReactElement | null;
   bottomPadding?: Space;
@@ -56,6 +58,7 @@ const hasGap = ({ height, fontScale }: { height: number; fontScale: number }) =>
 /** The white sheet that hangs from the top of a page: where the carer is. */
 export function PlainPageHeading({
   title,
+  spokenTitle,
   subtitle,
   bottomPadding,
   displayAsterisk = false,
@@ -92,7 +95,9 @@ export function PlainPageHeading({
             {
               ref: titleRef,
               room: window.width - 2 * theme.space.med,
+              accessible: true,
               role: 'heading',
+              'aria-label': spokenTitle,
               fontSize: titleSize,
               fontWeight: 'bold',
               color: theme.neutral[5],

@@ -18,7 +18,7 @@ import {
   type Ref,
 } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AccessibilityInfo, BackHandler, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, BackHandler, StyleSheet, type Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
@@ -29,6 +29,7 @@ import { theme } from '@/ui/theme';
 import { useIsInFront } from '@/ui/timing/useIsInFront';
 import { rememberPressed } from '@/ui/touch/pageFocus';
 import { SheetFootContext, sheetFootStyle } from './SheetFoot';
+import { SheetTitleContext } from './SheetTitle';
 
 export interface BottomSheetHandle {
   open(): void;
@@ -93,7 +94,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   const [foot, setFoot] = useState<ReactNode>(null);
   const [footHeight, setFootHeight] = useState(0);
   const sheet = useRef<GorhomSheet>(null);
-  const content = useRef<View>(null);
+  const title = useRef<Text>(null);
   const { bottom } = useSafeAreaInsets();
   const coverPage = useContext(PageCoverContext);
   const giveFocusBack = useRef<() => void>(undefined);
@@ -127,7 +128,7 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
 
   const settle = (position: number) => {
     setHasRisen(position >= 0);
-    if (position >= 0 && content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus');
+    if (position >= 0 && title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
   };
 
   if (!isOpen) return null;
@@ -159,8 +160,10 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
             style={style}
             contentContainerStyle={{ paddingBottom: foot ? footHeight : bottom }}
           >
-            <View ref={content} role="dialog" aria-label={accessibilityLabel}>
-              <SheetFootContext value={setFoot}>{children}</SheetFootContext>
+            <View role="dialog" aria-label={accessibilityLabel}>
+              <SheetTitleContext value={title}>
+                <SheetFootContext value={setFoot}>{children}</SheetFootContext>
+              </SheetTitleContext>
             </View>
           </SheetScrollView>
           {foot ? (

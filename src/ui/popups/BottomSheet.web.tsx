@@ -1,7 +1,8 @@
-import { useImperativeHandle, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { useIsInFront } from '@/ui/timing/useIsInFront';
+import { rememberPressed } from '@/ui/touch/pageFocus';
 import { isStrayPress } from '@/ui/touch/strayPress';
 import type { BottomSheetProps } from './BottomSheet';
 import { popupStack } from './popupStack';
@@ -14,12 +15,20 @@ export function BottomSheet({ children, onClose, accessibilityLabel, testID, sty
   const isInFront = useIsInFront();
   // Only a question about it lies over it.
   const isCovered = useSyncExternalStore(popupStack.subscribe, popupStack.get).length > 0;
+  const giveFocusBack = useRef<() => void>(undefined);
   const close = () => {
     if (!isOpen) return;
     setIsOpen(false);
+    giveFocusBack.current?.();
     onClose?.();
   };
-  useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close }));
+  useImperativeHandle(ref, () => ({
+    open() {
+      giveFocusBack.current = rememberPressed();
+      setIsOpen(true);
+    },
+    close,
+  }));
 
   if (!isOpen) return null;
   return (

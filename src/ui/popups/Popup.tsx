@@ -1,6 +1,7 @@
 import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import type { KitProps } from '@/ui/kitProps';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
+import { rememberPressed } from '@/ui/touch/pageFocus';
 import { PopupCard } from './PopupCard';
 import { popupStack } from './popupStack';
 
@@ -49,7 +50,12 @@ export function Popup({ show, ...popup }: PopupProps) {
     });
   });
   useLayoutEffect(() => {
-    if (visible) return () => popupStack.remove(id);
+    if (!visible) return undefined;
+    const giveFocusBack = rememberPressed();
+    return () => {
+      popupStack.remove(id);
+      if (popupStack.get().length === 0) giveFocusBack();
+    };
   }, [id, visible]);
 
   return null;

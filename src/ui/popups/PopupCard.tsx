@@ -34,7 +34,7 @@ export function PopupCard({
     title || showCancelIcon ? (
       <View style={styles.head}>
         {/* One question may follow another in the same popup: it is read, and its buttons are new ones. */}
-        <Heading key={title} ref={handover} style={styles.title}>
+        <Heading key={title} ref={handover} accessible style={styles.title}>
           {title}
         </Heading>
         {showCancelIcon ? (

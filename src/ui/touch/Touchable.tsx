@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import { browserKeys } from './browserKeys';
-import { notePressed } from './pageFocus';
+import { notePressed, useLine } from './pageFocus';
 import { appear, isStrayPress } from './strayPress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
@@ -43,6 +43,7 @@ export function Touchable({
   isFinal,
   role = 'button',
   style,
+  ref,
   ...rest
 }: TouchableProps) {
   const [appearance] = useState(appear);
@@ -55,6 +56,7 @@ export function Touchable({
       {...rest}
       {...(Platform.OS === 'web' && describedForBrowser({ role, ...rest }))}
       {...keys}
+      ref={useLine(ref)}
       role={Platform.OS === 'ios' && unknownToPhone.includes(role) ? 'button' : role}
       disabled={disabled}
       aria-disabled={disabled}

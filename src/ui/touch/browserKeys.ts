@@ -18,15 +18,18 @@ function neighbourOf(control: Element, step: 1 | -1): HTMLElement | undefined {
 }
 
 /**
- * React Native's browser form answers the space bar for the role "button" alone, and no arrow keys. These move the focus
- * only: some answers lead on at once.
+ * React Native's browser form answers the space bar for the role "button" alone, leaves Enter on a link to the browser,
+ * which knows no address for it, and answers no arrow keys. These move the focus only: some answers lead on at once.
  */
 export const browserKeys = (onPress: () => void) => ({
   onKeyDown: (event: KeyPress) => {
     if (event.target !== event.currentTarget) return;
     const step = steps[event.key];
     const neighbour = step && neighbourOf(event.currentTarget as Element, step);
-    if (event.key !== ' ' && !neighbour) return;
+    const isPress =
+      event.key === ' ' ||
+      (event.key === 'Enter' && (event.currentTarget as Element).getAttribute('role') === 'link');
+    if (!isPress && !neighbour) return;
     event.preventDefault();
     if (neighbour) neighbour.focus();
     else onPress();

@@ -36,12 +36,25 @@ test('a page is read from its title, once; what stands in for a loading page tak
   expect(focused()).toHaveLength(1);
 });
 
-test('the way back ends at the control that led away', () => {
-  render(onScreen(<Touchable testID="card" onPress={() => open('home', 'visit')} />));
-  open('home');
-  focused();
-  fireEvent.press(screen.getByTestId('card'), { currentTarget: screen.getByTestId('card') });
-  focused();
-  open('home');
-  expect(focused()).toHaveLength(1);
+test('the way back ends at the control that led away, or at the title once that has gone', () => {
+  const card = { isConnected: true, props: { children: 'card' } };
+  render(
+    onScreen(
+      <>
+        <PageTitle>Home</PageTitle>
+        <Touchable testID="card" onPress={() => open('home', 'visit')} />
+      </>,
+    ),
+  );
+  const goAndReturn = () => {
+    open('home');
+    focused();
+    fireEvent.press(screen.getByTestId('card'), { currentTarget: card });
+    focused();
+    open('home');
+    return focused();
+  };
+  expect(goAndReturn()).toEqual(['card']);
+  card.isConnected = false;
+  expect(goAndReturn()).toEqual(['Home']);
 });

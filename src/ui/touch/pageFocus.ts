@@ -1,8 +1,18 @@
 import { NavigationContext, type NavigationState, type PartialState } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useRef, type RefCallback, type RefObject } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  type Ref,
+  type RefCallback,
+  type RefObject,
+} from 'react';
 import { Platform, type Text, type View } from 'react-native';
 import { notePageShown } from './strayPress';
-import { takeFocus } from './takeFocus';
+import { moveFocus, takeFocus } from './takeFocus';
 
 /**
  * Where keyboard and screen reader go on when the page changes: at a new page's title, and on the return at the control
@@ -18,10 +28,31 @@ interface Title {
 
 const titles = new Set<Title>();
 
-/** The pages on the way to the present one, each with the control that led on. */
-let trail: { page: string; control?: View }[] = [];
+/** Whether the part of a page that lies within is in sight: others wait beside it. */
+export const InSightContext = createContext(true);
+
+/** For controls that a carer deals with one after the other: when one has gone, the next takes its place. */
+export const LineContext = createContext(false);
+const line = new Set<View>();
+
+/** The `ref` of a control, which may stand in such a line. */
+export function useLine(ref?: Ref<View>): Ref<View> | undefined {
+  const isInLine = useContext(LineContext);
+  const join = useCallback((control: View | null) => {
+    if (control) line.add(control);
+    return () => void (control && line.delete(control));
+  }, []);
+  return ref ?? (isInLine ? join : undefined);
+}
+
+const following = 4;
+const isBehind = (control: View) => (other: View) =>
+  (control.compareDocumentPosition(other) & following) !== 0;
+
+/** The pages on the way to the present one, each with the control that led on and those that stood behind it in line. */
+let trail: { page: string; controls: View[] }[] = [];
 let present: string | undefined;
-let pressed: View | undefined;
+let pressed: View[] = [];
 /** Where the present page's focus was put. */
 let readTitle: Text | undefined;
 let readHeader: string | undefined;
@@ -30,7 +61,7 @@ let isTitleAwaited = false;
 /** Nothing waits for the focus: the page is drawn first. A phone reads a screen only once the system has put it in place. */
 const settledInMs = Platform.OS === 'web' ? 50 : 300;
 
-function goOnAtTitle() {
+function goOnAtTitle(take = takeFocus) {
   const shown = [...titles].filter(({ element, isOnScreen }) => element.current && isOnScreen());
   const inHeader = shown.find(({ header }) => header);
   // The steps of a form have the same header: there the question says where the carer is.
@@ -39,7 +70,12 @@ function goOnAtTitle() {
   readHeader = inHeader?.header;
   readTitle = title?.element.current ?? undefined;
   isTitleAwaited = !readTitle;
-  if (readTitle) takeFocus(readTitle);
+  if (readTitle) take(readTitle);
+}
+
+function goOnAt(controls: View[]) {
+  const control = controls.find(({ isConnected }) => isConnected);
+  if (!control || !takeFocus(control)) goOnAtTitle();
 }
 
 let waiting: ReturnType<typeof setTimeout> | undefined;
@@ -50,13 +86,18 @@ function onceSettled(step: () => void) {
   waiting = setTimeout(step, settledInMs);
 }
 
+/** For the next of several steps on the same page: whatever led there, the focus goes to the step's title. */
+export const goOnAtStep = () => onceSettled(() => goOnAtTitle(moveFocus));
+
 /** For the text that says where the carer is: its `ref`. */
 export function usePageTitle(header?: string): RefObject<Text | null> {
   const element = useRef<Text>(null);
   const navigation = useContext(NavigationContext);
+  const isInSight = useContext(InSightContext);
+  const isOnScreen = useEffectEvent(() => isInSight && (navigation?.isFocused() ?? false));
   useEffect(() => {
     const text = element.current;
-    const title = { element, header, isOnScreen: () => navigation?.isFocused() ?? false };
+    const title = { element, header, isOnScreen: () => isOnScreen() };
     titles.add(title);
     // Its page had to load something first.
     if (text && isTitleAwaited && title.isOnScreen()) onceSettled(goOnAtTitle);
@@ -81,15 +122,23 @@ export function useHandover(): RefCallback<View | Text> {
 
 /** Told of each press on a page. */
 export const notePressed = (control: View) => {
-  pressed = control;
+  pressed = [
+    control,
+    ...[...line].filter(isBehind(control)).sort((one, other) => (isBehind(one)(other) ? -1 : 1)),
+  ];
 };
 
-/** For what opens over a page at a press: the way back to the control that was pressed. */
+/** Where the focus may go on once several things have closed. */
+let ways: View[] = [];
+
+/** For what opens over a page at a press: the way back to the control that was pressed, or to what stands in its place. */
 export function rememberPressed(): () => void {
-  const control = pressed;
+  const controls = pressed;
   const page = present;
   return () => {
-    if (control && page === present) onceSettled(() => void takeFocus(control));
+    if (page !== present) return;
+    ways.push(...controls);
+    onceSettled(() => goOnAt(ways.splice(0)));
   };
 }
 
@@ -107,13 +156,12 @@ export function followPage(state?: State) {
   if (page === present) return;
   notePageShown();
   const returned = trail.findIndex((step) => step.page === page);
-  const control = trail[returned]?.control;
+  const controls = trail[returned]?.controls ?? [];
   if (returned >= 0) trail = trail.slice(0, returned);
-  else if (present) trail.push({ page: present, control: pressed });
+  else if (present) trail.push({ page: present, controls: pressed });
   present = page;
-  pressed = undefined;
+  pressed = [];
+  ways = [];
   isTitleAwaited = false;
-  onceSettled(() => {
-    if (!control || !takeFocus(control)) goOnAtTitle();
-  });
+  onceSettled(() => goOnAt(controls));
 }

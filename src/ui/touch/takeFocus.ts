@@ -5,3 +5,5 @@ export function takeFocus(element: View): boolean {
   if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
   return true;
 }
+
+export const moveFocus = takeFocus;

@@ -4,6 +4,11 @@ import type { View } from 'react-native';
 export function takeFocus(view: View): boolean {
   const { activeElement, body } = document;
   if (activeElement && activeElement !== body && activeElement.getClientRects().length) return true;
+  return moveFocus(view);
+}
+
+/** Whatever holds the focus loses it. */
+export function moveFocus(view: View): boolean {
   const element = view as unknown as HTMLElement;
   // A title is no stop for the Tab key, and needs no ring around it.
   if (element.tabIndex < 0) {

@@ -17,7 +17,12 @@ interface PageProps {
 
 const CarouselScreenWrapper = ({ title, subtitle, children }: PageProps) => (
   <ReadingScrollView testID={`page-heading-${title}-${subtitle ?? ''}`} contentContainerStyle={styles.page}>
-    <PageHeading showActiveVisitInfo title={title} subtitle={subtitle ?? null} />
+    <PageHeading
+      showActiveVisitInfo
+      title={title}
+      spokenTitle={[title, subtitle].filter(Boolean).join(', ')}
+      subtitle={subtitle ?? null}
+    />
     {children}
   </ReadingScrollView>
 );
