@@ -1,4 +1,5 @@
 import {
+  asksForHelp,
   calcBloodPressureScore,
   calcCompletedObsCount,
   calcNews2Score,
@@ -80,6 +81,7 @@ test.each<[string, News2Values, number | undefined, number, string]>([
 ])('the total of %s', (_, values, total, count, colour) => {
   expect([calcNews2Score(values), calcCompletedObsCount(values)]).toEqual([total, count]);
   expect(totalBackgroundColourFromEvent(summaryOf(values))).toBe(colour);
+  expect(asksForHelp(values)).toBe([NEWS2_YELLOW, NEWS2_ORANGE, NEWS2_RED].includes(colour));
 });
 
 test('each reading is sent on its own, then all together', () => {

@@ -31,7 +31,8 @@ export function CurrentScore({ hasGuidance = false }: Props) {
   const { values } = inHand;
   const count = calcCompletedObsCount(values);
   const total = calcNews2Score(values);
-  const advice = hasGuidance ? adviceFor(total) : urgentAdviceFor(total);
+  const urgentAdvice = urgentAdviceFor(total);
+  const advice = urgentAdvice ?? (hasGuidance ? adviceFor(total) : undefined);
   const before = earlier.filter((score) => shouldShowNews2Score(score.values));
   return (
     <View role="group" aria-label="NEWS2 current score">
@@ -57,7 +58,12 @@ export function CurrentScore({ hasGuidance = false }: Props) {
           <TotalScore score={total} backgroundColor={totalBackgroundColour(values)} />
         </View>
         {advice ? (
-          <ThemedText fontWeight="bold" color="darkestRed" style={styles.advice}>
+          <ThemedText
+            regular={!urgentAdvice}
+            fontWeight={urgentAdvice && 'bold'}
+            color={urgentAdvice && 'darkestRed'}
+            style={styles.advice}
+          >
             {advice}
           </ThemedText>
         ) : null}

@@ -26,5 +26,4 @@ const withoutBullet = (line: string) => line.replace(/^• /, '');
 /** Nobody may miss it. */
 export const urgentAdviceFor = (score = 0) => (score >= 7 ? withoutBullet(ifUrgent) : undefined);
 
-export const adviceFor = (score = 0) =>
-  urgentAdviceFor(score) ?? (score >= 3 ? withoutBullet(ifRaised) : undefined);
+export const adviceFor = (score = 0) => (score >= 3 ? withoutBullet(ifRaised) : undefined);
