@@ -8,7 +8,7 @@ import { timeOnCard } from './MedicationCardWithAmendmentDetails';
 import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getBlisterPackLabelWithIcon } from './outcomeLabels';
 
-interface Props {
+interface Props extends Pick<MedicationCardProps, 'isAmongTasks'> {
   blisterPackMedications: readonly MedicationTaskInstance[];
   /** The number that the pack has on its day. */
   count: number;
@@ -43,6 +43,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
   blisterPackMedications: medications,
   count,
   slot,
+  isAmongTasks,
   onBlisterPackSelected,
 }: Props) {
   const { t } = useTranslation();
@@ -52,6 +53,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
       count={count}
       testID="Blister pack"
       accessibilityLabel="Blister pack card"
+      isAmongTasks={isAmongTasks}
       {...describePack(medications)}
       {...timeOnCard(medications[0], slot)}
       isOpen={getOpenDoses(medications).length > 0}

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import type { KitProps } from '@/ui/kitProps';
 import { Card } from '@/ui/lists/Card';
 import { CardTime } from '@/ui/lists/CardTime';
@@ -21,6 +22,8 @@ export interface MedicationCardProps extends Partial<LabelWithIcon>, KitProps {
   /** When the dose is planned. */
   time?: string;
   isExactTime?: boolean;
+  /** Its list holds other work as well. */
+  isAmongTasks?: boolean;
   /** When the outcome was recorded. */
   recordedAt?: string;
   hasBeenAmended?: boolean;
@@ -64,6 +67,7 @@ export function MedicationCard({
   slot,
   time,
   isExactTime,
+  isAmongTasks = false,
   label,
   icon,
   recordedAt,
@@ -90,6 +94,7 @@ export function MedicationCard({
     >
       <Card isPast={!!recordedAt && !isOpen} foot={foot}>
         <View style={styles.row}>
+          {isAmongTasks ? <SvgIcon name="Pill" size="lg" iconColour="darkPurple" /> : null}
           <View style={styles.texts}>
             <ThemedText fontSize="h5" color="black">
               {name}

@@ -5,7 +5,7 @@ import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { getTime } from '@/i18n/times/deviceDates';
-import { MedicationCard } from './MedicationCard';
+import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getMedicationLabelWithIcon } from './outcomeLabels';
 import { PRNCard } from './PRNCard';
 
@@ -16,7 +16,7 @@ export function timeOnCard(dose: MedicationTaskInstance | undefined, slot: strin
   return { slot, time: isExactTime ? getTime(dose.timestamp) : undefined, isExactTime };
 }
 
-interface Props {
+interface Props extends Pick<MedicationCardProps, 'isAmongTasks'> {
   medication: MedicationTaskInstance;
   /** The part of the day that stands above the card. */
   slot?: string;
@@ -26,6 +26,7 @@ interface Props {
 export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWithAmendmentDetails({
   medication,
   slot,
+  isAmongTasks,
   onMedicationSelected,
 }: Props) {
   const { product, type, as_needed, events } = medication;
@@ -33,6 +34,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
     title: product.full_name,
     testID: product.full_name,
     accessibilityLabel: 'Regular medication card',
+    isAmongTasks,
     onSelected: () => onMedicationSelected(medication),
   };
   if (type === MedicationScheduleType.PRN)

@@ -7,7 +7,7 @@ const shorten = (text: string) =>
 
 type Props = Pick<
   MedicationCardProps,
-  'title' | 'subtitle' | 'count' | 'onSelected' | 'testID' | 'accessibilityLabel' | 'style'
+  'title' | 'subtitle' | 'count' | 'isAmongTasks' | 'onSelected' | 'testID' | 'accessibilityLabel' | 'style'
 >;
 
 /** A medicine that is taken as needed. It can always be given once more, so its card never looks recorded. */

@@ -35,7 +35,7 @@ const mug =
 const wineGlass = 'M7 3.5h10l.5 4.5a5.5 5.5 0 0 1-11 0zM12 13.5v7M8.5 20.5h7M7 8h10';
 const feedingTube =
   'M7 3.5h10v7a2.5 2.5 0 0 1-2.5 2.5h-5A2.5 2.5 0 0 1 7 10.5zM7 7.5h10M12 13v3.5a4 4 0 0 0 4 4h3.5';
-const pill = 'M10.5 20.5a4.95 4.95 0 0 1-7-7l10-10a4.95 4.95 0 0 1 7 7zM8.5 8.5l7 7';
+const pill = iconPaths.Pill;
 
 const toilet = 'M7 3.5h10V11H7zM4.5 11h15c0 3.2-1.7 5.4-4.5 6.3V21H9v-3.7C6.2 16.4 4.5 14.2 4.5 11z';
 const bowel =

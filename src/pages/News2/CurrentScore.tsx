@@ -60,8 +60,8 @@ export function CurrentScore({ hasGuidance = false }: Props) {
         {advice ? (
           <ThemedText
             regular={!urgentAdvice}
-            fontWeight={urgentAdvice && 'bold'}
-            color={urgentAdvice && 'darkestRed'}
+            fontWeight={urgentAdvice ? 'bold' : undefined}
+            color={urgentAdvice ? 'darkestRed' : undefined}
             style={styles.advice}
           >
             {advice}

@@ -28,6 +28,7 @@ export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
     case 'medication_task':
       return (
         <MedicationCardWithAmendmentDetails
+          isAmongTasks
           medication={envelope.task}
           onMedicationSelected={(medication) => openMedication(medication, canViewBodyMaps)}
         />
@@ -35,6 +36,7 @@ export const TaskEnvelopeListItem = memo(function TaskEnvelopeListItem({
     case 'blister_task':
       return (
         <BlisterPackCardWithAmendmentDetails
+          isAmongTasks
           blisterPackMedications={envelope.task.medications}
           count={envelope.task.blisterPackNumber}
           onBlisterPackSelected={openBlisterPack}
