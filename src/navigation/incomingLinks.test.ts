@@ -8,7 +8,7 @@ test.each<Case>([
   [null],
   ['orvane://login?token=a%2Bb', { type: 'LOGIN_WITH_TOKEN', token: 'a+b' }],
   ['orvane://login?token=%E0%A4%A'],
-  ['orvane://log?token=a', { type: 'HANDLE_DEEP_LINK', url: 'orvane://log?token=a' }],
+  ['orvane://log?token=a', { type: 'HANDLE_DEEP_LINK', url: 'orvane://log?token=a', hasSwitched: false }],
   [webLink('123456|a1|x'), { type: 'LOGIN_WITH_PASSWORD', password: '123456', agencyId: 'a1' }],
   [webLink('123456|')],
   ['https://app.test/in?token=!!'],
