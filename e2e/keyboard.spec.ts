@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
 
@@ -39,4 +40,29 @@ test('by keyboard alone: each page begins at its title, and the way back ends wh
   await page.getByTestId('Back').last().focus();
   await press('Enter');
   await expect(page.getByTestId('visit-single-tasks-list-item')).toBeFocused();
+});
+
+test('what is heard on the way through tasks and a cream: the next task, and each place with its name', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:05', { areTasksOpen: true });
+  await phone.signIn();
+  await day.open(day.visit('Edith', '09:00'));
+  await day.checkIn();
+  const { page } = phone;
+  const pressOn = async (control: Locator) => {
+    await control.focus();
+    await page.keyboard.press('Enter');
+  };
+  await pressOn(page.getByTestId('visit-single-tasks-list-item'));
+  await pressOn(page.getByRole('button', { name: /Help with compression/ }));
+  await pressOn(day.button('Done'));
+  await pressOn(day.button('Save'));
+  await expect(page.getByRole('button', { name: /Check the skin/ })).toBeFocused();
+  await pressOn(page.getByRole('button', { name: /Zinc/ }));
+  for (const place of ['Heel (left)', 'Heel (right)']) {
+    await pressOn(day.button('Next').last());
+    await expect(page.locator(':focus')).toHaveAccessibleName(`Zinc and castor oil ointment, ${place}`);
+  }
 });
