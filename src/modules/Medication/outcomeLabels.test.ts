@@ -7,6 +7,8 @@ import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication 
 test.each([
   ['regular_medication_taken', 'Fully taken', 'taken'],
   ['regular_medication_maybe_taken', 'Partially taken', 'partiallyTaken'],
+  ['regular_medication_not_taken', 'Not taken', 'notTaken'],
+  ['regular_medication_not_observed', 'Not observed', 'notObserved'],
   ['no_medication_observation_received', 'Not recorded', 'notTaken'],
 ])('%s reads "%s"', (event_type, label, icon) => {
   expect(getMedicationLabelWithIcon(event_type)).toEqual({ label, icon });

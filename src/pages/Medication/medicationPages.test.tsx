@@ -5,7 +5,8 @@ import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks
 import { setTime } from '../../../test/basics/setTime';
 import '@/i18n/i18n';
 import { bodySitesById } from '@/i18n/texts/bodyMap';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
+import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
 import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
@@ -17,8 +18,11 @@ import {
 } from '@/state/tasks/tasksActions';
 import { isTodayKnown } from '@/state/tasks/tasksSelectors';
 import { startVisit } from '@/state/visit/visitActions';
+import { Card } from '@/ui/lists/Card';
+import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
+import { DoseInstructions } from './details/DoseInstructions';
 import { bodySitePages } from './details/bodySitePages';
 import { describeSites } from './describeSites';
 import { MedicationTabView } from './lists/MedicationTabView';
@@ -63,6 +67,40 @@ test('in a visit over midnight, only a download that reached that far says that 
   setTime('2026-01-15T23:30:00Z');
   expect(saysNone()).toBe(false);
   jest.useRealTimers();
+});
+
+test('a dose steps back once it is recorded, also after a notice that nobody had done so', () => {
+  const notice = exampleDoseEvent({ event_type: 'no_medication_observation_received' });
+  const taken = exampleDoseEvent();
+  const isPast = (...events: MedicationEvent[]) => {
+    render(
+      <MedicationCardWithAmendmentDetails
+        medication={exampleDose({ events })}
+        onMedicationSelected={jest.fn()}
+      />,
+    );
+    return screen.UNSAFE_getByType(Card).props.isPast;
+  };
+  expect([isPast(), isPast(notice), isPast(notice, taken), isPast(taken)]).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+});
+
+test('the instructions of a dose say how long to wait for the next, and how many may be given', () => {
+  const limits = {
+    timing: { repeat: { period: 4, period_unit: 'h' } },
+    max_dose_per_period: { numerator: { value: 4 }, denominator: { value: 24, unit: 'h' } },
+  };
+  render(
+    <Provider store={createStore(rootReducer)}>
+      <DoseInstructions medication={exampleDose(limits)} isStopped={false} />
+    </Provider>,
+  );
+  expect(screen.getByText('At least 4 hours between doses.')).toBeOnTheScreen();
+  expect(screen.getByText('No more than 4 doses every 24 hours.')).toBeOnTheScreen();
 });
 
 test('the history tells of a dose whose record is still on its way', () => {

@@ -240,17 +240,21 @@ test('one delivery at a time, each time once; a refused one is told once and hol
   await allSent();
   expect((await posts()).map(({ kind }) => kind)).toEqual(['check-in', 'check-out']);
 
-  await sandbox.rule({ path: '/check-in', status: 503, body: {}, times: 1 });
-  phone.dispatch(shiftCheckIn(late.id, now()));
-  await phone.until(() => phone.count('REPORT_ERROR') > 0);
-  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
+  // A service that is broken or busy has refused nothing.
+  for (const [failures, status] of [503, 429].entries()) {
+    await sandbox.rule({ path: '/check-in', status, body: {}, times: 1 });
+    if (failures) phone.connect(true);
+    else phone.dispatch(shiftCheckIn(late.id, now()));
+    await phone.until(() => phone.count('REPORT_ERROR') > failures);
+    expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
+  }
 
   jest.mocked(captureException).mockClear();
   await sandbox.rule({ path: '/check-in', status: 404, body: {} });
   phone.connect(true);
   await phone.until((state) => !!getStagedActuals(state)[0]?.refusal);
   phone.connect(true);
-  await phone.until(() => phone.count('REPORT_ERROR') > 2);
+  await phone.until(() => phone.count('REPORT_ERROR') > 3);
   phone.dispatch(shiftCheckOut(late.id, now()));
   await phone.until((state) => getStagedActuals(state).length === 1);
   expect(phone.count('SHOW_SNACKBAR')).toBe(1);

@@ -3,6 +3,7 @@ import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
 import envConfig from '@/services/envConfig';
 import { refreshToken, requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
+import { queryClient } from '@/services/requests/queryClient';
 import { settings as regions } from '@/services/requests/region';
 import { deleteAuthenticationToken, getAuthenticationToken } from '@/services/requests/session';
 import { hasPasscode, setPasscode } from '@/services/secrets/passcode';
@@ -117,6 +118,7 @@ test.each([
 ])("%s that arrives after the logout is nobody's", async (_, path, tokens) => {
   await sandbox.change({ tokens });
   await signIn();
+  queryClient.setQueryData(['messages'], ['For Mara']);
   await sandbox.rule({ path, hold: true });
   phone.dispatch(reinitializeApp());
   await untilAsked(path);
@@ -126,6 +128,7 @@ test.each([
   expect(isUserLoggedIn(phone.state)).toBe(false);
   expect(firstnames()).toEqual([]);
   expect(await secureStorage.getItem('token')).toBeNull();
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
 });
 
 test('a passcode that outlived a deleted app is not asked for', async () => {
