@@ -1,10 +1,11 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import { buildDrawings } from '../scripts/buildApp';
 import { BodyMapViewType as View } from '../src/domain/bodySites';
 import {
   bodyMapViews,
   bodySites,
+  bodySitesById,
   findViewOfSite,
   getViewBodySites,
   isWholeBodySite,
@@ -25,6 +26,17 @@ const placeIn = (area: Locator) =>
       .filter((point) => path.isPointInFill(point));
     return inside[0]!.matrixTransform(path.getScreenCTM()!).toJSON() as { x: number; y: number };
   });
+
+/** A tap on a point of the drawing, in its own measure. */
+async function tapAt(page: Page, x: number, y: number) {
+  const drawing = page.locator('svg');
+  await expect(drawing).toHaveCount(1);
+  const at = await drawing.evaluate(
+    (svg: SVGSVGElement, point) => DOMPoint.fromPoint(point).matrixTransform(svg.getScreenCTM()!).toJSON(),
+    { x, y },
+  );
+  await page.touchscreen.tap(at.x, at.y);
+}
 
 test.describe('the drawings of the body', () => {
   let server: Awaited<ReturnType<typeof startSandbox>>;
@@ -51,6 +63,44 @@ test.describe('the drawings of the body', () => {
     await expect(pressed).toHaveText(View.LEFT_HAND);
   });
 
+  // Written down by hand: whose left is where, and the code under which it is recorded.
+  const left = ':272741003=7771000';
+  const right = ':272741003=24028007';
+  const sides: [View, number, number, site: string, code: string][] = [
+    [View.FRONT_VIEW, 174, 100, 'LEFT_SHOULDER', '91775009'],
+    [View.FRONT_VIEW, 96, 378, 'FRONT_RIGHT_KNEE', `182295001${right}`],
+    [View.BACK_VIEW, 80, 100, 'LEFT_SHOULDER', '91775009'],
+    [View.BACK_VIEW, 158, 378, 'BACK_RIGHT_KNEE', `362792009${right}`],
+    [View.FACE, 225, 184, 'LEFT_EYE', '8966001'],
+    [View.FACE, 38, 186, 'RIGHT_EAR', '25577004'],
+    [View.BREAST_AND_ARMPITS, 280, 254, 'LEFT_ARMPIT', '20437008'],
+    [View.FRONT_PELVIS, 275, 215, 'LEFT_HIP', '287679003'],
+    [View.FRONT_PELVIS, 31, 215, 'RIGHT_HIP', '287579007'],
+    [View.BACK_PELVIS, 31, 220, 'LEFT_HIP', '287679003'],
+    [View.BACK_PELVIS, 202, 220, 'RIGHT_BUTTOCK', '723980000'],
+    [View.FRONT_LEFT_HAND, 56, 214, 'FRONT_LEFT_THUMB', `56999005${left}`],
+    [View.BACK_LEFT_HAND, 253, 214, 'BACK_LEFT_THUMB', `74729006${left}`],
+    [View.FRONT_RIGHT_HAND, 253, 214, 'FRONT_RIGHT_THUMB', `56999005${right}`],
+    [View.BACK_RIGHT_HAND, 56, 214, 'BACK_RIGHT_THUMB', `74729006${right}`],
+    [View.LEFT_TOP_OF_FOOT, 220, 76, 'LEFT_BIG_TOE', '723724004'],
+    [View.RIGHT_TOP_OF_FOOT, 68, 76, 'RIGHT_BIG_TOE', '723730004'],
+    [View.LEFT_HEEL, 149, 277, 'LEFT_HEEL', '723606006'],
+    [View.RIGHT_HEEL, 99, 277, 'RIGHT_HEEL', '723607002'],
+    [View.LEFT_SOLE_OF_FOOT, 79, 242, 'LEFT_SOLE', `57999000${left}`],
+    [View.RIGHT_SOLE_OF_FOOT, 80, 242, 'RIGHT_SOLE', `57999000${right}`],
+  ];
+  test('left is left on every drawing, and in the code that is recorded', async ({ page }) => {
+    await page.goto(server.url);
+    for (const [view, x, y, site, code] of sides) {
+      await page.goto(`${server.url}/#${view}`);
+      // Else the tap could still meet the drawing before.
+      await page.reload();
+      await tapAt(page, x, y);
+      await expect(page.getByTestId('pressed'), view).toHaveText(site);
+      expect(decodeURIComponent(bodySitesById[site]!.snomed_uri).split('/').at(-1), site).toBe(code);
+    }
+  });
+
   const nowhere: [View, string, number, number][] = [
     [View.FACE, 'beside an eye', 196, 165],
     [View.BACK_PELVIS, 'between the thighs', 153, 300],
@@ -61,14 +111,7 @@ test.describe('the drawings of the body', () => {
     await page.goto(server.url);
     for (const [view, place, x, y] of nowhere) {
       await page.goto(`${server.url}/#${view}`);
-      const drawing = page.locator('svg');
-      await expect(drawing).toHaveCount(1);
-      const at = await drawing.evaluate(
-        (svg: SVGSVGElement, point) =>
-          DOMPoint.fromPoint(point).matrixTransform(svg.getScreenCTM()!).toJSON(),
-        { x, y },
-      );
-      await page.touchscreen.tap(at.x, at.y);
+      await tapAt(page, x, y);
       await expect(page.getByTestId('pressed'), place).toHaveText('');
     }
     const [site = ''] = getViewBodySites(View.LEFT_HEEL) ?? [];
