@@ -19,7 +19,6 @@ import {
 import { isTodayKnown } from '@/state/tasks/tasksSelectors';
 import { startVisit } from '@/state/visit/visitActions';
 import { Card } from '@/ui/lists/Card';
-import { msPerDay } from '@/utils/timeUnits';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
 import { DoseInstructions } from './details/DoseInstructions';
