@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { everyObservation } from '../test/everyObservation';
 import { TestClient } from './TestClient';
 import type { MedicationTask, Visit, World } from './world';
 
@@ -36,6 +37,21 @@ const doseOf = (type: string) =>
   Object.values(world.tasks).find(
     (task): task is MedicationTask => task.task_type === 'medication' && task.type === type,
   )!;
+
+test('every kind that carers observe is taken', async () => {
+  const { id, product } = doseOf('SCHEDULED');
+  const dose = {
+    task_instance_id: id,
+    medication_type: 'SCHEDULED',
+    dose_size: '1 tablet',
+    medical_product_id: product.id,
+  } as const;
+  const events = Object.entries(everyObservation('x', dose)).map(([type, fields]) =>
+    event(type, { ...fields }),
+  );
+  const answers = await Promise.all(events.map((one) => collect(one)));
+  expect(answers.flatMap(({ status, answer }) => (status < 400 ? [] : [answer]))).toEqual([]);
+});
 
 test('what a carer records comes back with the visit, its tasks and the care log', async () => {
   const [washing, breakfast] = visit.taskIds;
