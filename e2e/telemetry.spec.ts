@@ -108,6 +108,9 @@ test('a whole visit tells the services that watch over the app nothing private',
     await typeInto(day.page.getByTestId('passcode-input'), passcode);
     await day.banner().waitFor();
   }
+  // The client may be known at her other agency.
+  await day.page.getByText('This client isn’t with Willowbrook Home Care').waitFor();
+  await day.page.keyboard.press('Escape');
 
   await day.banner().tap();
   await day.page.getByTestId('visit-single-tasks-list-item').tap();
