@@ -117,7 +117,7 @@ function CarePlanSection({ title, subtitle, groups, careRecipient }: Section) {
           label={category.title}
           labelColor={category.has_content ? undefined : 'darkGray'}
           accessibilityLabel={t('care_plan.beta_care_plan.view_care_plan_category')}
-          disabled={!category.has_content}
+          isQuiet={!category.has_content}
           status={
             category.has_content ? undefined : t('care_plan.beta_care_plan.no_content_available_in_category')
           }

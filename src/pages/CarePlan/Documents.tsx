@@ -38,7 +38,7 @@ function Documents() {
             isIconQuiet
             label={file.filename}
             accessibilityLabel="View care plan document"
-            disabled={!isOnline}
+            isQuiet={!isOnline}
             onPress={open(file.care_plan_item_id)}
           />
         ))}

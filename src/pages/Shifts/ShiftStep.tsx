@@ -29,7 +29,7 @@ export function ShiftStep({ number, isNext = false, isDone = false, warning, onP
       ) : (
         <ListItem
           {...look}
-          disabled={!isDone}
+          isQuiet={!isDone}
           description={warning}
           descriptionColor="darkestRed"
           right={warning && <SvgIcon name="AlertIcon" size="lg" iconColour="darkestRed" />}

@@ -106,7 +106,7 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
     'care log': (row) => (
       <CareLogListItem
         {...row}
-        disabled={isReadonly}
+        isQuiet={isReadonly}
         onPress={openWhenCheckedIn(MainStackScreen.WELLBEING_REPORT)}
       />
     ),
@@ -116,7 +116,7 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
       <CheckOutListItem
         {...row}
         checkOut={checkOut?.is_complete ? checkOut.event : undefined}
-        disabled={isReadonly}
+        isQuiet={isReadonly}
         onPress={handleCheckOut}
       />
     ),

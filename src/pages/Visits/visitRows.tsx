@@ -28,9 +28,9 @@ interface PressableRow extends StepRow {
 }
 
 /** A tick, or a faint chevron, says nothing to those who can't see it. */
-function StepItem({ number, isNext, isDone, disabled, ...item }: StepRow & PressableListItemProps) {
+function StepItem({ number, isNext, isDone, isQuiet, ...item }: StepRow & PressableListItemProps) {
   const { t } = useTranslation();
-  const locked = disabled ? t('global.locked') : undefined;
+  const locked = isQuiet ? t('global.locked') : undefined;
   const uncovered = useUncovered();
   return (
     <PressableListItem
@@ -39,7 +39,7 @@ function StepItem({ number, isNext, isDone, disabled, ...item }: StepRow & Press
       getNumber={() => number}
       isNext={isNext}
       rightTick={isDone}
-      disabled={disabled}
+      isQuiet={isQuiet}
       status={isDone ? t('global.done') : locked}
     />
   );
@@ -76,10 +76,10 @@ export function CheckInListItem({
 
 interface CheckOutProps extends PressableRow {
   checkOut?: VisitEvent | null;
-  disabled: boolean;
+  isQuiet: boolean;
 }
 
-export function CheckOutListItem({ checkOut, disabled, onPress, ...step }: CheckOutProps) {
+export function CheckOutListItem({ checkOut, isQuiet, onPress, ...step }: CheckOutProps) {
   const { t } = useTranslation();
   return (
     <StepItem
@@ -91,17 +91,17 @@ export function CheckOutListItem({ checkOut, disabled, onPress, ...step }: Check
           ? t('visit_page.check_out_list_item.checked_out_hour', { checkInHour: getTime(checkOut.timestamp) })
           : t('visit_page.check_out_list_item.check_out')
       }
-      disabled={disabled}
+      isQuiet={isQuiet}
       onPress={onPress}
     />
   );
 }
 
 interface CareLogProps extends PressableRow {
-  disabled: boolean;
+  isQuiet: boolean;
 }
 
-export function CareLogListItem({ disabled, onPress, ...step }: CareLogProps) {
+export function CareLogListItem({ isQuiet, onPress, ...step }: CareLogProps) {
   const { t } = useTranslation();
   return (
     <StepItem
@@ -109,7 +109,7 @@ export function CareLogListItem({ disabled, onPress, ...step }: CareLogProps) {
       accessibilityLabel="Visit care log"
       {...step}
       label={t('visit_page.care_log_list_item.care_log')}
-      disabled={disabled}
+      isQuiet={isQuiet}
       onPress={onPress}
     />
   );
@@ -200,7 +200,7 @@ function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) 
       {...step}
       label={t('visit_page.task_list_item.care_plan')}
       {...described}
-      disabled={count === 0}
+      isQuiet={count === 0}
       onPress={openSessions}
     />
   );

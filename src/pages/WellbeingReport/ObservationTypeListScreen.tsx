@@ -102,7 +102,7 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
         reading ? <LastReading {...reading} /> : t(`wellbeing_report.observations_empty_state.${type}`)
       }
       status={reading && `${reading.time} ${reading.value}`}
-      disabled={!last}
+      isQuiet={!last}
       right={
         last && (
           <View style={styles.end}>

@@ -85,7 +85,7 @@ function Section({
       icon={iconSourceForSection(grouping, records)}
       label={name}
       description={description}
-      disabled={!records.length}
+      isQuiet={!records.length}
       onPress={() => void NavigationService.navigate(grouping)}
     />
   );

@@ -17,7 +17,7 @@ export interface ListItemProps extends KitProps {
   isNow?: boolean;
   /** A drawing of `iconPaths` or the like. */
   icon?: string;
-  /** Greys the icon; without it, `disabled` does. */
+  /** Greys the icon; without it, `isQuiet` does. */
   isIconQuiet?: boolean;
   iconComponent?: ReactNode;
   /** "NO_IMAGE" gives the default person. */
@@ -32,8 +32,8 @@ export interface ListItemProps extends KitProps {
   /** Instead of the tick or chevron. */
   right?: ReactNode;
   rightTick?: boolean;
-  /** Greys the tick or chevron. Presses belong to the `Touchable` around the row. */
-  disabled?: boolean;
+  /** Greys the tick or chevron. The row can still be pressed. */
+  isQuiet?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
 }
 
@@ -54,7 +54,7 @@ export function ListItem({
   children,
   right,
   rightTick = false,
-  disabled = false,
+  isQuiet = false,
   rowStyle,
   style,
   ...rest
@@ -83,7 +83,7 @@ export function ListItem({
           </ThemedText>
         </View>
       )}
-      {disc ? <IconDisc path={disc} isQuiet={isIconQuiet ?? disabled} /> : null}
+      {disc ? <IconDisc path={disc} isQuiet={isIconQuiet ?? isQuiet} /> : null}
       {iconComponent ? <View style={styles.icon}>{iconComponent}</View> : null}
       {pictureUrl ? (
         <PersonPicture
@@ -117,7 +117,7 @@ export function ListItem({
       {right ? (
         <View>{right}</View>
       ) : (
-        <End tick={rightTick} colour={disabled ? 'lightGray' : colour} size={isNext ? 'lg' : 'md'} />
+        <End tick={rightTick} colour={isQuiet ? 'lightGray' : colour} size={isNext ? 'lg' : 'md'} />
       )}
     </View>
   );
