@@ -163,11 +163,14 @@ test('a logout without a signal leaves only what the services have to hear, and 
   await signIn(phone, sandbox);
   await expectHome(phone);
   const { people, recipients, tasks } = await sandbox.world();
-  const clients = Object.values(recipients).flatMap(({ record: { firstname, lastname } }) => [
+  const clients = Object.values(recipients).flatMap(({ record: { firstname, lastname, address } }) => [
     firstname,
     lastname,
+    address.formatted_address,
   ]);
-  const medicines = Object.values(tasks).flatMap((task) => ('product' in task ? task.product.full_name : []));
+  const medicines = Object.values(tasks).flatMap((task) =>
+    'product' in task ? [task.product.full_name, task.note ?? []].flat() : [],
+  );
   const [me] = Object.values(people);
   const names = [...clients, ...medicines, me!.lastname, me!.phone_number];
   const left = async () => {
