@@ -6,4 +6,5 @@ export function takeFocus(element: View): boolean {
   return true;
 }
 
-export const moveFocus = takeFocus;
+/** On a phone a field that is being typed into keeps the reader here, too. */
+export const moveFocus = (element: View): boolean => takeFocus(element);
