@@ -59,6 +59,3 @@ export const AdvanceCarePlanningDecisionInPlace = {
   UNKNOWN: 'unknown',
 } as const;
 export type AdvanceCarePlanningDecisionInPlace = ValueOf<typeof AdvanceCarePlanningDecisionInPlace>;
-
-export const NHS_DATA_DICTIONARY_ADDRESS_ASSOCIATION_TYPE_SYSTEM =
-  'https://www.datadictionary.nhs.uk/attributes/address_association_type';

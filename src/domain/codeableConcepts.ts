@@ -23,10 +23,3 @@ export function codeableConceptToString(
   if (ofSystem) return ofSystem.display || 'Missing display value for coding system';
   return first.display || 'Missing coding display value';
 }
-
-export function codeableConceptToCode(
-  { coding }: CodeableConcept,
-  system = SNOMED_CT_SYSTEM,
-): string | undefined {
-  return coding?.find((one) => one.system === system && typeof one.code === 'string')?.code;
-}

@@ -53,7 +53,3 @@ export type DayOfWeek = ValueOf<typeof DayOfWeek>;
 export const isMedicationTaskInstance = <Task extends { task_type?: string }>(
   taskInstance: Task,
 ): taskInstance is Task & { task_type: 'medication' } => taskInstance.task_type === TaskType.medication;
-
-export const isRegularTaskInstance = <Task extends { task_type?: string }>(
-  taskInstance: Task,
-): taskInstance is Task & { task_type: 'regular' } => taskInstance.task_type === TaskType.regular;

@@ -37,12 +37,6 @@ export function getCaregiverVisitEvent<Event extends VisitEvent>(
     .at(last ? -1 : 0);
 }
 
-export function firstCheckInTimestamp(
-  visit: VisitReport<VisitEvent & { timestamp: string }>,
-): string | undefined {
-  return getVisitEvent(visit, EventType.check_in)?.timestamp;
-}
-
 /** Complete as soon as everybody who checked in has handed in a report. */
 export function visitProgressFromEvents(events: readonly VisitEvent[]): Progress {
   const caregiversOf = (...types: string[]) =>
