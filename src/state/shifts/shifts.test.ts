@@ -242,7 +242,8 @@ test('one delivery at a time, each time once; a refused one is told once and hol
 
   // A service that is broken or busy has refused nothing.
   for (const [failures, status] of [503, 429].entries()) {
-    await sandbox.rule({ path: '/check-in', status, body: {}, times: 1 });
+    // The return also downloads the shifts, after which it is tried again.
+    await sandbox.rule({ path: '/check-in', status, body: {}, times: failures + 1 });
     if (failures) phone.connect(true);
     else phone.dispatch(shiftCheckIn(late.id, now()));
     await phone.until(() => phone.count('REPORT_ERROR') > failures);
