@@ -1,7 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
 import { getVisitEvent } from '@/domain/visitEvents';
 import { i18n } from '@/i18n/i18n';
-import { instant, type EventRecord, type Timestamped } from '@/i18n/times/deviceDates';
+import { instant, type EventRecord, type Timestamped } from '@/i18n/times/agencyTimes';
 import { renderDuration } from '@/i18n/times/visitDurations';
 
 /* How long a visit took, in English whatever the app's language. Nothing when it has no start or end, or ends first. */

@@ -3,7 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import { SNOMED_CT_SYSTEM } from '@/domain/snomed';
 import { TaskType } from '@/domain/tasks';
 import { getVisitEvent } from '@/domain/visitEvents';
-import type { EventRecord } from '@/i18n/times/deviceDates';
+import type { EventRecord } from '@/i18n/times/agencyTimes';
 
 export const NHS_DATA_DICTIONARY_ADDRESS_ASSOCIATION_TYPE_SYSTEM =
   'https://www.datadictionary.nhs.uk/attributes/address_association_type';

@@ -1,5 +1,5 @@
 import { getDeviceTime } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { msPerDay } from '@/utils/timeUnits';
 
 /** How things stand with data that are fetched from a service: a part of every slice, or entry of one, that holds such. */

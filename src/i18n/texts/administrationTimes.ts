@@ -4,9 +4,9 @@ import { toTime } from '@/i18n/times/dates';
 import {
   compareEventsByTimestampAsc,
   type EventRecord,
-  readDeviceTime,
+  readTime,
   type Timestamped,
-} from '@/i18n/times/deviceDates';
+} from '@/i18n/times/agencyTimes';
 import { ago, atTime, dayWord } from '@/i18n/times/relativeTimeFormat';
 import { writeDate } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
@@ -14,7 +14,7 @@ import { msPerMinute } from '@/utils/timeUnits';
 
 /** When a dose was given: "1h 5min ago at 09:30". */
 export function formatAdministrationTime({ timestamp }: Timestamped): string {
-  const date = readDeviceTime(timestamp);
+  const date = readTime(timestamp);
   if (!date) return '';
   const now = DateTime.local();
   const locale = Settings.defaultLocale;
@@ -45,7 +45,7 @@ export const getAdministeredScheduleHistory = <T extends EventRecord>(events: re
 
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>
-    readDeviceTime(timestamp),
+    readTime(timestamp),
   );
   if (!first) return null;
   return formatAdministrationTime(

@@ -1,5 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
-import { compareEventsByTimestampAsc, type Timestamped } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampAsc, type Timestamped } from '@/i18n/times/agencyTimes';
 import { escapeMarkdown } from '@/utils/markdown';
 
 /** An event of the 111 symptom checker. */

@@ -3,7 +3,7 @@ import { getMedicationTimeSlotWithSplitNight, type SplitNightSlot } from '@/doma
 import type { TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
-import { formatTimeForNotices, getTime, isDateToday } from '@/i18n/times/deviceDates';
+import { formatTimeForNotices, getTime, isDateToday } from '@/i18n/times/agencyTimes';
 
 const slotTexts = {
   NIGHT_AFTERMIDNIGHT: 'tasks.sessions.night_after_midnight',

@@ -1,5 +1,5 @@
 import { fromISO, isDateToday } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { writeDate, writePattern } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 

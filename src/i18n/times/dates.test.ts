@@ -4,7 +4,7 @@ import {
   getMedicationLastAdministeredTime,
 } from '@/i18n/texts/administrationTimes';
 import * as dates from './dates';
-import * as deviceDates from './deviceDates';
+import * as agencyTimes from './agencyTimes';
 import { renderDuration } from './visitDurations';
 
 // The tests' device is on London time.
@@ -40,17 +40,17 @@ test.each([
 ])('at %s, %s is %i days ago', (now, value, days) => {
   atDevice(now);
   expect(dates.daysDifference(dates.fromISO(value, 'Europe/London'))).toBe(days);
-  expect(deviceDates.daysDifference(value)).toBe(0 - days);
+  expect(agencyTimes.daysDifference(value)).toBe(0 - days);
 });
 
 test('the agency and the phone may be on different days', () => {
   atDevice('2024-03-05T23:30:00Z');
   const agencyTime = dates.fromISOSetZone('2024-03-06T08:00:00+01:00', 'Europe/Berlin');
   expect(dates.isDateToday(agencyTime)).toBe(true);
-  expect(deviceDates.isDateToday(agencyTime.toJSDate())).toBe(false);
-  expect(deviceDates.isDateInFuture(agencyTime.toJSDate())).toBe(true);
+  expect(agencyTimes.isDateToday(agencyTime.toJSDate())).toBe(false);
+  expect(agencyTimes.isDateInFuture(agencyTime.toJSDate())).toBe(true);
   const inAMinute = '2024-03-05T23:31:00Z';
-  expect([dates.isDateInFuture(dates.fromISO(inAMinute)), deviceDates.isDateInFuture(inAMinute)]).toEqual([
+  expect([dates.isDateInFuture(dates.fromISO(inAMinute)), agencyTimes.isDateInFuture(inAMinute)]).toEqual([
     true,
     false,
   ]);
@@ -64,11 +64,11 @@ test.each([
   ['2023-03-07T10:00:00Z', 'Mar 7'],
   ['2023-03-06T10:00:00Z', 'Mar 2023'],
 ])('a message of %s is "%s" old', (value, age) => {
-  expect(deviceDates.formatNotificationTime(value)).toBe(age);
+  expect(agencyTimes.formatNotificationTime(value)).toBe(age);
 });
 
 test('prints days and times in the zone of the phone', () => {
-  const { getDateTime, formatTimeForNotices, formatTime12H, readableDateStringWithTime } = deviceDates;
+  const { getDateTime, formatTimeForNotices, formatTime12H, readableDateStringWithTime } = agencyTimes;
   expect(getDateTime('2024-03-05T10:30:00+01:00')).toBe('Today @ 09:30');
   expect(getDateTime('2024-03-04T23:59:00Z')).toBe('Yesterday @ 23:59');
   expect(getDateTime('2024-02-05T09:30:00Z')).toBe('05 Feb 24 @ 09:30');
@@ -81,7 +81,7 @@ test('prints days and times in the zone of the phone', () => {
 });
 
 test('what is no time never breaks a screen', () => {
-  const { compareEventsByTimestampAsc, getTime, getDateTime } = deviceDates;
+  const { compareEventsByTimestampAsc, getTime, getDateTime } = agencyTimes;
   const broken = { event_type: 'regular_medication_taken', timestamp: 'soon' };
   expect([
     getTime('soon'),
@@ -89,7 +89,7 @@ test('what is no time never breaks a screen', () => {
     formatAdministrationTime(broken),
     renderDuration(i18n.t, 'soon', ''),
   ]).toEqual(['', '', '', '']);
-  expect([deviceDates.isDateToday('soon'), deviceDates.isDateInFuture(new Date(NaN))]).toEqual([
+  expect([agencyTimes.isDateToday('soon'), agencyTimes.isDateInFuture(new Date(NaN))]).toEqual([
     false,
     false,
   ]);
@@ -104,10 +104,10 @@ test('zones and formatters are made once', () => {
     i18n.t('visits_list.no_visits', { date: value.plus({ days: 3 }) });
     i18n.t('notifications.read_at_txt', { date: value.minus({ days: 3 }), time: dates.toTime(value) });
     dates.getToday('Europe/Berlin');
-    deviceDates.formatTime12H(value);
+    agencyTimes.formatTime12H(value);
     formatAdministrationTime({ timestamp: text });
-    deviceDates.getDateTime(value.minus({ days: 5 }).toJSDate());
-    deviceDates.readableDateStringWithTime(text);
+    agencyTimes.getDateTime(value.minus({ days: 5 }).toJSDate());
+    agencyTimes.readableDateStringWithTime(text);
   };
   printAll();
   const made = ['DateTimeFormat', 'NumberFormat', 'RelativeTimeFormat'].map((name) =>

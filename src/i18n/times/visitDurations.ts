@@ -1,7 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
 import type { Translate } from '@/i18n/i18n';
 import { msPerMinute } from '@/utils/timeUnits';
-import { compareEventsByTimestampAsc, type EventRecord, instant } from './deviceDates';
+import { compareEventsByTimestampAsc, type EventRecord, instant } from './agencyTimes';
 
 /**
  * The earliest check-in and the latest check-out of one carer. What the office corrected counts before what was

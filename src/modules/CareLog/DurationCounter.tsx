@@ -1,4 +1,4 @@
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { useClock } from '@/ui/timing/useClock';
 import { pad } from '@/utils/pad';
 

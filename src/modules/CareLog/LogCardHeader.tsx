@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDateTime } from '@/i18n/times/deviceDates';
+import { getDateTime } from '@/i18n/times/agencyTimes';
 import { Heading } from '@/ui/text/Heading';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { ThemedText } from '@/ui/text/ThemedText';

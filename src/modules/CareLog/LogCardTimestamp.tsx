@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatTimeForNotices, getTime } from '@/i18n/times/deviceDates';
+import { formatTimeForNotices, getTime } from '@/i18n/times/agencyTimes';
 import { useIsNarrow } from '@/ui/screen/useIsNarrow';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';

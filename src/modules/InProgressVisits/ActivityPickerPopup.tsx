@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledShift } from '@/domain/shifts';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { EnrichedOngoingVisit } from '@/state/visit/enrichedVisitsSelectors';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';

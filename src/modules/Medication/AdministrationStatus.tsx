@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import type { LabelWithIcon } from './outcomeLabels';

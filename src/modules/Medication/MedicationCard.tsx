@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import type { KitProps } from '@/ui/kitProps';
 import { Card } from '@/ui/lists/Card';

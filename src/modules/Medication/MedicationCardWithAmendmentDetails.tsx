@@ -4,7 +4,7 @@ import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@
 import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { MedicationCard, type MedicationCardProps } from './MedicationCard';
 import { getMedicationLabelWithIcon } from './outcomeLabels';
 import { PRNCard } from './PRNCard';

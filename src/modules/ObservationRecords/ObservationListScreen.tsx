@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
-import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import type { RootState } from '@/state/rootState';
 import { clearObservations } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';

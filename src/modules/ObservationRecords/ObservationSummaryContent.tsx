@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EventMedia } from '@/domain/media';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { IconDisc } from '@/ui/drawings/IconDisc';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';

@@ -14,7 +14,7 @@ import {
   type ReportedEvent,
 } from '@/i18n/texts/observationTexts';
 import { textOrElse } from '@/i18n/texts/textOrElse';
-import { compareEventsByTimestampAsc } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampAsc } from '@/i18n/times/agencyTimes';
 import {
   getStatusForEvent,
   getTitleForEvent,

@@ -9,7 +9,7 @@ import {
   type ReportedEvent,
 } from '@/i18n/texts/observationTexts';
 import { readLength } from '@/i18n/times/dates';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { formatDecimal } from '@/utils/formatDecimal';
 import { observationIcons, type ObservationIconName } from './observationIcons';
 

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { formatTimeForNotices, isDateToday, instant } from '@/i18n/times/deviceDates';
+import { formatTimeForNotices, isDateToday, instant } from '@/i18n/times/agencyTimes';
 import type { PopupRecord } from '@/state/popup/popupTypes';
 import { msPerMinute } from '@/utils/timeUnits';
 import { useAsk } from './useAsk';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
 import { VisitStatus } from '@/domain/visits';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { readTime } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { Pill } from '@/ui/lists/Pill';
@@ -27,7 +27,7 @@ interface Props {
 /** When a coming visit begins, and who comes. */
 export function NextVisit({ visit, isUpcomingVisitsTab = false }: Props) {
   const { t } = useTranslation();
-  const start = readDeviceTime(visit.start_at);
+  const start = readTime(visit.start_at);
   return (
     <View style={styles.visit}>
       <ThemedText fontSize={isUpcomingVisitsTab ? 'h5' : 'h4'} fontWeight="bold" color={theme.neutral[5]}>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getCallName, type Named } from '@/domain/personNames';
 import type { RotaVisit } from '@/domain/rotas';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import type { CareRecipientRota } from '@/state/careRecipientRota/careRecipientRotaTypes';
 import { Card } from '@/ui/lists/Card';
 import { LoadingBar } from '@/ui/lists/LoadingRows';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet } from 'react-native';
 import { getCopyForScore, newestFirst, type AssessmentSummary } from '@/domain/assessments';
 import { getAssessmentName, getAssessmentTitle } from '@/i18n/texts/assessmentNames';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { readTime } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
@@ -29,7 +29,7 @@ interface ScoreProps {
 function Score({ assessment, careRecipient }: ScoreProps) {
   const sentence = getCopyForScore(assessment, careRecipient);
   if (!sentence) reportOnce('No assessment score copy', { type: assessment.type });
-  const completedAt = readDeviceTime(assessment.completed_at);
+  const completedAt = readTime(assessment.completed_at);
   return (
     <Card>
       <ThemedText fontSize="h5" color="black">

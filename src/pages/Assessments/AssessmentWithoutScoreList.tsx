@@ -8,7 +8,7 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { writeNumber } from '@/i18n/language/writeNumber';
 import { getAssessmentTitle } from '@/i18n/texts/assessmentNames';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { readTime } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientHeading } from '@/modules/VisitPageHeading/CareRecipientHeading';
@@ -71,7 +71,7 @@ export function AssessmentWithoutScoreList({ careRecipient, assessmentSummary }:
     return <NoAssessment {...page} reason={reason} />;
   }
 
-  const completedAt = readDeviceTime(assessment.completed_at);
+  const completedAt = readTime(assessment.completed_at);
   const assessor = staff[assessment.completed_by ?? ''];
   const about = [
     completedAt &&

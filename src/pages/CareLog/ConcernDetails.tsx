@@ -3,7 +3,7 @@ import { ConcernType } from '@/domain/concerns';
 import type { ReceivedFields } from '@/domain/recordedEvents';
 import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { textOrElse } from '@/i18n/texts/textOrElse';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { capitalise } from '@/utils/capitalise';

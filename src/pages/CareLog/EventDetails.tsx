@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { OPTIONS } from '@/modules/ObservationRecords/foodProportions';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { LogPerson } from '@/domain/careLog';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { readTime } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
@@ -11,7 +11,7 @@ import { CaregiverBlocks } from './CaregiverBlocks';
 
 function NoteSection({ note: { timestamp, edited_at, edited_by, note, media } }: { note: EventViewProps }) {
   const { t } = useTranslation();
-  const time = readDeviceTime(edited_at || timestamp);
+  const time = readTime(edited_at || timestamp);
   return (
     <View>
       {time ? (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { isDateToday } from '@/i18n/times/deviceDates';
+import { isDateToday } from '@/i18n/times/agencyTimes';
 import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { CareLogList } from '@/modules/CareLog/CareLogList';

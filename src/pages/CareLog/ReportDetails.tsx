@@ -8,7 +8,7 @@ import type { News2ScoreEvent } from '@/domain/news2';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
 import { getVisitEvent } from '@/domain/visitEvents';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import { LogCardHeader } from '@/modules/CareLog/LogCardHeader';
 import { PermissionControl } from '@/modules/PermissionControl/PermissionControl';

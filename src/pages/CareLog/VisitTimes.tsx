@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CareLogItem } from '@/domain/careLog';
 import type { TranslationKey } from '@/i18n/i18n';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { getVisitTimesOfCaregiver, renderDuration } from '@/i18n/times/visitDurations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import type { CareLogItem } from '@/domain/careLog';
 import { ObservationGrouping, sortObservationGroupings } from '@/domain/observationGroupings';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import {
   getUIForEvents,
   noGrouping,

@@ -5,7 +5,7 @@ import { isVisitReportLogItem, type CareLogItem } from '@/domain/careLog';
 import { getFullname } from '@/domain/personNames';
 import { visitProgress } from '@/domain/visitEvents';
 import { Progress } from '@/domain/visits';
-import { instant, readDeviceTime } from '@/i18n/times/deviceDates';
+import { instant, readTime } from '@/i18n/times/agencyTimes';
 import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import type { useCareLog } from '@/modules/CareLog/useCareLog';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
@@ -43,7 +43,7 @@ export function LastVisit({ careRecipient, log }: Props) {
   const longest = useTitleSize() === 'h4' ? longestInNarrow : longestTitle;
   const isCutInHeader = fontScale > 1.2 || name.length > longest;
   const times = log.items.filter(tookPlace).map(getTimeOfVisit);
-  const time = readDeviceTime(times.sort((a, b) => instant(b) - instant(a))[0]);
+  const time = readTime(times.sort((a, b) => instant(b) - instant(a))[0]);
   const nothing = log.page > 0 ? t('last_visit_date.no_recent_visit') : ' ';
   return (
     <HeadSheet style={styles.head}>

@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import { SettingType } from '@/domain/settings';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import type { PageRoute } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';

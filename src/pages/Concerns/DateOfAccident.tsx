@@ -4,7 +4,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { inSentence } from '@/i18n/texts/inSentence';
 import { fromISO, isDateInFuture } from '@/i18n/times/dates';
-import { mergeDateAndTime } from '@/i18n/times/deviceDates';
+import { mergeDateAndTime } from '@/i18n/times/agencyTimes';
 import { ConcernDatePicker } from '@/ui/dates/ConcernDatePicker';
 import { TimePicker, type TimeOfDay } from '@/ui/dates/TimePicker';
 import { ErrorText } from '@/ui/text/ErrorText';

@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import type { NamedDoses } from '@/navigation/routeParams';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getDosesOfHistory } from '@/state/medicationTaskHistory/medicationTaskHistorySelectors';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { describeMaximumDose, describeMinimumInterval } from '@/i18n/texts/doseIntervals';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { useAsk } from '@/modules/Questions/useAsk';
 import { useChange } from '@/ui/timing/useChange';
 import { describeSites } from './describeSites';

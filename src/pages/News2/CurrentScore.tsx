@@ -7,7 +7,7 @@ import {
   shouldShowNews2Score,
   totalBackgroundColour,
 } from '@/domain/news2';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { Card } from '@/ui/lists/Card';
 import { TotalScore } from '@/ui/lists/ScoreBadge';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -7,7 +7,7 @@ import {
   timeOfOldReading,
 } from '@/domain/news2';
 import { descriptionForSection } from '@/i18n/texts/news2Texts';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
 import { NavigationService } from '@/navigation/navigationService';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { formatNotificationTime } from '@/i18n/times/deviceDates';
+import { formatNotificationTime } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { type Communication, isUnreadBy } from '@/services/records/communications';

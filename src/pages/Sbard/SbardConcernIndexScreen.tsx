@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayBeCorrected } from '@/domain/corrections';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';

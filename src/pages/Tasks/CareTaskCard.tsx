@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskImportance, RegularTaskOutcome } from '@/domain/tasks';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
-import { getTime, readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { getTime, readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { Card } from '@/ui/lists/Card';
 import { CardTime } from '@/ui/lists/CardTime';
 import { ThemedText } from '@/ui/text/ThemedText';

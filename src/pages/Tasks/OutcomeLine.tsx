@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { I18nText } from '@/ui/text/I18nText';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
-import { formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
+import { formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';

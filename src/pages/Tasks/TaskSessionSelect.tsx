@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { sortSessions } from '@/domain/careSessions';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
-import { formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
+import { formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { PartlyLoaded } from '@/modules/NotLoaded/PartlyLoaded';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { SheetTitle } from '@/ui/popups/SheetTitle';
 import { ReadingText } from '@/ui/text/ReadingText';
 import { ThemedText } from '@/ui/text/ThemedText';

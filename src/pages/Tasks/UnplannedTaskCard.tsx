@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 import { Card } from '@/ui/lists/Card';
 import { ThemedText } from '@/ui/text/ThemedText';

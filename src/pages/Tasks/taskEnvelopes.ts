@@ -9,7 +9,7 @@ import {
   type PlannedVisitTask,
 } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { getTime } from '@/i18n/times/deviceDates';
+import { getTime } from '@/i18n/times/agencyTimes';
 import type { UnplannedTask } from '@/state/tasks/tasksTypes';
 
 export interface BlisterPackDose {

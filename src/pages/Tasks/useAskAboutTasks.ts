@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { RegularTaskOutcome } from '@/domain/tasks';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { type Answer, useAskFirst, useAskForDay } from '@/modules/Questions/useAskFirst';
 
 /** When it was last said what became of the task. */

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { getAgenciesWithInfoById } from '@/state/user/userSelectors';
 import { Mascot } from '@/ui/drawings/Mascot';

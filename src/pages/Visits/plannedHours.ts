@@ -1,6 +1,6 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { Translate } from '@/i18n/i18n';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { msPerMinute } from '@/utils/timeUnits';
 
 /** How long the visits are planned to take together: "4h 15m"; an empty text for none. */

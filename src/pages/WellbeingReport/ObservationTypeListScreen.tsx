@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import {
   iconSourceForEvent,
   nameInList,

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { type MedicationTaskInstance, readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TaskType } from '@/domain/tasks';
-import { toSecond } from '@/i18n/times/deviceDates';
+import { toSecond } from '@/i18n/times/agencyTimes';
 import { apiClient } from '@/services/requests/apiClient';
 import { fetchRecord } from '@/services/requests/fetchRecord';
 import { buildPath, buildQuery } from '@/services/requests/http';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { AgencyPermissions, carersRights, RecipientPermissionTemplate } from '@/domain/permissions';
 import { readISO } from '@/i18n/times/dates';
-import { daysDifference } from '@/i18n/times/deviceDates';
+import { daysDifference } from '@/i18n/times/agencyTimes';
 import { isCarePlanDownloadLimitEnabled } from '@/services/vendors/featureFlags';
 import { traceSelector } from '@/services/vendors/tracing';
 import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';

@@ -3,7 +3,7 @@ import { getRecentDoses } from '@/domain/recentDoses';
 import { getTaskInstanceId } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { fromISO, getNow, getToday } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { files } from '@/services/disk/files';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { readDeviceTime } from '@/i18n/times/deviceDates';
+import { readTime } from '@/i18n/times/agencyTimes';
 import { fetchMedicationHistory } from '@/services/records/tasks';
 import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
@@ -15,7 +15,7 @@ import type { HistoryDay, HistoryFilters } from './medicationTaskHistoryTypes';
 export function groupTasksByDay(instances: readonly MedicationTaskInstance[]): HistoryDay[] {
   const days = new Map<string, MedicationTaskInstance[]>();
   for (const instance of instances) {
-    const date = readDeviceTime(instance.timestamp)!.startOf('day').toUTC().toISO();
+    const date = readTime(instance.timestamp)!.startOf('day').toUTC().toISO();
     days.set(date, [...(days.get(date) ?? []), instance]);
   }
   return [...days].map(([date, item]) => ({ date, item }));

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { extractServerSideShiftActuals, type ScheduledShift, type ShiftTime } from '@/domain/shifts';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { msPerDay } from '@/utils/timeUnits';
 import type { ShiftsState } from './shiftsTypes';
 

@@ -4,7 +4,7 @@ import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permiss
 import { getFirstname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { fromISO, toTime } from '@/i18n/times/dates';
-import { formatTime12H } from '@/i18n/times/deviceDates';
+import { formatTime12H } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';

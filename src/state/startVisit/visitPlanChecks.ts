@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { isOrvaneVisit } from '@/domain/scheduledVisits';
 import { i18n } from '@/i18n/i18n';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';

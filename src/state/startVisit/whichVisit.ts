@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { msPerMinute } from '@/utils/timeUnits';
 import { showGenericPopup } from '../popup/popupActions';

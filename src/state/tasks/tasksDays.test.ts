@@ -4,7 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { generateMedicationTaskInstanceId } from '@/domain/asNeededDoses';
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { fromISO } from '@/i18n/times/dates';
-import { isDateToday } from '@/i18n/times/deviceDates';
+import { isDateToday } from '@/i18n/times/agencyTimes';
 import type { TokenResponse } from '@/services/requests/oauth';
 import { setTime } from '../../../test/basics/setTime';
 import { signIn, sandboxForTests } from '../../../test/signIn';

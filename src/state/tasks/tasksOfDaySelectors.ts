@@ -16,7 +16,7 @@ import type {
 } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
 import { fromISOSetZone, getToday } from '@/i18n/times/dates';
-import { compareEventsByTimestampDesc, instant } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc, instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
 import { withoutRepeats } from '@/utils/withoutRepeats';

@@ -2,7 +2,7 @@ import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
-import { instant, isDateToday, readDeviceTime } from '@/i18n/times/deviceDates';
+import { instant, isDateToday, readTime } from '@/i18n/times/agencyTimes';
 import type { TaskType } from '@/domain/tasks';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
@@ -75,7 +75,7 @@ function replaceDays(
  * one download overtakes another. A time to come was told by a clock that has been set back since.
  */
 function getNewerDownload({ tasksByCareRecipient }: TasksState, id: string, requestedAt: string) {
-  const lastSyncAt = readDeviceTime(tasksByCareRecipient[id]?.lastSyncAt);
+  const lastSyncAt = readTime(tasksByCareRecipient[id]?.lastSyncAt);
   const isNewer = lastSyncAt && instant(requestedAt) < +lastSyncAt && +lastSyncAt <= Date.now();
   return isNewer ? lastSyncAt : undefined;
 }

@@ -10,7 +10,7 @@ import {
 import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { getToday, knownZone, readISO } from '@/i18n/times/dates';
-import { instant, isDateToday } from '@/i18n/times/deviceDates';
+import { instant, isDateToday } from '@/i18n/times/agencyTimes';
 import { traceSelector } from '@/services/vendors/tracing';
 import type { ValueOf } from '@/utils/ValueOf';
 import {

@@ -3,7 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { getLookBack } from '@/domain/recentDoses';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/times/dates';
-import { instant, isDateToday } from '@/i18n/times/deviceDates';
+import { instant, isDateToday } from '@/i18n/times/agencyTimes';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { fetchCaregiverTasks, fetchMedicationHistory, fetchResidentTasks } from '@/services/records/tasks';
 import AnalyticsService from '@/services/vendors/analytics';

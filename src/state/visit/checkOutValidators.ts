@@ -3,7 +3,7 @@ import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
 import { isDoubleUpVisit } from '@/domain/visitCarers';
 import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/texts/unrecordedActivitiesTexts';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';

@@ -1,6 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import { fromISO, fromISOSetZone, getToday } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import type { RootState } from '../rootState';
 import { getRecipientRegularTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
 import { getRecipientTasks, getRecipientZone } from '../tasks/tasksSelectors';

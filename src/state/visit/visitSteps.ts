@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';

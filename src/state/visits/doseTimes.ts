@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { fromISOSetZone } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 
 /** The hours of the clock between which a dose of the session may be given; 32 is eight in the next morning. */
 const hoursOfSlot: Partial<Record<string, [from: number, until: number]>> = {

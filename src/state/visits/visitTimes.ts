@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { weakMapMemoize } from 'reselect';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { fromISO, fromISOSetZone } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 
 /** The first and the last moment of the day in its own zone. */

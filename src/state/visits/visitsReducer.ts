@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { withCarer } from '@/domain/visitCarers';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';

@@ -8,7 +8,7 @@ import { UserSettingType } from '@/domain/settings';
 import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { fromISO, getToday, isDateToday, readISO } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
 import { msPerMinute } from '@/utils/timeUnits';

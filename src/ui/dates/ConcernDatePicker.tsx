@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { isDateToday } from '@/i18n/times/deviceDates';
+import { isDateToday } from '@/i18n/times/agencyTimes';
 import { writeDate, writePattern } from '@/i18n/times/writeDate';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';

@@ -4,7 +4,7 @@ import { isRecorded } from '@/domain/blisterPacks';
 import { doseWasRecorded, withoutOldNotices } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { getMedicationLastAdministeredTime } from '@/i18n/texts/administrationTimes';
-import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import { AdministrationStatus } from '@/modules/Medication/AdministrationStatus';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { LinkButton } from '@/ui/buttons/LinkButton';

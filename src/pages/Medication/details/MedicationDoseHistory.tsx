@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatAdministrationTime, getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import type { RecordedDose } from '@/state/tasks/tasksOfDaySelectors';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { doseWasRecorded } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { compareEventsByTimestampDesc, getDateTime } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc, getDateTime } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import { Card } from '@/ui/lists/Card';

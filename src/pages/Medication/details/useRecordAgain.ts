@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
-import { compareEventsByTimestampDesc } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';

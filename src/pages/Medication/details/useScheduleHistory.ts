@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useSelector } from 'react-redux';
 import { getLookBack } from '@/domain/recentDoses';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { compareEventsByTimestampDesc, instant, readDeviceTime } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc, instant, readTime } from '@/i18n/times/agencyTimes';
 import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory, type RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
 import { getEarlierDoses, getLastSyncAt, getRecipientTasks } from '@/state/tasks/tasksSelectors';
@@ -27,7 +27,7 @@ export function useScheduleHistory(medications: readonly MedicationTaskInstance[
   const earlier = useSelector((state: RootState) => getEarlierDoses(state, recipientId));
   const records = medications.flatMap((medicine) => getMedicationScheduleHistory(medicine, tasks));
   const since = DateTime.local().minus({ milliseconds: Math.max(0, ...medications.map(getLookBack)) });
-  const earlierSyncAt = instant(earlier?.beginDate) <= +since ? readDeviceTime(earlier?.syncedAt) : undefined;
+  const earlierSyncAt = instant(earlier?.beginDate) <= +since ? readTime(earlier?.syncedAt) : undefined;
   return {
     records: withoutRepeats(records).sort(compareEventsByTimestampDesc),
     since,

@@ -8,7 +8,7 @@ import {
   groupBySlotAndHour,
 } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { formatDate } from '@/i18n/times/deviceDates';
+import { formatDate } from '@/i18n/times/agencyTimes';
 import { describePack } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getDeviceTime, readISO } from '@/i18n/times/dates';
-import { instant } from '@/i18n/times/deviceDates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
 import type { PageRoute } from '@/navigation/routeParams';

@@ -2,7 +2,7 @@ import { MedicationScheduleType, MedicationTimingType } from '@/domain/medicatio
 import type { MedicationsBySlot } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
-import { compareEventsByTimestampAsc, readDeviceTime } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampAsc, readTime } from '@/i18n/times/agencyTimes';
 
 /** The doses that share a card: a single one, or those of a blister pack. */
 export type CardGroup = MedicationTaskInstance[];
@@ -31,7 +31,7 @@ export function groupSlotForCards(
 
 /** Stands for an as-needed medicine all day; its doses are instances of their own. */
 function isTemplatePrnTask({ type, timestamp }: MedicationTaskInstance): boolean {
-  const time = readDeviceTime(timestamp);
+  const time = readTime(timestamp);
   return type === MedicationScheduleType.PRN && time?.toMillis() === time?.startOf('day').toMillis();
 }
 

@@ -8,7 +8,7 @@ import {
 import type { BlisterDose, SingleDose } from '@/domain/recordedEvents';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { fromISO, getDeviceTime } from '@/i18n/times/dates';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import type { Observation } from '@/state/visit/visitActions';
 
 /** What the screens of both flows fill in. A reason stays when the carer goes back and chooses another outcome. */

@@ -6,7 +6,7 @@ import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
-import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/deviceDates';
+import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';

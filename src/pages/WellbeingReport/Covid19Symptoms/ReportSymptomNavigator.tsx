@@ -4,7 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import {
   connectWithObservationProps,

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { mayBeCorrected } from '@/domain/corrections';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { ExpandableNote } from '@/modules/ObservationRecords/ExpandableNote';
 import { UploadedImages } from '@/modules/ObservationRecords/UploadedImages';
 import { BinIcon, EditIcon } from '@/ui/drawings/cardIcons';

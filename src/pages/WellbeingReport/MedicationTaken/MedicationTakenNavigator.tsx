@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ObservationGroupingMapping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import {
   connectWithObservationProps,
   type ObservationProps,

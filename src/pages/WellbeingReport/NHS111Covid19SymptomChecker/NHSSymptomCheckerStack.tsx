@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
   connectWithObservationProps,

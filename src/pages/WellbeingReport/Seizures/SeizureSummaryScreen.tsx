@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { readableDateStringWithTime } from '@/i18n/times/deviceDates';
+import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { SeizureEventDetails } from '@/modules/ObservationRecords/SeizureEventDetails';
 import type { RootState } from '@/state/rootState';
 import { getWellbeingObservations } from '@/state/visit/visitSelectors';

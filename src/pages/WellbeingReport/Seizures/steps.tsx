@@ -4,7 +4,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { fromISO, isDateInFuture } from '@/i18n/times/dates';
-import { mergeDateAndTime, readDeviceTime } from '@/i18n/times/deviceDates';
+import { mergeDateAndTime, readTime } from '@/i18n/times/agencyTimes';
 import { FormNoteInput } from '@/modules/NoteTaking/FormNoteInput';
 import { ConcernDatePicker } from '@/ui/dates/ConcernDatePicker';
 import { TimePicker } from '@/ui/dates/TimePicker';
@@ -87,7 +87,7 @@ function WhenDidItOccur() {
   const { setValue } = useFormContext<SeizureValues>();
   const startedAt = useWatch<SeizureValues, 'started_at'>({ name: 'started_at' });
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  const { hour = 0, minute = 0, second = 0 } = readDeviceTime(startedAt) ?? {};
+  const { hour = 0, minute = 0, second = 0 } = readTime(startedAt) ?? {};
   const time = { hours: hour, minutes: minute, seconds: second };
   // Shortly after midnight, the evening's time needs the evening's date.
   const isInFuture = isDateInFuture(fromISO(startedAt));

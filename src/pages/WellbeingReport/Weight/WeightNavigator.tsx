@@ -4,7 +4,7 @@ import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
-import { localTimestamp } from '@/i18n/times/deviceDates';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
   connectWithObservationProps,

@@ -12,7 +12,7 @@ import { writeDate, writePattern } from './writeDate';
  */
 
 /** ISO 8601 text or a date. A text without an offset is the agency's time. */
-export type DeviceTime = string | Date | null | undefined;
+export type TimeValue = string | Date | null | undefined;
 
 export interface Timestamped {
   timestamp: string;
@@ -24,19 +24,19 @@ export interface EventRecord extends Timestamped {
 }
 
 /** For comparisons: milliseconds, or not-a-number for what is no time. */
-export function instant(value: DeviceTime): number {
+export function instant(value: TimeValue): number {
   if (value instanceof Date) return value.getTime();
   const quick = value ? readQuickly(value) : NaN;
   return Number.isNaN(quick) ? (readISO(value)?.toMillis() ?? NaN) : quick;
 }
 
 /** Nothing for what is no time. */
-export function readDeviceTime(value: DeviceTime): DateTime | undefined {
+export function readTime(value: TimeValue): DateTime | undefined {
   const millis = instant(value);
   return Number.isNaN(millis) ? undefined : DateTime.fromMillis(millis);
 }
 
-function deviceDay(millis: number): number {
+function dayOf(millis: number): number {
   return Math.floor(clockFields(millis).getTime() / msPerDay);
 }
 
@@ -49,37 +49,37 @@ export function compareEventsByTimestampDesc(a: Timestamped, b: Timestamped): nu
 }
 
 /** Calendar days from today to the value: yesterday is -1, tomorrow 1. */
-export function daysDifference(value: DeviceTime): number {
-  return deviceDay(instant(value)) - deviceDay(Date.now());
+export function daysDifference(value: TimeValue): number {
+  return dayOf(instant(value)) - dayOf(Date.now());
 }
 
-export function isDateToday(value: DeviceTime): boolean {
+export function isDateToday(value: TimeValue): boolean {
   return daysDifference(value) === 0;
 }
 
 /** Tomorrow or later. */
-export function isDateInFuture(value: DeviceTime): boolean {
+export function isDateInFuture(value: TimeValue): boolean {
   return daysDifference(value) > 0;
 }
 
 export type DatePattern = 'HH:mm' | 'dd MMM yy' | 'MMM dd' | 'MMM yyyy' | 'dd MMMM yyyy' | 'DDD';
 
 /** Prints in the app's language; "DDD" is the date with the month's full name, in the order of that language. */
-export function formatDate(value: DeviceTime, pattern: DatePattern): string {
-  const date = readDeviceTime(value);
+export function formatDate(value: TimeValue, pattern: DatePattern): string {
+  const date = readTime(value);
   if (!date) return '';
   return pattern === 'DDD' ? writeDate(date, 'longDate') : writePattern(date, pattern);
 }
 
-export function getTime(value: DeviceTime): string {
+export function getTime(value: TimeValue): string {
   return formatDate(value, 'HH:mm');
 }
 
 const nearDays = [-1, 0, 1] as const;
 
 /** "Today", "Yesterday", "Tomorrow" or the date. */
-export function formatTimeForNotices(value: DeviceTime, pattern: DatePattern = 'dd MMM yy'): string {
-  const date = readDeviceTime(value);
+export function formatTimeForNotices(value: TimeValue, pattern: DatePattern = 'dd MMM yy'): string {
+  const date = readTime(value);
   const difference = daysDifference(value);
   const days = nearDays.find((near) => near === difference);
   if (!date || days === undefined) return formatDate(value, pattern);
@@ -87,13 +87,13 @@ export function formatTimeForNotices(value: DeviceTime, pattern: DatePattern = '
 }
 
 /** "Today @ 09:30". */
-export function getDateTime(value: DeviceTime): string {
-  return readDeviceTime(value) ? `${formatTimeForNotices(value)} @ ${getTime(value)}` : '';
+export function getDateTime(value: TimeValue): string {
+  return readTime(value) ? `${formatTimeForNotices(value)} @ ${getTime(value)}` : '';
 }
 
 /** How old a message is: "42s", "12m", then its date. */
-export function formatNotificationTime(value: DeviceTime): string {
-  const date = readDeviceTime(value);
+export function formatNotificationTime(value: TimeValue): string {
+  const date = readTime(value);
   if (!date) return '';
   const now = DateTime.local();
   // The server's clock may be a little ahead of the phone's.
@@ -110,7 +110,7 @@ export function formatTime12H(value: DateTime): string {
 
 /** "5 Mar, 14:07". */
 export function readableDateStringWithTime(value: string): string {
-  const date = readDeviceTime(value);
+  const date = readTime(value);
   return date ? writeDate(date, 'dateAndTime') : '';
 }
 
