@@ -59,7 +59,7 @@ for (const isOffline of [false, true])
     await round.answer('Blister pack partially taken');
     await day.page.getByRole('checkbox', { name: /Simvastatin/ }).tap();
     await round.answer('Confirm blister pack dose outcome');
-    await round.answer('Medication not administered reason - missing_medication');
+    await round.answer('Medication not administered reason - missing medication');
     await round.finish('Not in the pack.', { isFarFromItsTime: true });
 
     if (isOffline) {

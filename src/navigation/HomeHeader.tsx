@@ -53,7 +53,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
         <IconButton
           testID="icon-profile"
           icon={isCareCircleMember ? 'Settings' : 'SingleUser'}
-          accessibilityLabel="View profile page"
+          accessibilityLabel={t('spoken.view_profile')}
           color={colours.textColor}
           onPress={() => NavigationService.navigate(MainStackScreen.PROFILE_PAGE)}
         >
@@ -73,7 +73,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
         ) : canSearch ? (
           <IconButton
             icon="Search"
-            accessibilityLabel="View search page"
+            accessibilityLabel={t('spoken.view_search')}
             color={colours.textColor}
             onPress={() => NavigationService.navigate(MainStackScreen.SEARCH_PAGE)}
           />

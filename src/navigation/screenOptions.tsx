@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
@@ -34,6 +35,7 @@ const backTo = (onPress: () => void): NativeStackNavigationOptions => ({
 });
 
 function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
+  const { t } = useTranslation();
   const canSeeCarePlan = useHasPermission(RecipientPermissionTemplate.CARE_PLAN_VIEW, careRecipientId);
   const open = () => NavigationService.navigate(MainStackScreen.CARE_RECIPIENT_DETAILS, { careRecipientId });
   return canSeeCarePlan ? (
@@ -41,7 +43,7 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
       noUnderline
       maxFontSizeMultiplier={theme.maxFontScale}
       testID="button-care-plan"
-      accessibilityLabel="View care recipient details"
+      accessibilityLabel={t('spoken.view_client')}
       text={i18n.t('care_recipient.care_plan_button')}
       clickHandler={open}
       style={styles.carePlan}
@@ -49,7 +51,7 @@ function CarePlanButton({ careRecipientId }: { careRecipientId: string }) {
   ) : (
     <IconButton
       icon="SingleUser"
-      accessibilityLabel="View care recipient details"
+      accessibilityLabel={t('spoken.view_client')}
       color="darkPurple"
       onPress={open}
     />
@@ -60,7 +62,7 @@ const MedicationHistoryButton = ({ recipientId }: { recipientId: string }) => (
   <IconButton
     testID="medication-history-button"
     icon="History"
-    accessibilityLabel="View medication history"
+    accessibilityLabel={i18n.t('spoken.view_medication_history')}
     color="darkPurple"
     onPress={() => NavigationService.navigate(MainStackScreen.MEDICATION_HISTORY, { recipientId })}
   />
@@ -90,7 +92,7 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
       headerRight: () => (
         <IconButton
           icon="Close"
-          accessibilityLabel="Filter options"
+          accessibilityLabel={i18n.t('spoken.filter_options')}
           what={i18n.t('callout.dismiss')}
           color="darkPurple"
           onPress={() => navigation.goBack()}

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import type { Store } from 'redux';
 import EventDispatcher from '@/services/EventDispatcher';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
@@ -15,7 +16,7 @@ export function connectEventBus(store: Store<RootState>) {
     const state = store.getState();
     if (!isUserLoggedIn(state) || state.user.isAccountInactive) return;
     store.dispatch(attemptDeactivateAccount(AutomaticVisitSubmissionReason.USER_MADE_INACTIVE));
-    store.dispatch(showSnackbar({ message: 'Your account has been set to inactive.', error: true }));
+    store.dispatch(showSnackbar({ message: i18n.t('global.account_inactive'), error: true }));
   });
   EventDispatcher.on('invalid-token', () => {
     const action = missingTokenAction(store.getState());

@@ -21,6 +21,7 @@ import reloginTexts from './relogin/de';
 import reportDetailsTexts from './report_details/de';
 import searchPageTexts from './search_page/de';
 import shiftsTexts from './shifts/de';
+import spokenTexts from './spoken/de';
 import switchAgencyTexts from './switch_agency/de';
 import tasksTexts from './tasks/de';
 import visitPageTexts from './visit_page/de';
@@ -51,6 +52,7 @@ const texts = {
   ...reportDetailsTexts,
   ...searchPageTexts,
   ...shiftsTexts,
+  ...spokenTexts,
   ...switchAgencyTexts,
   ...tasksTexts,
   ...visitPageTexts,

@@ -2,6 +2,7 @@ import commonTexts from './common/en';
 import globalTexts from './global/en';
 import loginTexts from './login/en';
 import multiVisitCheckInTexts from './multi_visit_check_in/en';
+import spokenTexts from './spoken/en';
 import switchAgencyTexts from './switch_agency/en';
 import visitStartTexts from './visit_start/en';
 import type { pageFamilies } from './enOfPages';
@@ -12,6 +13,7 @@ export const firstFamilies = {
   global: () => globalTexts,
   login: () => loginTexts,
   multi_visit_check_in: () => multiVisitCheckInTexts,
+  spoken: () => spokenTexts,
   switch_agency: () => switchAgencyTexts,
   visit_start: () => visitStartTexts,
 };

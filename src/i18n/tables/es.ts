@@ -21,6 +21,7 @@ import reloginTexts from './relogin/es';
 import reportDetailsTexts from './report_details/es';
 import searchPageTexts from './search_page/es';
 import shiftsTexts from './shifts/es';
+import spokenTexts from './spoken/es';
 import switchAgencyTexts from './switch_agency/es';
 import tasksTexts from './tasks/es';
 import visitPageTexts from './visit_page/es';
@@ -51,6 +52,7 @@ const texts = {
   ...reportDetailsTexts,
   ...searchPageTexts,
   ...shiftsTexts,
+  ...spokenTexts,
   ...switchAgencyTexts,
   ...tasksTexts,
   ...visitPageTexts,

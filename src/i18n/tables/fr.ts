@@ -21,6 +21,7 @@ import reloginTexts from './relogin/fr';
 import reportDetailsTexts from './report_details/fr';
 import searchPageTexts from './search_page/fr';
 import shiftsTexts from './shifts/fr';
+import spokenTexts from './spoken/fr';
 import switchAgencyTexts from './switch_agency/fr';
 import tasksTexts from './tasks/fr';
 import visitPageTexts from './visit_page/fr';
@@ -51,6 +52,7 @@ const texts = {
   ...reportDetailsTexts,
   ...searchPageTexts,
   ...shiftsTexts,
+  ...spokenTexts,
   ...switchAgencyTexts,
   ...tasksTexts,
   ...visitPageTexts,

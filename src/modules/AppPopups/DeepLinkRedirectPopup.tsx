@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { redirectToUri, showRedirectPopup } from '@/state/deepLink/deepLinkActions';
 import { getRedirectAfterSubmittingReport, getRedirectAppName } from '@/state/deepLink/deepLinkSelectors';
@@ -5,6 +6,7 @@ import { Popup } from '@/ui/popups/Popup';
 
 /** Offers the way back to the partner app whose link opened the client. */
 export function DeepLinkRedirectPopup() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isShown = useSelector(getRedirectAfterSubmittingReport);
   const appName = useSelector(getRedirectAppName);
@@ -12,10 +14,10 @@ export function DeepLinkRedirectPopup() {
   return (
     <Popup
       show={isShown}
-      title={`Would you like to go back to ${appName} to check-out of your visit?`}
-      dismissText="No, thanks"
+      title={t('partner_app.go_back', { appName })}
+      dismissText={t('partner_app.no')}
       onDismiss={hide}
-      confirmText={`Go to ${appName}`}
+      confirmText={t('partner_app.open', { appName })}
       onConfirm={() => {
         dispatch(redirectToUri());
         hide();

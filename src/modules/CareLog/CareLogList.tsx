@@ -66,9 +66,13 @@ export function CareLogList({
   const tryLater = t('log_page.zero_state_placeholder_message.nothing_to_display');
   const renderItem = useCallback(
     ({ item }: { item: CareLogItem }) => (
-      <LogItem item={item} trackingSourcePage={trackingSourcePage} accessibilityLabel="View care log item" />
+      <LogItem
+        item={item}
+        trackingSourcePage={trackingSourcePage}
+        accessibilityLabel={t('spoken.care_log_item')}
+      />
     ),
-    [trackingSourcePage],
+    [trackingSourcePage, t],
   );
   let emptyState = <LoadingRows />;
   if (log.error) {

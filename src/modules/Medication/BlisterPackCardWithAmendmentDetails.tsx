@@ -52,7 +52,7 @@ export const BlisterPackCardWithAmendmentDetails = memo(function BlisterPackCard
       title={t('medication.blister_pack_card.title')}
       count={count}
       testID="Blister pack"
-      accessibilityLabel="Blister pack card"
+      accessibilityLabel={t('spoken.blister_card')}
       isAmongTasks={isAmongTasks}
       {...describePack(medications)}
       {...timeOnCard(medications[0], slot)}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { memo } from 'react';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
 import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
@@ -29,11 +30,12 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
   isAmongTasks,
   onMedicationSelected,
 }: Props) {
+  const { t } = useTranslation();
   const { product, type, as_needed, events } = medication;
   const card = {
     title: product.full_name,
     testID: product.full_name,
-    accessibilityLabel: 'Regular medication card',
+    accessibilityLabel: t('spoken.medication_card'),
     isAmongTasks,
     onSelected: () => onMedicationSelected(medication),
   };

@@ -21,7 +21,7 @@ export function ImageUpload({ images, onAddImage, onDeleteImage, disabled }: Pro
     <>
       <OutlinedButton
         testID="button-add-picture"
-        accessibilityLabel="Add another photo"
+        accessibilityLabel={t('spoken.add_photo')}
         icon={iconPaths.Camera}
         disabled={disabled}
         onPress={onAddImage}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -34,6 +35,7 @@ export function SubmitNotesButton({
   isDisabled = false,
   onComplete,
 }: SubmitNotesButtonProps) {
+  const { t } = useTranslation();
   const { getValues } = useFormContext();
   const { submit } = useSubmission();
   const [isWaiting, setIsWaiting] = useState(false);
@@ -65,7 +67,7 @@ export function SubmitNotesButton({
       secondary={showsEmptyState}
       floating
       testID="the note submit button"
-      accessibilityLabel="Submit note"
+      accessibilityLabel={t('spoken.submit_note')}
       text={showsEmptyState ? emptyStateButtonTitle : textOrElse(title, title)}
       color={showsEmptyState ? emptyStateButtonColor : undefined}
       loading={isWaiting}

@@ -67,7 +67,7 @@ export function ObservationListScreen({
       subtitle={subtitle}
       extraWay={{
         text: t('wellbeing_report.vital_signs.add_another_observation'),
-        accessibilityLabel: 'Add another observation',
+        accessibilityLabel: t('spoken.add_another_observation'),
         onPress: handleAdd,
       }}
       ctaText={ctaText}

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
@@ -29,7 +30,7 @@ export const ReviewPage = ({
   subtitle,
   extraWay,
   ctaText,
-  ctaAccessibilityLabel = 'Submit observations',
+  ctaAccessibilityLabel = i18n.t('spoken.submit_observations'),
   ctaTestID,
   onCtaPress,
   isEmpty,

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Children, cloneElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/ui/theme';
@@ -16,14 +17,15 @@ const leastWidth = 320;
 
 /** Answers in two columns, or as rows where the text is too large for that. */
 export function SelectionGrid({ children, onItemSelected }: SelectionGridProps) {
+  const { t } = useTranslation();
   const { width, fontScale } = useWindowDimensions();
   const hasColumns = width >= leastWidth * fontScale;
   return (
     <View style={hasColumns && styles.grid}>
       {Children.map(children, (item) => (
         <Touchable
-          accessibilityLabel="Select item"
-          aria-valuetext={besideLabel('Select item', item.props.label, item.props.description)}
+          accessibilityLabel={t('spoken.select_item')}
+          aria-valuetext={besideLabel(t('spoken.select_item'), item.props.label, item.props.description)}
           aria-selected={item.props.selected}
           onPress={() => onItemSelected(item.key!)}
           style={hasColumns && styles.half}

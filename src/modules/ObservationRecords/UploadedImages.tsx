@@ -29,7 +29,7 @@ export function UploadedImages({ uris, style }: Props) {
   const text = t('event_details_care_log.media_item.photo_added', { count: uris.length });
   return (
     <Touchable
-      accessibilityLabel="View image"
+      accessibilityLabel={t('spoken.view_image')}
       aria-valuetext={text}
       onPress={open}
       style={[styles.row, style]}

@@ -71,13 +71,17 @@ const iconOfMentalHealth = by('metric', {
 const fieldOf = (event: ReportedEvent, name: EventFieldName) =>
   (event as Partial<Record<EventFieldName, number | string | null>>)[name];
 
+const mmolPerLitre = () => ` ${i18n.t('wellbeing_report.units.mmol_per_litre')}`;
+
 /** At least so many decimals are shown where the record does not say how exactly was measured. */
 const measured =
-  (field: EventFieldName, unit: string, decimals = 0) =>
+  (field: EventFieldName, unit: string | (() => string), decimals = 0) =>
   (event: ReportedEvent) => {
     const value = fieldOf(event, field);
     const precision = Number(fieldOf(event, 'value_precision') ?? decimals);
-    return value == null ? '' : writeNumber(formatDecimal(Number(value), precision)) + unit;
+    return value == null
+      ? ''
+      : writeNumber(formatDecimal(Number(value), precision)) + (typeof unit === 'string' ? unit : unit());
   };
 
 const counted = (field: EventFieldName, key: TranslationKey) => (event: ReportedEvent) => {
@@ -182,7 +186,7 @@ const kinds: { [Type in ObservationType]: Kind<Type> } = {
   blood_glucose_observation: {
     icon: 'blood_glucose',
     title: 'wellbeing_report.blood_tests.blood_glucose_observation',
-    value: measured('glucose_mmol_per_litre', ' mmol/litre'),
+    value: measured('glucose_mmol_per_litre', mmolPerLitre),
     recorded: 'wellbeing_report.blood_glucose_observation.recorded_title',
     listed: { name: 'wellbeing_report.event_selection.blood_glucose_observation' },
     counter: 'blood_glucose',
@@ -190,7 +194,7 @@ const kinds: { [Type in ObservationType]: Kind<Type> } = {
   blood_ketones_observation: {
     icon: 'blood_ketones',
     title: 'wellbeing_report.blood_tests.blood_ketones_observation',
-    value: measured('ketones_mmol_per_litre', ' mmol/litre'),
+    value: measured('ketones_mmol_per_litre', mmolPerLitre),
     recorded: 'wellbeing_report.blood_ketones_observation.recorded_title',
     listed: { name: 'wellbeing_report.event_selection.blood_ketones_observation' },
     counter: 'blood_ketones',
@@ -198,7 +202,7 @@ const kinds: { [Type in ObservationType]: Kind<Type> } = {
   urine_ketones_observation: {
     icon: 'urine_ketones',
     title: 'wellbeing_report.urine_tests.urine_ketones_observation',
-    value: measured('ketones_mmol_per_litre', ' mmol/litre'),
+    value: measured('ketones_mmol_per_litre', mmolPerLitre),
     recorded: 'wellbeing_report.urine_ketones_observation.recorded_title',
     listed: { name: 'wellbeing_report.event_selection.urine_ketones_observation' },
     counter: 'urine_ketones',

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { useKeepAwake } from 'expo-keep-awake';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -41,7 +42,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
         {stopwatch.ended ? null : (
           <LinkButton
             text={t('wellbeing_report.timer.reset')}
-            accessibilityLabel="Reset respiration rate input"
+            accessibilityLabel={t('spoken.reset_respiration')}
             clickHandler={() => {
               stopwatch.reset();
               reading.onChange(undefined);
@@ -57,7 +58,7 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
         start="0"
         min={MIN_BREATHS}
         max={MAX_BREATHS}
-        accessibilityLabel="breaths per minute"
+        accessibilityLabel={t('spoken.breaths')}
       />
     </View>
   );
@@ -74,12 +75,20 @@ function getTimerButton(
   onTimerStart?: () => void,
 ): TimerButtonProps {
   if (running)
-    return { text: 'wellbeing_report.timer.pause', accessibilityLabel: 'Pause the timer', onPress: pause };
+    return {
+      text: 'wellbeing_report.timer.pause',
+      accessibilityLabel: i18n.t('spoken.pause_timer'),
+      onPress: pause,
+    };
   if (ended)
-    return { text: 'wellbeing_report.timer.reset', accessibilityLabel: 'Reset the timer', onPress: reset };
+    return {
+      text: 'wellbeing_report.timer.reset',
+      accessibilityLabel: i18n.t('spoken.reset_timer'),
+      onPress: reset,
+    };
   return {
     text: 'wellbeing_report.timer.start',
-    accessibilityLabel: 'Start the timer',
+    accessibilityLabel: i18n.t('spoken.start_timer'),
     onPress() {
       onTimerStart?.();
       start();

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { useTranslation } from 'react-i18next';
 import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
 
@@ -16,19 +17,19 @@ export const TemperatureInput = (reading: ReadingInputProps) => (
     min={MIN_TEMPERATURE}
     max={MAX_TEMPERATURE}
     placeholder="––.–"
-    accessibilityLabel="Body temperature"
+    accessibilityLabel={i18n.t('wellbeing_report.vital_signs.body_temperature_observation')}
   />
 );
 
 export const OxygenSatsInput = (reading: ReadingInputProps) => (
   <NumberInput
     {...reading}
-    unit="% saturation"
+    unit={i18n.t('wellbeing_report.units.saturation')}
     increment="1"
     min={MIN_SATURATION}
     max={MAX_SATURATION}
     placeholder="––"
-    accessibilityLabel="Blood oxygen saturation"
+    accessibilityLabel={i18n.t('spoken.blood_oxygen')}
   />
 );
 

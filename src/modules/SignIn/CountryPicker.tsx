@@ -42,11 +42,12 @@ interface Props {
 }
 
 export default function CountryPicker({ onChoose, onClose }: Props) {
-  const { language } = useTranslation().i18n;
+  const { t, i18n } = useTranslation();
+  const { language } = i18n;
   const list = useMemo(() => getCountries(language), [language]);
   const [wanted, setWanted] = useState('');
   return (
-    <Modal onRequestClose={onClose} aria-label="Select country">
+    <Modal onRequestClose={onClose} aria-label={t('spoken.select_country')}>
       <PageContainer>
         <StatusBarArea />
         <HeadSheet style={styles.search}>
@@ -55,21 +56,21 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
             autoCorrect={false}
             value={wanted}
             onChangeText={setWanted}
-            placeholder="Search"
-            accessibilityLabel="Search"
+            placeholder={t('spoken.search')}
+            accessibilityLabel={t('spoken.search')}
             style={styles.field}
           />
-          <IconButton icon="Close" accessibilityLabel="Close" onPress={onClose} />
+          <IconButton icon="Close" accessibilityLabel={t('spoken.close')} onPress={onClose} />
         </HeadSheet>
         <FlatList
-          aria-label="Select country"
+          aria-label={t('spoken.select_country')}
           data={find(list, wanted)}
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
           initialNumToRender={20}
           style={underHead.list}
           contentContainerStyle={underHead.content}
-          ListEmptyComponent={<EmptyState subtitle="No country found" />}
+          ListEmptyComponent={<EmptyState subtitle={t('login.no_country_found')} />}
           renderItem={({ item }) => (
             <Touchable onPress={() => onChoose(item)} style={styles.row}>
               <ThemedText fontSize="h4">{flagOf(item.code)}</ThemedText>

@@ -46,7 +46,7 @@ export function PhoneInput({
     <View style={styles.row}>
       <Touchable
         ref={control}
-        aria-label="Select country"
+        aria-label={t('spoken.select_country')}
         aria-valuetext={`${country.code} +${country.callingCode}`}
         testID="country-picker"
         onPress={() => setIsChoosing(true)}

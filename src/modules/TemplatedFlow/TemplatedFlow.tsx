@@ -73,7 +73,7 @@ function TemplateObservationInputScreen<Values extends FieldValues>({
           ? undefined
           : {
               text: t('wellbeing_report.vital_signs.template_input_button'),
-              accessibilityLabel: 'Submit observation',
+              accessibilityLabel: t('spoken.submit_observation'),
               disabled: !isReadable || Object.keys(errors).length > 0,
               onPress: navigateToNoteScreen,
             }

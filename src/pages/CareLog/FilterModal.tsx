@@ -43,7 +43,7 @@ function FilterModal() {
         primary
         floating
         text={t('filter_modal.modal_button.apply_filters')}
-        accessibilityLabel="Apply care log filters"
+        accessibilityLabel={t('spoken.apply_filters')}
         clickHandler={apply}
       />
     </PageContainer>

@@ -35,9 +35,8 @@ function Document() {
   useScreenView('View document - Care Planning', () => ({ care_recipient_id: careRecipient.id }));
 
   const handleError = useCallback(
-    (failure: unknown) =>
-      void dispatch(reportError(failure, { message: 'There was an issue downloading the document.' })),
-    [dispatch],
+    (failure: unknown) => void dispatch(reportError(failure, { message: t('global.not_loaded') })),
+    [dispatch, t],
   );
   const fail = (failure: unknown) => {
     setHasFailed(true);

@@ -37,7 +37,7 @@ function Documents() {
             icon={getIconForMimeType(file.mime_type)}
             isIconQuiet
             label={file.filename}
-            accessibilityLabel="View care plan document"
+            accessibilityLabel={t('spoken.view_document')}
             isQuiet={!isOnline}
             onPress={open(file.care_plan_item_id)}
           />

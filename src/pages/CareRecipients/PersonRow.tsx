@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCallName, getFullname, type Named } from '@/domain/personNames';
@@ -40,12 +41,13 @@ export const CareRecipientWrapper = memo(function CareRecipientWrapper({
   onSelect,
   isDownloadLimited,
 }: WrapperProps) {
+  const { t } = useTranslation();
   return (
     <View>
       <PersonRow
         person={careRecipient}
         onSelect={onSelect}
-        accessibilityLabel="Select care recipient"
+        accessibilityLabel={t('spoken.select_client')}
         right={isDownloadLimited ? <View style={styles.room} /> : undefined}
       />
       {isDownloadLimited ? (

@@ -31,7 +31,7 @@ export function SectionNav({ sections, openSection, onClick }: Props) {
               key={section}
               role="tab"
               aria-selected={isOpen}
-              aria-label={`About Me Navigation - ${title}`}
+              aria-label={t('spoken.about_me', { name: title })}
               onPress={() => onClick(section)}
               onLayout={({ nativeEvent }) => {
                 starts.current[section] = nativeEvent.layout.x;

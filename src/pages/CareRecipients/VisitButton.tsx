@@ -38,7 +38,7 @@ export function VisitButton({ careRecipientId, hasStarted, hasVisitId, onPress }
       floating
       testID="button-visit"
       text={text}
-      accessibilityLabel={`Visit - ${text}`}
+      accessibilityLabel={t('spoken.visit', { name: text })}
       clickHandler={onPress}
     />
   );

@@ -53,7 +53,7 @@ function BodyMapLink({ explanation }: { explanation: TranslationKey }) {
       <Button
         secondary
         testID="body-map-button"
-        accessibilityLabel="View body map"
+        accessibilityLabel={t('spoken.view_body_map')}
         text={
           count
             ? t('wellbeing_report.raise_concern.view_body_map', { numberOfSites: String(count) })

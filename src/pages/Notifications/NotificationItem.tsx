@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatNotificationTime } from '@/i18n/times/agencyTimes';
@@ -32,6 +33,7 @@ const End = ({ time }: { time: string }) => (
 
 /** A message among the others. */
 export function NotificationItem({ message }: { message: Communication }) {
+  const { t } = useTranslation();
   const { communication_id: notificationId, agency_id: agencyId } = message;
   const me = useSelector(getIdentity)?.user.id;
   const timezone = useSelector(getCurrentTimezone);
@@ -45,7 +47,7 @@ export function NotificationItem({ message }: { message: Communication }) {
       iconComponent={
         <View>
           <PersonPicture person={sender.person} size={pictureSize} />
-          {isUnread ? <View role="img" aria-label="Unread" style={styles.unread} /> : null}
+          {isUnread ? <View role="img" aria-label={t('spoken.unread')} style={styles.unread} /> : null}
         </View>
       }
       label={

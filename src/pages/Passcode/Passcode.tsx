@@ -25,7 +25,7 @@ function ForgotButton({ onPress }: { onPress(): void }) {
     <LinkButton
       noUnderline
       text={t('passcode_screen.forgot_passcode_button.forgot')}
-      accessibilityLabel="Forgot passcode"
+      accessibilityLabel={t('spoken.forgot_passcode')}
       clickHandler={onPress}
       style={styles.forgot}
     />

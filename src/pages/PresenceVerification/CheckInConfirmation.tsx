@@ -73,7 +73,7 @@ function CheckInConfirmation() {
         primary
         floating
         text={t('check_in_confirmation_page.confirmed_check_in')}
-        accessibilityLabel="Confirm standard check-in"
+        accessibilityLabel={t('spoken.confirm_check_in')}
         clickHandler={checkIn}
       />
     </PageContainer>

@@ -16,7 +16,7 @@ export function ForceCheckInButton({ verificationType, onForce }: ForceCheckInBu
   return (
     <LinkButton
       text={t(geolocationTexts[verificationType].force)}
-      accessibilityLabel="Force geo check-in"
+      accessibilityLabel={t('spoken.force_check_in')}
       clickHandler={onForce}
       style={styles.link}
     />

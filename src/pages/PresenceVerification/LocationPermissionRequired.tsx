@@ -23,7 +23,7 @@ export function LocationPermissionRequired({ onRetry, ...force }: Props) {
             primary
             size="fullWidth"
             text={t('global.retry')}
-            accessibilityLabel="Retry geo-location fetch"
+            accessibilityLabel={t('spoken.retry_location')}
             clickHandler={onRetry}
           />
         </EmptyState>

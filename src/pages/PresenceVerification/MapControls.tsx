@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { Animated, StyleSheet, View } from 'react-native';
 import { circle, iconPaths } from '@/ui/drawings/iconPaths';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
@@ -11,7 +12,7 @@ const refreshArrows = iconPaths.FlipCamera;
 const turnInMs = 1200;
 
 export const RecenterButton = ({ onPress }: { onPress(): void }) => (
-  <Touchable accessibilityLabel="Recenter geolocation" onPress={onPress} style={styles.round}>
+  <Touchable accessibilityLabel={i18n.t('spoken.center_map')} onPress={onPress} style={styles.round}>
     <LineDrawing path={target} size={theme.iconSizes.lg} colour={theme.colors.darkPurple} />
   </Touchable>
 );

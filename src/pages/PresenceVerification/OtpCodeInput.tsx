@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useState, type Ref } from 'react';
 import envConfig from '@/services/envConfig';
 import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
@@ -22,6 +23,14 @@ function TestCodeInput({ onFilled }: Pick<Props, 'onFilled'>) {
 }
 
 export function OtpCodeInput({ ref, onFilled }: Props) {
+  const { t } = useTranslation();
   if (envConfig.E2E_TESTING === true) return <TestCodeInput onFilled={onFilled} />;
-  return <CodeInput ref={ref} length={length} onFilled={onFilled} accessibilityLabel="One time password" />;
+  return (
+    <CodeInput
+      ref={ref}
+      length={length}
+      onFilled={onFilled}
+      accessibilityLabel={t('spoken.one_time_password')}
+    />
+  );
 }

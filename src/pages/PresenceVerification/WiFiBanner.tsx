@@ -21,7 +21,7 @@ export function WiFiBanner() {
         />
       )}
       <Touchable
-        accessibilityLabel="Open wifi settings"
+        accessibilityLabel={t('spoken.wifi_settings')}
         aria-valuetext={t('presence_verification.geolocation.turn_on_wifi')}
         onPress={() => void openWifiSettings()}
         style={[styles.link, !isLow && styles.besideText]}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -19,6 +20,7 @@ interface Props {
 
 /** Offers the update that has been downloaded. */
 export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
+  const { t } = useTranslation();
   useEffect(() => {
     AnalyticsService.trackV2('Update available banner shown');
   }, []);
@@ -33,7 +35,7 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
         </Touchable>
       </View>
       <Touchable
-        aria-label="Info"
+        aria-label={t('spoken.info')}
         onPress={() => showPopup(updateOffer(install))}
         style={[styles.target, styles.info]}
       >

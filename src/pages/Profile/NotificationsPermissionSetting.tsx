@@ -19,7 +19,7 @@ export function NotificationsPermissionSetting() {
   return (
     <SettingSwitch
       text={t('profile_page.permissions.notifications')}
-      accessibilityLabel="Toggle notifications permission"
+      accessibilityLabel={t('spoken.toggle_notifications')}
       value={isAllowed}
       onChange={() => void notificationTray.openSettings()}
     />

@@ -109,7 +109,7 @@ function ProfilePage() {
         <Button
           secondary
           text={t('profile_page.logout')}
-          accessibilityLabel="Log out"
+          accessibilityLabel={t('spoken.log_out')}
           clickHandler={() => dispatch(logout())}
           style={styles.logout}
         />

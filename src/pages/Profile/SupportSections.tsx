@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { type EnvKey, textSetting } from '@/services/envConfig';
 import { openUrl } from '@/services/phone/openUrl';
 import { isProd } from '@/services/vendors/featureFlags';
@@ -26,13 +27,13 @@ export const Help = () => (
     <HelpButton
       text="profile_page.help_buttons.live_chat"
       icon="Help"
-      accessibilityLabel="Help - contact support"
+      accessibilityLabel={i18n.t('spoken.help')}
       onPress={() => void supportChat.openMessenger()}
     />
     <HelpButton
       text="profile_page.help_buttons.privacy_notice"
       icon="SingleUser"
-      accessibilityLabel="Open privacy notice"
+      accessibilityLabel={i18n.t('spoken.privacy_notice')}
       onPress={() => void openUrl(textSetting('PRIVACY_NOTICE_URL'))}
     />
   </ProfileSection>

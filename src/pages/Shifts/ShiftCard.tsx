@@ -21,7 +21,7 @@ export function ShiftCard({ shift: { id, name, start, end }, agencyTimezone }: P
   return (
     <PressableListItem
       testID={`shift-${id}`}
-      accessibilityLabel="Select shift"
+      accessibilityLabel={t('spoken.select_shift')}
       icon={iconPaths.Shift}
       isIconQuiet={!isCompleted && !isInProgress}
       label={name}

@@ -25,7 +25,7 @@ export function HeaderMedicationButton({ careRecipientId }: { careRecipientId: s
   return (
     <HeaderNextButton
       text={`${t('medication.today.as_needed_other')} (${count})`}
-      accessibilityLabel="View PRNs"
+      accessibilityLabel={t('spoken.view_as_needed')}
       onPress={() =>
         void NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, {
           recipientId: careRecipientId,

@@ -48,7 +48,7 @@ export function TaskList({ todo, done, unplanned, hasSeveralDays, onViewAll, onA
       />
     ));
   const allTasks = (
-    <OutlinedButton accessibilityLabel="View all tasks" onPress={onViewAll} style={styles.button}>
+    <OutlinedButton accessibilityLabel={t('spoken.view_all_tasks')} onPress={onViewAll} style={styles.button}>
       {t(`tasks.visit_tasks_list.${hasSeveralDays ? 'view_all_tasks_of_days' : 'view_all_tasks'}`)}
     </OutlinedButton>
   );

@@ -45,7 +45,7 @@ export function MissingTasksEmptyState({
         <LinkButton
           text={t(loading ? 'tasks.visit_tasks_list.refreshing' : 'tasks.visit_tasks_list.refresh')}
           color={loading ? 'darkGray' : undefined}
-          accessibilityLabel="Refresh visit"
+          accessibilityLabel={t('spoken.refresh_visit')}
           clickHandler={onRefresh}
         />
       ) : null}

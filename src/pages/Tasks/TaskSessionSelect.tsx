@@ -46,7 +46,7 @@ function SessionListItem({ name, tasks, isPart, onPress }: SessionProps) {
   const completed = tasks.filter(({ completed_at }) => completed_at).length;
   return (
     <PressableListItem
-      accessibilityLabel={`Select task session ${label}`}
+      accessibilityLabel={t('spoken.task_session', { name: label })}
       label={label}
       description={
         isPart ? undefined : t('tasks.session_select.completion', { completed, total: tasks.length })

@@ -67,7 +67,7 @@ export function SubmitReportButton({
       primary={isNext}
       secondary={!isNext}
       testID="the submit report button"
-      accessibilityLabel="Submit report"
+      accessibilityLabel={t('spoken.submit_report')}
       text={t('visit_page.submit_report.submit')}
       clickHandler={handleSubmitReportClick}
     />

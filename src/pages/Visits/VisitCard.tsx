@@ -55,7 +55,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
     <View>
       <Touchable
         testID={`visit-${visit.id}`}
-        aria-label="Select visit"
+        aria-label={t('spoken.select_visit')}
         aria-valuetext={said.filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={() => onSelect(visit)}

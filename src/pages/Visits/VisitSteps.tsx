@@ -134,8 +134,8 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
       ))}
       {canExitPlan ? (
         <LinkButton
-          text="Checked into the wrong visit plan?"
-          accessibilityLabel="Unselect visit plan"
+          text={t('visit_start.wrong_plan')}
+          accessibilityLabel={t('spoken.unselect_plan')}
           style={styles.exitPlan}
           clickHandler={() =>
             void NavigationService.navigate(MainStackScreen.UNSELECT_VISIT_PLAN, {

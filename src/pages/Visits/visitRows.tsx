@@ -62,7 +62,7 @@ export function CheckInListItem({
   return (
     <StepItem
       testID="Check in"
-      accessibilityLabel="Check-in list item"
+      accessibilityLabel={t('spoken.check_in_item')}
       {...step}
       label={
         checkIn
@@ -84,7 +84,7 @@ export function CheckOutListItem({ checkOut, isQuiet, onPress, ...step }: CheckO
   return (
     <StepItem
       testID="Check out"
-      accessibilityLabel="Check-out list item"
+      accessibilityLabel={t('spoken.check_out_item')}
       {...step}
       label={
         checkOut
@@ -106,7 +106,7 @@ export function CareLogListItem({ isQuiet, onPress, ...step }: CareLogProps) {
   return (
     <StepItem
       testID="item-visit-care-log"
-      accessibilityLabel="Visit care log"
+      accessibilityLabel={t('spoken.visit_care_log')}
       {...step}
       label={t('visit_page.care_log_list_item.care_log')}
       isQuiet={isQuiet}
@@ -138,7 +138,7 @@ export function MedicationListItem({ visit: { careRecipientId }, open, ...step }
   return (
     <StepItem
       testID="medication-management-visit-item"
-      accessibilityLabel="View today's medication"
+      accessibilityLabel={t('spoken.view_todays_medication')}
       {...step}
       label={t('visit_page.medication_list_item.medication')}
       {...described}
@@ -164,7 +164,7 @@ function PlanListItem({ visit, visitPlanId, open, ...step }: VisitRow & { visitP
   return (
     <StepItem
       testID="visit-single-tasks-list-item"
-      accessibilityLabel="View VP visit task list"
+      accessibilityLabel={t('spoken.view_visit_plan_tasks')}
       {...step}
       label={t('visit_page.tasks_list_item.tasks')}
       onPress={() =>
@@ -196,7 +196,7 @@ function TasksListItem({ visit: { careRecipientId }, open, ...step }: VisitRow) 
   return (
     <StepItem
       testID="item-visit-care-plan"
-      accessibilityLabel="View visit task list"
+      accessibilityLabel={t('spoken.view_visit_tasks')}
       {...step}
       label={t('visit_page.task_list_item.care_plan')}
       {...described}

@@ -45,11 +45,16 @@ export function ObservationTypeListScreen({
   onCtaPress,
   onViewAllPress,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <ReviewPage
       title={title}
       subtitle={subtitle}
-      extraWay={{ text: viewAllText, accessibilityLabel: 'View all observations', onPress: onViewAllPress }}
+      extraWay={{
+        text: viewAllText,
+        accessibilityLabel: t('spoken.view_all_observations'),
+        onPress: onViewAllPress,
+      }}
       ctaText={ctaText}
       onCtaPress={onCtaPress}
       isEmpty={events.length === 0}
@@ -106,7 +111,7 @@ function ObservationTypeListItem({ type, records, onPress }: ItemProps) {
       right={
         last && (
           <View style={styles.end}>
-            <Pill text={String(records.length)} accessibilityLabel={`count of ${label} observations`} />
+            <Pill text={String(records.length)} accessibilityLabel={t('spoken.count_of', { name: label })} />
             <SvgIcon name="ChevronRight" iconColour="darkPurple" />
           </View>
         )

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -81,7 +82,7 @@ function Section({
   const description = descriptionForSection(grouping, records);
   return (
     <PressableListItem
-      accessibilityLabel={`Care log item ${description || name}`}
+      accessibilityLabel={i18n.t('spoken.report_item', { name: description || name })}
       icon={iconSourceForSection(grouping, records)}
       label={name}
       description={description}
@@ -132,7 +133,7 @@ function Report({ visit }: { visit: OngoingVisit }) {
           primary
           floating
           text={t('wellbeing_report.report_page.finish_reporting')}
-          accessibilityLabel="Finish observation reporting"
+          accessibilityLabel={t('spoken.finish_report')}
           clickHandler={finish}
         />
       ) : null}

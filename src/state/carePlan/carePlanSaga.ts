@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { call, put } from 'typed-redux-saga';
 import { readCarePlan, type RiskAssessment, type TaskSchedule } from '@/domain/carePlan';
 import { fetchList } from '@/services/requests/fetchList';
@@ -19,7 +20,7 @@ function* getCarePlan({ careRecipientId }: ActionOf<'GET_CARE_PLAN'>) {
     yield* put(getCarePlanSuccess({ carePlan, careRecipientId }));
   } catch (error) {
     yield* put(getCarePlanError(careRecipientId));
-    yield* put(reportError(error, { message: 'Failed to fetch care plan' }));
+    yield* put(reportError(error, { message: i18n.t('care_plan.beta_care_plan.not_loaded') }));
   }
 }
 

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { call, put, select } from 'typed-redux-saga';
 import { getDeviceTime } from '@/i18n/times/dates';
 import { fetchRotaOfOne } from '@/services/records/rotas';
@@ -14,6 +15,6 @@ export function* getCareRecipientRota({ recipientId }: ActionOf<'GET_CARE_RECIPI
     yield* put(getCareRecipientRotaSuccess(recipientId, visits, getDeviceTime().toISO()));
   } catch (error) {
     yield* put(getCareRecipientRotaFailure(recipientId));
-    yield* put(reportError(error, { message: `Failed to fetch visits for ${recipientId}` }));
+    yield* put(reportError(error, { message: i18n.t('global.not_loaded') }));
   }
 }

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { call, put, select } from 'typed-redux-saga';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/times/dates';
@@ -31,6 +32,6 @@ export function* getMultipleCareRecipientRotas({
     yield* put(getMultipleCareRecipientRotasSuccess(visits, getDeviceTime().toISO()));
   } catch (error) {
     yield* put(getMultipleCareRecipientRotasFailure());
-    yield* put(reportError(error, { message: `Failed to fetch visits for ${recipientIds.join(',')}` }));
+    yield* put(reportError(error, { message: i18n.t('global.not_loaded') }));
   }
 }

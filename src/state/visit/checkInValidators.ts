@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import type { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
 import { fromISO, getDeviceTime, toTime } from '@/i18n/times/dates';
@@ -37,11 +38,14 @@ export function* validateScheduledSameDayOrAct(
   });
   yield* put(
     showGenericPopup({
-      title: `You’re checking in to a visit that was scheduled for ${writeDate(start, 'weekdayAndDate')} at ${toTime(start)}`,
-      subtitle: 'Please check that you’ve selected the right day.',
+      title: i18n.t('visit_start.other_day.title', {
+        date: writeDate(start, 'weekdayAndDate'),
+        time: toTime(start),
+      }),
+      subtitle: i18n.t('visit_start.other_day.check'),
       actions: [
         {
-          name: 'Continue to check-in to visit',
+          name: i18n.t('visit_start.other_day.continue'),
           type: 'primary',
           handle: (dispatch) => {
             void AnalyticsService.track('Confirm - continue to check-in to visit', { visit_id: visitId });
@@ -49,7 +53,7 @@ export function* validateScheduledSameDayOrAct(
           },
         },
         {
-          name: "Go to today's visits",
+          name: i18n.t('visit_start.other_day.todays_visits'),
           type: 'secondary',
           handle: (dispatch) => {
             void AnalyticsService.track("Cancel - go to today's visits");

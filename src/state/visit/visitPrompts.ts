@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { isDoubleUpVisit } from '@/domain/visitCarers';
@@ -35,9 +36,9 @@ export function* validateDoubleUpVisit({
   }
   yield* put(
     showGenericPopup({
-      title: 'Only one carer is required to record medications and tasks',
-      subtitle: 'Please confirm with your double-up partner who is responsible.',
-      confirmText: 'Ok, I understand',
+      title: i18n.t('visit_start.double_up.title'),
+      subtitle: i18n.t('visit_start.double_up.agree'),
+      confirmText: i18n.t('visit_start.double_up.confirm'),
       dismissText: null,
       onConfirm: open,
     }),

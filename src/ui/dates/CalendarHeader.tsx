@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { weekDayNames } from 'react-native-calendars/src/dateutils';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -12,12 +13,13 @@ interface Props {
 }
 
 export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props) {
+  const { t } = useTranslation();
   return (
     <View>
       <View style={styles.row}>
         <IconButton
           icon="ChevronLeft"
-          accessibilityLabel="Previous month"
+          accessibilityLabel={t('spoken.previous_month')}
           color="darkPurple"
           onPress={() => addMonth(-1)}
         />
@@ -34,7 +36,7 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
         </ThemedText>
         <IconButton
           icon="ChevronRight"
-          accessibilityLabel="Next month"
+          accessibilityLabel={t('spoken.next_month')}
           color="darkPurple"
           onPress={() => addMonth(1)}
         />

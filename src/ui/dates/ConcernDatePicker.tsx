@@ -32,7 +32,7 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
     return (
       <MonthCalendar
         ref={handover}
-        accessibilityLabel="Select dates"
+        accessibilityLabel={t('spoken.select_dates')}
         current={date && toDayKey(date)}
         maxDate={toDayKey(DateTime.now())}
         markedDates={calculateMarkedDates({
@@ -56,7 +56,7 @@ export function ConcernDatePicker({ selectedDate, onChange, onPress }: Props) {
   return (
     <Touchable
       ref={handover}
-      aria-label="Select dates"
+      aria-label={t('spoken.select_dates')}
       aria-valuetext={day}
       onPress={() => {
         onPress?.();

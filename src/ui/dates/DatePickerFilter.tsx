@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -45,7 +46,7 @@ export function DatePickerFilter({
   allowSingleDate = false,
   hideInfo = false,
   onPress,
-  accessibilityLabel = 'Select dates',
+  accessibilityLabel = i18n.t('spoken.select_dates'),
   testID,
   style,
 }: DatePickerFilterProps) {

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Decimal } from 'decimal.js';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -46,6 +47,7 @@ export function NumberInput({
   max,
   accessibilityLabel,
 }: NumberInputProps) {
+  const { t } = useTranslation();
   const decimals = new Decimal(increment).decimalPlaces();
   const { field, error: unreadable } = useNumericText({
     value,
@@ -62,7 +64,7 @@ export function NumberInput({
     <View>
       <View style={styles.row}>
         <Operator
-          accessibilityLabel={`decrease by ${increment}${unit}`}
+          accessibilityLabel={t('spoken.decrease_by', { step: `${increment}${unit}` })}
           reading={field.value}
           sign={iconPaths.Minus}
           disabled={base === undefined || (min !== undefined && Number(base) <= min)}
@@ -91,7 +93,7 @@ export function NumberInput({
           </ThemedText>
         </View>
         <Operator
-          accessibilityLabel={`increase by ${increment}${unit}`}
+          accessibilityLabel={t('spoken.increase_by', { step: `${increment}${unit}` })}
           reading={field.value}
           sign={iconPaths.Plus}
           disabled={base === undefined || (max !== undefined && Number(base) >= max)}

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/ui/theme';
 import { SelectorItem } from './SelectorItem';
@@ -15,7 +16,7 @@ export const SelectorRow = <Value extends string>({ options, value, onPress }: P
     {options.map(([option, label]) => (
       <SelectorItem
         key={option}
-        accessibilityLabel={`Select item - ${label}`}
+        accessibilityLabel={i18n.t('spoken.select_named', { name: label })}
         selected={option === value}
         onPress={() => onPress(option)}
         style={styles.item}

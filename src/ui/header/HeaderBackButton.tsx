@@ -16,7 +16,7 @@ export function HeaderBackButton(props: HeaderBackProps) {
     <HeaderButton
       leads="back"
       testID="Back"
-      accessibilityLabel="Navigate back"
+      accessibilityLabel={t('spoken.navigate_back')}
       isWordless={useIsNarrow()}
       {...props}
     >

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { iconPaths } from '@/ui/drawings/iconPaths';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
@@ -6,10 +7,11 @@ import { Touchable } from '@/ui/touch/Touchable';
 import type { HeaderBackProps } from './HeaderBackButton';
 
 export function HeaderBackChevron({ onPress, color = 'darkPurple', style, ...rest }: HeaderBackProps) {
+  const { t } = useTranslation();
   return (
     <Touchable
       testID="chevron-header-back"
-      accessibilityLabel="Navigate back"
+      accessibilityLabel={t('spoken.navigate_back')}
       {...rest}
       control="back"
       onPress={onPress}

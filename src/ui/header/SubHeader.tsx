@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { StyleSheet, View } from 'react-native';
 import type { KitProps } from '@/ui/kitProps';
 import { I18nText } from '@/ui/text/I18nText';
@@ -57,7 +58,11 @@ export function SubHeader({
         </ThemedText>
       ) : null}
       {clickHandler ? (
-        <Touchable aria-label={`Filter - ${leftText}`} onPress={clickHandler} style={styles.target}>
+        <Touchable
+          aria-label={`${i18n.t('filter_modal.sub_header_title.filter')} - ${leftText}`}
+          onPress={clickHandler}
+          style={styles.target}
+        >
           <View style={[styles.filter, { backgroundColor: resolveColour(textColor) }]}>
             <I18nText
               i18n="filter_modal.sub_header_title.filter"

@@ -1,3 +1,4 @@
+import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { StyleSheet, View } from 'react-native';
 import { callNumber, openUrl } from '@/services/phone/openUrl';
 import { LinkButton } from '@/ui/buttons/LinkButton';
@@ -33,9 +34,9 @@ export const isWarning = ({ severity }: Pick<AppBannerProps, 'severity'>) => !!s
 
 const information: Look = { icon: 'Info', ground: theme.brand[0], colour: theme.brand[4] };
 
-const links: Record<string, { text: string; icon: IconName; open(value: string): unknown }> = {
-  tel: { text: 'Call number', icon: 'Phone', open: callNumber },
-  url: { text: 'Visit website', icon: 'Website', open: openUrl },
+const links: Record<string, { text: TranslationKey; icon: IconName; open(value: string): unknown }> = {
+  tel: { text: 'global.call_number', icon: 'Phone', open: callNumber },
+  url: { text: 'global.visit_website', icon: 'Website', open: openUrl },
 };
 
 /** Other kinds of addresses reach into the phone. */
@@ -86,7 +87,7 @@ export function AppBanner({
           ) : null}
           {link && way ? (
             <LinkButton
-              text={way.text}
+              text={i18n.t(way.text)}
               icon={way.icon}
               clickHandler={() => void way.open(link.value)}
               style={styles.link}

@@ -53,6 +53,7 @@ function AccessRefused({ onGrant }: { onGrant(): Promise<void> }) {
 }
 
 function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
+  const { t } = useTranslation();
   const { goBack } = useNavigation();
   const camera = useRef<CameraView>(null);
   const [hasFlash, setHasFlash] = useState(false);
@@ -101,7 +102,7 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
       <View style={styles.controls}>
         {control(hasFlash ? 'Flash' : 'FlashOff', 'Toggle camera flash', () => setHasFlash(!hasFlash))}
         <Touchable
-          aria-label="Take picture"
+          aria-label={t('spoken.take_picture')}
           aria-busy={isTaking}
           disabled={!isReady || isTaking}
           onPress={() => void takePicture()}

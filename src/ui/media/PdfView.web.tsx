@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
@@ -10,7 +11,13 @@ async function fetchDocument(uri: string, signal: AbortSignal): Promise<string> 
 }
 
 /** The browser shows the document, but would not tell that it failed to load: so it is fetched first. */
-export function PdfView({ uri, onError, accessibilityLabel = 'Document', testID, style }: PdfViewProps) {
+export function PdfView({
+  uri,
+  onError,
+  accessibilityLabel = i18n.t('spoken.document'),
+  testID,
+  style,
+}: PdfViewProps) {
   const [address, setAddress] = useState<string>();
   const fail = useEffectEvent(onError);
   useEffect(() => {

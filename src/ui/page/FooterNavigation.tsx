@@ -37,7 +37,7 @@ export function FooterNavigation({
       <Button
         secondary
         testID="footer-nav-chevron-back"
-        accessibilityLabel="Navigate to previous"
+        accessibilityLabel={t('spoken.navigate_previous')}
         disabled={isChevronLeftDisabled}
         clickHandler={onChevronLeft}
         icon={<SvgIcon name="ChevronLeft" iconColour={isChevronLeftDisabled ? 'gray' : 'darkTeal'} />}
@@ -69,12 +69,13 @@ interface NextButtonProps {
 }
 
 function NextButton({ nextScreenName, disabled, onPress }: NextButtonProps) {
+  const { t } = useTranslation();
   const colour = disabled ? 'darkGray' : 'white';
   return (
     <Touchable
       ref={useUncovered()}
       testID="footer-nav-chevron-forward"
-      aria-label="Navigate to next"
+      aria-label={t('spoken.navigate_next')}
       aria-valuetext={nextScreenName}
       disabled={disabled}
       onPress={onPress}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/ui/buttons/Button';
@@ -24,6 +25,7 @@ export function PopupCard({
   style,
   ...popup
 }: PopupCardProps) {
+  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const handover = useHandover();
   const opacity = useFadeIn(200);
@@ -41,7 +43,7 @@ export function PopupCard({
           <IconButton
             testID="popup-close"
             icon="Close"
-            accessibilityLabel="Close"
+            accessibilityLabel={t('spoken.close')}
             onPress={popup.onDismiss}
             style={styles.close}
           />

@@ -187,6 +187,9 @@ const texts: Record<keyof typeof english, string> = {
     'Es werden nur geplante Stunden angezeigt. Nicht enthalten sind bestätigte Einsatzzeiten, abgesagte und ungeplante Einsätze sowie Klienten, auf die Sie keinen Zugriff mehr haben.',
   'visits_list_footer.total_planned_hours': 'Geplante Stunden gesamt',
   'visits_list_footer.timesheet_link': 'Bestätigte Stunden im Stundenzettel ansehen',
+  'partner_app.go_back': 'Möchten Sie zu {{appName}} zurückkehren, um dort auszuchecken?',
+  'partner_app.no': 'Nein, danke',
+  'partner_app.open': 'Zu {{appName}}',
 };
 
 export default texts;

@@ -182,6 +182,9 @@ const texts = {
     'Only planned hours are displayed. Excludes confirmed visit times, cancelled and unscheduled visits, or clients that you no longer have access to.',
   'visits_list_footer.total_planned_hours': 'Total planned hours',
   'visits_list_footer.timesheet_link': 'View timesheet for confirmed hours',
+  'partner_app.go_back': 'Would you like to go back to {{appName}} to check-out of your visit?',
+  'partner_app.no': 'No, thanks',
+  'partner_app.open': 'Go to {{appName}}',
 } as const;
 
 export default texts;

@@ -181,6 +181,9 @@ const texts: Record<keyof typeof english, string> = {
     'Solo se muestran las horas programadas, sin las horas confirmadas, las visitas canceladas o no programadas ni los usuarios a los que ya no tiene acceso.',
   'visits_list_footer.total_planned_hours': 'Total de horas programadas',
   'visits_list_footer.timesheet_link': 'Ver las horas confirmadas',
+  'partner_app.go_back': '¿Quiere volver a {{appName}} para fichar la salida de la visita?',
+  'partner_app.no': 'No, gracias',
+  'partner_app.open': 'Ir a {{appName}}',
 };
 
 export default texts;

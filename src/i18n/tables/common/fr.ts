@@ -181,6 +181,9 @@ const texts: Record<keyof typeof english, string> = {
     'Seules les heures prévues sont affichées, sans les heures confirmées, les visites annulées ou non planifiées, ni les bénéficiaires auxquels vous n’avez plus accès.',
   'visits_list_footer.total_planned_hours': 'Total des heures prévues',
   'visits_list_footer.timesheet_link': 'Voir les heures confirmées',
+  'partner_app.go_back': 'Voulez-vous revenir à {{appName}} pour pointer votre départ ?',
+  'partner_app.no': 'Non merci',
+  'partner_app.open': 'Aller à {{appName}}',
 };
 
 export default texts;

@@ -36,6 +36,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.someone_else': 'jemand anderem',
   'global.today': 'Heute',
   'global.yes': 'Ja',
+  'global.account_inactive': 'Ihr Konto wurde deaktiviert.',
+  'global.call_number': 'Anrufen',
+  'global.visit_website': 'Website öffnen',
 };
 
 export default texts;

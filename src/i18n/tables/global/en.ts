@@ -33,6 +33,9 @@ const texts = {
   'global.someone_else': 'someone else',
   'global.today': 'Today',
   'global.yes': 'Yes',
+  'global.account_inactive': 'Your account has been set to inactive.',
+  'global.call_number': 'Call number',
+  'global.visit_website': 'Visit website',
 } as const;
 
 export default texts;

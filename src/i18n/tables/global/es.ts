@@ -36,6 +36,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.someone_else': 'otra persona',
   'global.today': 'Hoy',
   'global.yes': 'Sí',
+  'global.account_inactive': 'Su cuenta se ha desactivado.',
+  'global.call_number': 'Llamar',
+  'global.visit_website': 'Abrir el sitio web',
 };
 
 export default texts;

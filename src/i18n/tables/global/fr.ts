@@ -36,6 +36,9 @@ const texts: Record<keyof typeof english, string> = {
   'global.someone_else': 'quelqu’un d’autre',
   'global.today': 'Aujourd’hui',
   'global.yes': 'Oui',
+  'global.account_inactive': 'Votre compte a été désactivé.',
+  'global.call_number': 'Appeler',
+  'global.visit_website': 'Ouvrir le site',
 };
 
 export default texts;

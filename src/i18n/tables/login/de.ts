@@ -16,6 +16,7 @@ const texts: Record<keyof typeof english, string> = {
   'login.sign_in_using_sso': 'Per Single Sign-on anmelden',
   'login.unsure_if_agency_uses_sso': 'Nutzt Ihr Pflegedienst Single Sign-on?',
   'login.contact_agency_recommendation': 'Bitte fragen Sie bei Ihrem Pflegedienst nach.',
+  'login.no_country_found': 'Kein Land gefunden',
 };
 
 export default texts;

@@ -13,6 +13,7 @@ const texts = {
   'login.sign_in_using_sso': 'Sign in using single sign-on',
   'login.unsure_if_agency_uses_sso': 'Not sure if your agency uses single sign-on?',
   'login.contact_agency_recommendation': 'Please contact your agency to find out.',
+  'login.no_country_found': 'No country found',
 } as const;
 
 export default texts;

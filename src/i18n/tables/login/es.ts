@@ -15,6 +15,7 @@ const texts: Record<keyof typeof english, string> = {
   'login.sign_in_using_sso': 'Usar el inicio de sesión único',
   'login.unsure_if_agency_uses_sso': '¿No sabe si su empresa usa el inicio de sesión único?',
   'login.contact_agency_recommendation': 'Pregúntele a su empresa.',
+  'login.no_country_found': 'No se ha encontrado ningún país',
 };
 
 export default texts;

@@ -15,6 +15,7 @@ const texts: Record<keyof typeof english, string> = {
   'login.sign_in_using_sso': 'Utiliser l’authentification unique',
   'login.unsure_if_agency_uses_sso': 'Votre agence utilise-t-elle l’authentification unique ?',
   'login.contact_agency_recommendation': 'Renseignez-vous auprès d’elle.',
+  'login.no_country_found': 'Aucun pays trouvé',
 };
 
 export default texts;

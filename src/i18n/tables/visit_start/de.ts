@@ -43,6 +43,15 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Er wurde abgesagt, jemand anderem übertragen oder auf einem anderen Telefon beendet.',
   'visit_start.finished_elsewhere': 'Sie haben diesen Einsatz auf einem anderen Telefon beendet',
+  'visit_start.other_day.title':
+    'Sie checken in einen Einsatz ein, der für {{date}} um {{time}} Uhr geplant war',
+  'visit_start.other_day.check': 'Bitte prüfen Sie, ob Sie den richtigen Tag ausgewählt haben.',
+  'visit_start.other_day.continue': 'Trotzdem einchecken',
+  'visit_start.other_day.todays_visits': 'Zu den heutigen Einsätzen',
+  'visit_start.double_up.title': 'Medikamente und Aufgaben dokumentiert nur eine Betreuungskraft',
+  'visit_start.double_up.agree': 'Bitte sprechen Sie sich ab, wer von Ihnen beiden das übernimmt.',
+  'visit_start.double_up.confirm': 'Ok, verstanden',
+  'visit_start.wrong_plan': 'Falscher Einsatzplan gewählt?',
 };
 
 export default texts;

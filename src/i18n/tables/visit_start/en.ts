@@ -40,6 +40,14 @@ const texts = {
   'visit_start.no_longer_planned_hint':
     'It was cancelled, given to somebody else or finished on another phone.',
   'visit_start.finished_elsewhere': 'You have finished this visit on another phone',
+  'visit_start.other_day.title': 'You’re checking in to a visit that was scheduled for {{date}} at {{time}}',
+  'visit_start.other_day.check': 'Please check that you’ve selected the right day.',
+  'visit_start.other_day.continue': 'Continue to check-in to visit',
+  'visit_start.other_day.todays_visits': "Go to today's visits",
+  'visit_start.double_up.title': 'Only one carer is required to record medications and tasks',
+  'visit_start.double_up.agree': 'Please confirm with your double-up partner who is responsible.',
+  'visit_start.double_up.confirm': 'Ok, I understand',
+  'visit_start.wrong_plan': 'Checked into the wrong visit plan?',
 } as const;
 
 export default texts;

@@ -42,6 +42,15 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Se ha cancelado, se ha asignado a otra persona o se ha terminado en otro teléfono.',
   'visit_start.finished_elsewhere': 'Ha terminado esta visita en otro teléfono',
+  'visit_start.other_day.title':
+    'Va a fichar la entrada de una visita prevista para el {{date}} a las {{time}}',
+  'visit_start.other_day.check': 'Compruebe que ha elegido el día correcto.',
+  'visit_start.other_day.continue': 'Fichar entrada de todos modos',
+  'visit_start.other_day.todays_visits': 'Ir a las visitas de hoy',
+  'visit_start.double_up.title': 'Solo un cuidador tiene que registrar la medicación y las tareas',
+  'visit_start.double_up.agree': 'Acuerde con su compañero quién se encarga.',
+  'visit_start.double_up.confirm': 'Entendido',
+  'visit_start.wrong_plan': '¿Ha elegido un plan de visita equivocado?',
 };
 
 export default texts;

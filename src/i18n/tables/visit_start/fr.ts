@@ -43,6 +43,14 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Elle a été annulée, confiée à quelqu’un d’autre ou terminée sur un autre téléphone.',
   'visit_start.finished_elsewhere': 'Vous avez terminé cette visite sur un autre téléphone',
+  'visit_start.other_day.title': 'Vous pointez votre arrivée pour une visite prévue le {{date}} à {{time}}',
+  'visit_start.other_day.check': 'Vérifiez que vous avez choisi le bon jour.',
+  'visit_start.other_day.continue': 'Pointer quand même l’arrivée',
+  'visit_start.other_day.todays_visits': 'Aller aux visites du jour',
+  'visit_start.double_up.title': 'Une seule aide à domicile doit noter les médicaments et les tâches',
+  'visit_start.double_up.agree': 'Mettez-vous d’accord à deux sur qui s’en charge.',
+  'visit_start.double_up.confirm': 'J’ai compris',
+  'visit_start.wrong_plan': 'Mauvais plan de visite ?',
 };
 
 export default texts;

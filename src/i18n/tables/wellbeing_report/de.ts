@@ -561,6 +561,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.old_severity_title': 'Schweregrad wählen',
   'wellbeing_report.raise_concern.old_severity_subtitle':
     'Wählen Sie, wie schwer es ist. Danach beschreiben Sie, was genau passiert ist.',
+  'wellbeing_report.units.mmol_per_litre': 'mmol/Liter',
+  'wellbeing_report.units.saturation': '% Sättigung',
+  'wellbeing_report.units.kpa': 'kPa',
 };
 
 export default texts;

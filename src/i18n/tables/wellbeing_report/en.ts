@@ -556,6 +556,9 @@ const texts = {
   'wellbeing_report.raise_concern.old_severity_title': 'Choose severity level',
   'wellbeing_report.raise_concern.old_severity_subtitle':
     "Please select from the level of severity below. You'll then be asked to describe exactly what happened",
+  'wellbeing_report.units.mmol_per_litre': 'mmol/litre',
+  'wellbeing_report.units.saturation': '% saturation',
+  'wellbeing_report.units.kpa': 'kPa',
 } as const;
 
 export default texts;

@@ -562,6 +562,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.old_severity_title': 'Elija la gravedad',
   'wellbeing_report.raise_concern.old_severity_subtitle':
     'Elija la gravedad. Después se le pedirá que describa lo que ha pasado.',
+  'wellbeing_report.units.mmol_per_litre': 'mmol/litro',
+  'wellbeing_report.units.saturation': '% de saturación',
+  'wellbeing_report.units.kpa': 'kPa',
 };
 
 export default texts;

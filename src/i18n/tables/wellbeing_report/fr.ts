@@ -564,6 +564,9 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.old_severity_title': 'Choisissez la gravité',
   'wellbeing_report.raise_concern.old_severity_subtitle':
     'Choisissez la gravité. Vous décrirez ensuite ce qui s’est passé.',
+  'wellbeing_report.units.mmol_per_litre': 'mmol/litre',
+  'wellbeing_report.units.saturation': '% de saturation',
+  'wellbeing_report.units.kpa': 'kPa',
 };
 
 export default texts;

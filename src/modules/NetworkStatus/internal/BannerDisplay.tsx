@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -23,6 +24,7 @@ const track = (event: string, properties: Record<string, string>) =>
 
 /** The strip that all network banners share. */
 export function BannerDisplay(props: Props) {
+  const { t } = useTranslation();
   const { text, onTouch, communicationType, textColor, backgroundColor, leftIcon, rightIcon } = props;
 
   useAnnouncement(text);
@@ -55,7 +57,7 @@ export function BannerDisplay(props: Props) {
         </Ticker>
       </View>
       {onTouch && (
-        <Touchable aria-label="More information icon" hitSlop={12} onPress={explain}>
+        <Touchable aria-label={t('spoken.more_information')} hitSlop={12} onPress={explain}>
           {rightIcon}
         </Touchable>
       )}

@@ -63,7 +63,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
       </ReadingScrollView>
       <RecordDoseButton
         careRecipientId={medications[0].care_recipient_id}
-        accessibilityLabel="Record blister pack dose"
+        accessibilityLabel={t('spoken.record_blister')}
         onRecord={() =>
           void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, {
             ...nameDoses(open),

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -13,6 +14,7 @@ import { useGivenMeanwhile } from './useGivenMeanwhile';
 
 /** What to know before a dose is given. */
 function MedicationDetails({ medications, areStopped }: DosePageProps) {
+  const { t } = useTranslation();
   const [medication] = medications;
   const named = nameDoses(medications);
   useGivenMeanwhile(
@@ -27,7 +29,7 @@ function MedicationDetails({ medications, areStopped }: DosePageProps) {
       <DoseInstructions hasButton medication={medication} isStopped={areStopped} />
       <RecordDoseButton
         careRecipientId={medication.care_recipient_id}
-        accessibilityLabel="Record scheduled dose"
+        accessibilityLabel={t('spoken.record_dose')}
         onRecord={() => void NavigationService.navigate(MainStackScreen.RECORD_DOSE, named)}
       />
     </PageContainer>

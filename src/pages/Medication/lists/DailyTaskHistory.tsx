@@ -21,11 +21,12 @@ import { ListHeading } from '@/ui/text/ListHeading';
 import { aggregateTasksForCards, type CardGroup, isPack } from './cardGroups';
 
 function MedicationHistoryCard({ medication }: { medication: MedicationTaskInstance }) {
+  const { t } = useTranslation();
   const latest = getDecidingRecord(medication.events);
   return (
     <MedicationCard
       title={medication.product.full_name}
-      accessibilityLabel="Medication history card"
+      accessibilityLabel={t('spoken.medication_history_card')}
       {...(latest && getMedicationLabelWithIcon(latest.event_type))}
       recordedAt={latest?.timestamp}
       hasBeenAmended={medication.events.length > 1}
@@ -43,7 +44,7 @@ function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup
     <MedicationCard
       title={t('medication.blister_pack_history_card.title')}
       count={count}
-      accessibilityLabel="Blister pack history card"
+      accessibilityLabel={t('spoken.blister_history_card')}
       {...describePack(medications)}
       onSelected={() =>
         void NavigationService.navigate(MainStackScreen.TAKEN_BLISTER_PACK_DETAILS, {

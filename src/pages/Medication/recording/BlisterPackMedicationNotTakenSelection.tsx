@@ -53,7 +53,7 @@ export function BlisterPackMedicationNotTakenSelection() {
             <CheckboxItem
               key={id}
               title={product.full_name}
-              accessibilityLabel={`Select blister medication as not taken, ${product.full_name}`}
+              accessibilityLabel={t('spoken.blister_not_taken', { name: product.full_name })}
               checked={notTaken.includes(id)}
               onPress={() => toggle(id)}
             >
@@ -66,7 +66,7 @@ export function BlisterPackMedicationNotTakenSelection() {
         </AnswerList>
         <LinkButton
           text={t('medication.blister_med_outcome_selection.unsure')}
-          accessibilityLabel="Unsure which blister meds were taken"
+          accessibilityLabel={t('spoken.unsure_blister')}
           clickHandler={() => goOn(sameForAll(medications, 'regular_medication_maybe_taken'))}
         />
       </ScrollView>
@@ -74,7 +74,7 @@ export function BlisterPackMedicationNotTakenSelection() {
         primary
         floating
         text={t('medication.blister_med_outcome_selection.confirm')}
-        accessibilityLabel="Confirm blister pack dose outcome"
+        accessibilityLabel={t('spoken.confirm_blister')}
         disabled={!notTaken.length}
         clickHandler={confirm}
       />

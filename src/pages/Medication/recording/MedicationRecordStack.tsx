@@ -29,7 +29,7 @@ function BlisterPackOutcomeSelection() {
             })
       }
       texts="blister_outcome_selection"
-      subject="Blister pack"
+      subject="blister"
       valueOf={(outcome) => sameForAll(medications, outcome)}
       eventOf={(words) => `Record dose - Start ${words.split(' ').map(capitalise).join(' ')}`}
       // Of one medicine, a part was taken; of several, some of them.

@@ -27,8 +27,8 @@ interface Props {
   title: string;
   /** The family of the answers' texts. */
   texts: 'outcome_selection' | 'blister_outcome_selection';
-  /** As the answers are read out: "Medication fully taken". */
-  subject: string;
+  /** Whose outcome the answers tell to a screen reader: "Medication fully taken". */
+  subject: 'medication' | 'blister';
   /** What the form's field `administered` holds then. */
   valueOf(outcome: DoseOutcome): unknown;
   /** As product analytics calls the choice of "fully taken". */
@@ -72,13 +72,14 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
 
   const answers = (Object.keys(outcomes) as (keyof typeof outcomes)[]).map((name) => {
     const words = name.replace('_', ' ');
+    const text = t(`medication.${texts}.${name}`);
     return (
       <SelectorItem
         key={name}
-        accessibilityLabel={`${subject} ${words}`}
+        accessibilityLabel={t(`spoken.outcome.${subject}`, { outcome: text.toLocaleLowerCase() })}
         onPress={() => void choose(name, words)}
       >
-        {t(`medication.${texts}.${name}`)}
+        {text}
       </SelectorItem>
     );
   });

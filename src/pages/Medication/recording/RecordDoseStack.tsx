@@ -15,7 +15,7 @@ function MedicationOutcomeSelection() {
     <OutcomePage
       title={t('medication.outcome_selection.title', { medication })}
       texts="outcome_selection"
-      subject="Medication"
+      subject="medication"
       valueOf={(outcome) => outcome}
       eventOf={(words) => `Record Dose - Start ${capitalise(words)}`}
     />

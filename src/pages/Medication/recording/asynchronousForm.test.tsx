@@ -22,7 +22,7 @@ function Question({ isStuck }: { isStuck: boolean }) {
         <OutcomePage
           title="Was it given?"
           texts="outcome_selection"
-          subject="Medication"
+          subject="medication"
           valueOf={(outcome) => outcome}
           eventOf={(words) => words}
         />

@@ -51,15 +51,18 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
         question={{}}
       >
         <AnswerList>
-          {codes.map((code) => (
-            <SelectorItem
-              key={code}
-              accessibilityLabel={`Medication ${texts.replace('_', ' ')} reason - ${code.toLowerCase()}`}
-              onPress={() => choose(code)}
-            >
-              {nameOfReason(texts, code)}
-            </SelectorItem>
-          ))}
+          {codes.map((code) => {
+            const reason = nameOfReason(texts, code);
+            return (
+              <SelectorItem
+                key={code}
+                accessibilityLabel={t(`spoken.reason.${texts}`, { reason: reason.toLocaleLowerCase() })}
+                onPress={() => choose(code)}
+              >
+                {reason}
+              </SelectorItem>
+            );
+          })}
         </AnswerList>
       </QuestionPage>
     );

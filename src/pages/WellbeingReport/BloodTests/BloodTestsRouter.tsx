@@ -22,7 +22,10 @@ export default readingsSection({
       Form: numberForm({
         title: 'wellbeing_report.blood_glucose.what_is_the_blood_glucose_reading',
         description: 'wellbeing_report.blood_glucose.enter_blood_glucose_mmol_per_litre',
-        Input: decimalInput({ unit: 'mmol/litre', accessibilityLabel: 'Blood glucose' }),
+        Input: decimalInput({
+          name: 'wellbeing_report.blood_tests.blood_glucose_observation',
+          unit: 'wellbeing_report.units.mmol_per_litre',
+        }),
         toFields: (value, note) => ({ glucose_mmol_per_litre: value, value_precision: 1, note }),
       }),
     },
@@ -33,7 +36,10 @@ export default readingsSection({
       Form: numberForm({
         title: 'wellbeing_report.blood_ketones.what_is_the_blood_ketones_reading',
         description: 'wellbeing_report.blood_ketones.enter_blood_ketones_mmol_per_litre',
-        Input: decimalInput({ unit: 'mmol/litre', accessibilityLabel: 'Blood ketones' }),
+        Input: decimalInput({
+          name: 'wellbeing_report.blood_tests.blood_ketones_observation',
+          unit: 'wellbeing_report.units.mmol_per_litre',
+        }),
         toFields: (value, note) => ({ ketones_mmol_per_litre: value, value_precision: 1, note }),
       }),
     },
@@ -44,7 +50,7 @@ export default readingsSection({
       Form: numberForm({
         title: 'wellbeing_report.blood_coagulation_time_inr.what_is_the_blood_inr_reading',
         description: 'wellbeing_report.blood_coagulation_time_inr.enter_blood_inr_value',
-        Input: decimalInput({ accessibilityLabel: 'International normalized ratio (INR)' }),
+        Input: decimalInput({ name: 'wellbeing_report.blood_tests.blood_coagulation_time_inr_observation' }),
         toFields: (value, note) => ({ international_normalized_ratio: value, value_precision: 1, note }),
       }),
     },

@@ -25,7 +25,7 @@ export const SymptomSelection = withProfiler(
         button={{
           testID: 'button-add-symptoms',
           text: t('global.continue'),
-          accessibilityLabel: 'Add Covid-19 symptoms',
+          accessibilityLabel: t('spoken.add_covid_symptoms'),
           disabled: !symptoms.length,
           onPress: () => void NavigationService.navigate(Covid19SymptomsScreen.NoteTaking),
         }}
@@ -34,7 +34,7 @@ export const SymptomSelection = withProfiler(
           {choices.map(([code = '', name = '']) => (
             <CheckboxItem
               key={code}
-              aria-label={`Select Covid-19 symptom, ${name}`}
+              aria-label={t('spoken.symptom', { name })}
               title={name}
               checked={symptoms.includes(code)}
               onPress={() => setValue('symptoms', toggleSymptom(symptoms, code))}

@@ -31,11 +31,11 @@ export function DrinksReview({ firstStep, isEmpty, children }: Props) {
       subtitle={t('wellbeing_report.multiple_fluid_intake.have_you_finished')}
       extraWay={{
         text: t('wellbeing_report.multiple_fluid_intake.add_another_observation'),
-        accessibilityLabel: 'Add another fluid observation',
+        accessibilityLabel: t('spoken.add_fluid'),
         onPress: addDrink,
       }}
       ctaText={t('wellbeing_report.multiple_fluid_intake.submit_drinks_observation')}
-      ctaAccessibilityLabel="Submit fluid intake observation"
+      ctaAccessibilityLabel={t('spoken.submit_fluid')}
       onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
       isEmpty={isEmpty}
     >

@@ -71,7 +71,7 @@ function TypeSelection() {
         }
         renderItem={({ item }) => (
           <PressableListItem
-            accessibilityLabel={`Select search result for ${item.display}`}
+            accessibilityLabel={t('spoken.search_result', { name: item.display })}
             label={item.display}
             onPress={() => choose(item)}
           />

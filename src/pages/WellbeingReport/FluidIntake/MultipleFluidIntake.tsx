@@ -76,7 +76,7 @@ function FluidQuantity() {
       headerTitle={t('wellbeing_report.fluid_intake_quantity.how_much')}
       headerDescription={t('wellbeing_report.fluid_intake_quantity.choose_size')}
       buttonTitle={t('wellbeing_report.fluid_intake_quantity.add_drinks')}
-      submitAccessibilityLabel="Add drinks observations"
+      submitAccessibilityLabel={t('spoken.add_drinks')}
       items={getItems()}
       onChange={(counts) => setValue('counts', counts)}
       onComplete={() => void submit()}

@@ -46,11 +46,11 @@ function FoodList({ observations: foods, clearObservations }: ObservationProps<'
       subtitle={t('wellbeing_report.multiple_food.select_food_amount', { careRecipientName })}
       extraWay={{
         text: t('wellbeing_report.multiple_food.add_another_observation'),
-        accessibilityLabel: 'Add another food observation',
+        accessibilityLabel: t('spoken.add_food'),
         onPress: addFood,
       }}
       ctaText={t('wellbeing_report.multiple_food.update_food')}
-      ctaAccessibilityLabel="Submit food intake observation"
+      ctaAccessibilityLabel={t('spoken.submit_food')}
       ctaTestID="button-food-update"
       onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
       isEmpty={!foods.length}

@@ -112,7 +112,7 @@ function WhenDidItOccur() {
         <View style={styles.time}>
           <I18nText i18n="wellbeing_report.seizures.time_of_seizure" fontWeight="bold" />
           <TimePicker
-            accessibilityLabel="Select time"
+            accessibilityLabel={t('spoken.select_time')}
             columns={['hours', 'minutes']}
             value={time}
             onChange={(chosen) => setValue('started_at', mergeDateAndTime(startedAt, chosen))}

@@ -74,7 +74,7 @@ function CatheterInput() {
       subtitle={t('wellbeing_report.catheter.enter_urine_amount')}
       button={{
         text: t('wellbeing_report.catheter.add_urine_output'),
-        accessibilityLabel: 'Submit catheter observation',
+        accessibilityLabel: t('spoken.submit_catheter'),
         disabled: isEmpty || !isReadable || isTooMuch('litres', litres) || isTooMuch('ml', ml),
         onPress: () => void NavigationService.navigate(noteRoute),
       }}

@@ -38,11 +38,11 @@ function ToiletList({ observations, clearObservations }: Props) {
       subtitle={t('wellbeing_report.multiple_toilet.add_toilet_update_description')}
       extraWay={{
         text: t('wellbeing_report.multiple_toilet.add_another_observation'),
-        accessibilityLabel: 'Add another toilet observation',
+        accessibilityLabel: t('spoken.add_toilet'),
         onPress: add,
       }}
       ctaText={t('wellbeing_report.multiple_toilet.finish_toilet_update')}
-      ctaAccessibilityLabel="Submit toilet observation"
+      ctaAccessibilityLabel={t('spoken.submit_toilet')}
       onCtaPress={() => void NavigationService.navigate(WellbeingStackPages.ReportPage)}
       isEmpty={!observations.length}
     >

@@ -40,7 +40,7 @@ function SelectQuantity() {
       headerTitle={t('wellbeing_report.toilet_visit_quantity.how_many_times')}
       headerDescription={t('wellbeing_report.toilet_visit_quantity.how_many_times_description')}
       buttonTitle={t('wellbeing_report.toilet_visit_quantity.add_toilet_observations')}
-      submitAccessibilityLabel="Add toilet observations"
+      submitAccessibilityLabel={t('spoken.add_toilets')}
       items={[
         {
           key: 'urine',

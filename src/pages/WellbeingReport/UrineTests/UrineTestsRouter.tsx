@@ -22,7 +22,10 @@ export default readingsSection({
       Form: numberForm({
         title: 'wellbeing_report.urine_ketones.what_is_the_urine_ketones_reading',
         description: 'wellbeing_report.urine_ketones.enter_urine_ketones_mmol_per_litre',
-        Input: decimalInput({ unit: 'mmol/litre', accessibilityLabel: 'Urine ketones' }),
+        Input: decimalInput({
+          name: 'wellbeing_report.urine_tests.urine_ketones_observation',
+          unit: 'wellbeing_report.units.mmol_per_litre',
+        }),
         toFields: (value, note) => ({ ketones_mmol_per_litre: value, value_precision: 1, note }),
       }),
     },

@@ -88,7 +88,10 @@ export default readingsSection({
       Form: numberForm({
         title: 'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title',
         description: 'wellbeing_report.vital_signs.exhaled_carbon_dioxide_description',
-        Input: decimalInput({ unit: 'kPa', accessibilityLabel: 'Exhaled Carbon Dioxide' }),
+        Input: decimalInput({
+          name: 'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title',
+          unit: 'wellbeing_report.units.kpa',
+        }),
         toFields: (value, note) => ({ co2_partial_pressure_kpa: value, value_precision: 1, note }),
       }),
     },

@@ -133,7 +133,7 @@ export function WeightInput() {
       subtitle={t('wellbeing_report.weight.input_weight_below')}
       button={{
         text: t('wellbeing_report.weight.add_weight'),
-        accessibilityLabel: 'Submit weight observation',
+        accessibilityLabel: t('spoken.submit_weight'),
         disabled: !kilograms || !isReadable,
         onPress: () => void NavigationService.navigate(WeightScreen.NOTE_TAKING),
       }}

@@ -95,7 +95,7 @@ function SubmitButton({ answer }: { answer?: string }) {
       {...lookOnceAnswered(answer)}
       floating
       text={t('wellbeing_report.vital_signs.template_input_button')}
-      accessibilityLabel="Submit note"
+      accessibilityLabel={t('spoken.submit_note')}
       disabled={useWouldLoseNote()}
       clickHandler={() => void submit()}
     />
@@ -128,7 +128,7 @@ export function Urination() {
           {...lookOnceAnswered(answer)}
           floating
           text={t('wellbeing_report.toilet_visit_observed.urine_screen.button.navigate.to.stool_screen')}
-          accessibilityLabel="Submit note"
+          accessibilityLabel={t('spoken.submit_note')}
           clickHandler={() => void NavigationService.navigate(ToiletVisitScreen.BOWEL)}
         />
       }
@@ -169,7 +169,7 @@ export function BowelMovement() {
             primary
             floating
             text={t('wellbeing_report.toilet_visit_observed.bowel.button.navigate.to.brc_screen')}
-            accessibilityLabel="Submit note"
+            accessibilityLabel={t('spoken.submit_note')}
             clickHandler={() => void NavigationService.navigate(ToiletVisitScreen.BRISTOL_STOOL_CHART)}
           />
         ) : (
