@@ -6,11 +6,14 @@ import { findChromium } from './findChromium';
 function installChromium() {
   if (process.getuid?.() !== 0) return;
   console.log('Installing Chromium …');
-  spawnSync('apt-get update -q && apt-get install -qy chromium', {
-    shell: true,
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
+  spawnSync(
+    'apt-get update -q; apt-get install -qy chromium-headless-shell || apt-get install -qy chromium',
+    {
+      shell: true,
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    },
+  );
 }
 
 async function main() {
