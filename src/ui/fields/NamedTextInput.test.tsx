@@ -16,6 +16,7 @@ test('on Android a text of its own names a field, and a title can take the focus
         keyboardType="number"
       />
       <TextInput placeholder="Add your notes here" />
+      <TextInput aria-label="What happened?" placeholder="Write it down" />
     </>,
   );
   const nameOf = (field: ReturnType<typeof screen.getByText>) => field.props.accessibilityLabelledBy;
@@ -23,5 +24,6 @@ test('on Android a text of its own names a field, and a title can take the focus
     screen.getByText(text, { includeHiddenElements: true }).props.nativeID as string;
   expect(nameOf(screen.getByDisplayValue('120'))).toBe(idOf('Systolic blood pressure'));
   expect(nameOf(screen.getByPlaceholderText('Add your notes here'))).toBe(idOf('Add your notes here'));
+  expect(nameOf(screen.getByPlaceholderText('Write it down'))).toBe(idOf('What happened?'));
   expect(screen.getByText('Blood pressure')).toHaveProp('accessible', true);
 });

@@ -15,7 +15,7 @@ export function TextInput({ keyboardType = 'default', onFocus, onBlur, style, ..
   return (
     <NamedTextInput
       // A placeholder goes with the first letter; the field keeps its name.
-      accessibilityLabel={rest.placeholder}
+      accessibilityLabel={rest['aria-label'] ?? rest.placeholder}
       placeholderTextColor={theme.colors.darkGray}
       maxFontSizeMultiplier={rest.multiline ? undefined : theme.maxFontScale}
       {...rest}
