@@ -2,6 +2,8 @@ import { Commands } from '@react-native-picker/picker/js/RNCPickerNativeComponen
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { i18n } from '@/i18n/i18n';
+import german from '@/i18n/tables/wellbeing_report/de';
 import { TimePicker } from './TimePicker';
 
 const wheel = (name: string) => screen.getByLabelText(name).children[0] as ReactTestInstance;
@@ -47,7 +49,7 @@ test('a wheel at rest shows the time that was taken, when the one chosen does no
   jest.useRealTimers();
 });
 
-test('a screen reader hears which wheel it is on, and turns it', () => {
+test('a screen reader hears in its own language which wheel it is on, and turns it', async () => {
   const onChange = jest.fn();
   jest.spyOn(Commands, 'setNativeSelectedIndex').mockReturnValue(undefined);
   const value = { hours: 0, minutes: 2, seconds: 0 };
@@ -58,4 +60,9 @@ test('a screen reader hears which wheel it is on, and turns it', () => {
   step('Minutes', 'increment');
   step('Seconds', 'decrement');
   expect(onChange.mock.calls).toEqual([[{ ...value, minutes: 3 }]]);
+
+  i18n.addResourceBundle('de-DE', 'common', german);
+  await act(() => i18n.changeLanguage('de-DE'));
+  expect(screen.getByLabelText('Sekunden')).toHaveAccessibilityValue({ text: '00' });
+  await act(() => i18n.changeLanguage('en-GB'));
 });

@@ -1,5 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
 import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { KitProps } from '@/ui/kitProps';
 import { theme } from '@/ui/theme';
@@ -21,14 +22,11 @@ export interface TimePickerProps extends KitProps {
   onChange(value: TimeOfDay): void;
 }
 
-const choices: Record<Column, { label: string; count: number }> = {
-  hours: { label: 'Hours', count: 24 },
-  minutes: { label: 'Minutes', count: 60 },
-  seconds: { label: 'Seconds', count: 60 },
-};
+const counts: Record<Column, number> = { hours: 24, minutes: 60, seconds: 60 };
 
 /** A wheel or drop-down for each column, on 24 hours. */
 export function TimePicker({ value, columns, onChange, accessibilityLabel, testID, style }: TimePickerProps) {
+  const { t } = useTranslation();
   // Two wheels may come to rest before the first has redrawn the screen.
   const latest = useRef(value);
   useEffect(() => {
@@ -41,7 +39,8 @@ export function TimePicker({ value, columns, onChange, accessibilityLabel, testI
   return (
     <View role="group" testID={testID} aria-label={accessibilityLabel} style={[styles.row, style]}>
       {columns.map((column) => {
-        const { label, count } = choices[column];
+        const label = t(`wellbeing_report.seizures.${column}`);
+        const count = counts[column];
         return Platform.OS === 'ios' ? (
           <View key={column} style={styles.column}>
             <Wheel

@@ -216,6 +216,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.timer.pause': 'Pause',
   'wellbeing_report.timer.reset': 'Zurücksetzen',
   'wellbeing_report.timer.over': 'Die Minute ist um. Geben Sie die gezählten Atemzüge ein.',
+  'wellbeing_report.seizures.hours': 'Stunden',
   'wellbeing_report.seizures.minutes': 'Minuten',
   'wellbeing_report.seizures.seconds': 'Sekunden',
   'wellbeing_report.seizures.time_of_seizure': 'Uhrzeit des Krampfanfalls',

@@ -212,6 +212,7 @@ const texts = {
   'wellbeing_report.timer.pause': 'Pause',
   'wellbeing_report.timer.reset': 'Reset',
   'wellbeing_report.timer.over': 'The minute is over. Enter the breaths that you counted.',
+  'wellbeing_report.seizures.hours': 'Hours',
   'wellbeing_report.seizures.minutes': 'Minutes',
   'wellbeing_report.seizures.seconds': 'Seconds',
   'wellbeing_report.seizures.time_of_seizure': 'Time of seizure',

@@ -215,6 +215,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.timer.pause': 'Pausar',
   'wellbeing_report.timer.reset': 'Restablecer',
   'wellbeing_report.timer.over': 'Ha pasado el minuto. Introduzca las respiraciones que ha contado.',
+  'wellbeing_report.seizures.hours': 'Horas',
   'wellbeing_report.seizures.minutes': 'Minutos',
   'wellbeing_report.seizures.seconds': 'Segundos',
   'wellbeing_report.seizures.time_of_seizure': 'Hora de la convulsión',

@@ -218,6 +218,7 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.timer.pause': 'Pause',
   'wellbeing_report.timer.reset': 'Réinitialiser',
   'wellbeing_report.timer.over': 'La minute est écoulée. Saisissez le nombre de respirations comptées.',
+  'wellbeing_report.seizures.hours': 'Heures',
   'wellbeing_report.seizures.minutes': 'Minutes',
   'wellbeing_report.seizures.seconds': 'Secondes',
   'wellbeing_report.seizures.time_of_seizure': 'Heure de la crise',
