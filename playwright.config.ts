@@ -22,7 +22,8 @@ export default defineConfig({
     permissions: ['geolocation', 'camera', 'notifications'],
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // A journey that is traced takes half as long again.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
       args: ['--use-fake-device-for-media-stream'],

@@ -23,13 +23,15 @@ function watchScreens() {
       .slice(0, 120);
 
   async function check() {
-    const { axe, tellFindings } = window as unknown as {
+    const { axe, tellFindings, isFirstLook } = window as unknown as {
       axe: typeof axeCore;
       tellFindings(findings: Finding[]): void;
+      isFirstLook(screen: string): Promise<boolean>;
     };
     const page = nameOfScreen();
     if (!page || seen.has(page)) return;
     seen.add(page);
+    if (!(await isFirstLook(`${page}, ${document.querySelectorAll('*').length}`))) return;
     const findGrave = async () => {
       const { violations } = await axe.run(document, {
         runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
@@ -64,11 +66,19 @@ function watchScreens() {
   }).observe(document, { childList: true, subtree: true });
 }
 
+/** The screens, with the number of their elements, at which a journey of this worker has looked: each look takes its time. */
+const screensSeen = new Set<string>();
+
 /** What keeps somebody from using the pages that are opened from now on, each rule once. */
 export async function checkEveryPage(context: BrowserContext): Promise<ReadonlyMap<string, Finding>> {
   const findings = new Map<string, Finding>();
   await context.exposeFunction('tellFindings', (found: Finding[]) => {
     for (const finding of found) findings.set(`${finding.rule}: ${finding.page}`, finding);
+  });
+  await context.exposeFunction('isFirstLook', (screen: string) => {
+    const isFirst = !screensSeen.has(screen);
+    screensSeen.add(screen);
+    return isFirst;
   });
   await context.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
   await context.addInitScript(watchScreens);
