@@ -11,8 +11,6 @@ import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getResidentsList } from '@/state/careRecipients/careRecipientsActions';
 import { hasUnsentWork } from '@/state/logoutObstacle';
 import { askToLogOut } from '@/state/logoutObstaclePopup';
-import { hidePasscodeScreen } from '@/state/passcode/passcodeActions';
-import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { logout } from '@/state/user/userActions';
 import { getAgencies, hasBeenCareCircleMember, hasLostFamilyAccess } from '@/state/user/userSelectors';
@@ -99,11 +97,6 @@ export default function ForbiddenAccessScreen() {
   const isSaving = useSelector(hasUnsentWork);
   const isSavingInVain = useIsSavingInVain(isSaving);
   const hasOtherAgencies = useSelector((state: RootState) => getAgencies(state).length > 1);
-  const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
-
-  useEffect(() => {
-    if (isPasscodeDue) dispatch(hidePasscodeScreen());
-  }, [isPasscodeDue, dispatch]);
 
   return (
     <SignInPage title={t('forbidden_access_screen.title')}>

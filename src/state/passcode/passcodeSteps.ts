@@ -10,13 +10,12 @@ import { permissionResolver } from '../permissions/permissionsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
-import { getCurrentUser, hasBeenCareCircleMember, isLockedOut, isUserLoggedIn } from '../user/userSelectors';
+import { getCurrentUser, hasBeenCareCircleMember, isUserLoggedIn } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import { setHasPasscode, showPasscodeScreen } from './passcodeActions';
 
 const isPasscodeForUser = (state: RootState) =>
   isUserLoggedIn(state) &&
-  !isLockedOut(state) &&
   (permissionResolver(AgencyPermissions.PASSCODE_VIEW)(state) ||
     isCareCircleMember(state) ||
     hasBeenCareCircleMember(state));

@@ -514,14 +514,42 @@ describe('family', () => {
   });
 });
 
-test('a new carer gets in as soon as the office has linked the first clients', async () => {
+test('a carer gets in as soon as the office has linked the first clients, with the passcode', async () => {
+  await signIn(tobias);
+  await setPasscode('1234');
+  phone.dispatch(hidePasscodeScreen());
   await sandbox.rule({ path: '/resident$', status: 200, body: [] });
-  await signIn();
-  expect(isLockedOut(phone.state)).toBe(true);
+  phone.dispatch(getResidentsList());
+  await phone.until(isLockedOut);
+  // Whoever finds the phone opens the app.
+  phone.kill();
+  await startApp();
+  phone.dispatch(reinitializeApp());
+  await phone.until((state) => state.passcode.hasPasscodeSet);
   await sandbox.release();
   phone.dispatch(getResidentsList());
   await phone.until((state) => !isLockedOut(state));
   expect(firstnames()).toContain('Ivy');
+  expect(phone.state.passcode.showPasscodeScreen).toBe(true);
+});
+
+test('an account that was closed while its sign-in ran out leaves no client on the phone either', async () => {
+  await signIn();
+  const { id } = getCurrentUser(phone.state)!;
+  await sandbox.change({
+    tokens: { accessRevokedBefore: new Date().toISOString() },
+    people: { [id]: { active: false } },
+  });
+  await sandbox.rule({ path: '/oauth/token$', status: 400, body: { error: 'invalid_grant' }, times: 1 });
+  phone.dispatch(refreshUser());
+  await phone.until((state) => state.relogin.need_relogin);
+  // A colleague with a closed account tries the phone.
+  await enterCode(priya);
+  await phone.until((state) => state.oAuth.oAuthFailure);
+  expect(firstnames()).toContain('Ivy');
+  await enterCode(mara);
+  await phone.until((state) => state.user.isAccountInactive);
+  expect(firstnames()).toEqual([]);
 });
 
 test('whoever may follow nobody any more does not become a carer, also after a new sign-in', async () => {

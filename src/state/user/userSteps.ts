@@ -96,6 +96,9 @@ const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');
 const plainNumber = ({ country_code, phone_number }: CurrentUser) =>
   phone_number ? digitsOf(country_code) + digitsOf(phone_number).replace(/^0+/, '') : undefined;
 
+export const isNumberOf = (user: CurrentUser, phoneNumber: string) =>
+  plainNumber(user) === digitsOf(phoneNumber);
+
 function hasOtherPhoneNumber(fresh: CurrentUser, known: CurrentUser) {
   const [freshNumber, knownNumber] = [plainNumber(fresh), plainNumber(known)];
   return !!freshNumber && !!knownNumber && freshNumber !== knownNumber;
