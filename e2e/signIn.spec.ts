@@ -73,7 +73,10 @@ test('signs in with the accounts of the agency', async ({ phone }) => {
 test.describe('in Germany', () => {
   test.use({ world: 'german', locale: 'de-DE' });
 
-  test('the sign-in speaks German, and only German services are asked', async ({ phone, sandbox }) => {
+  test('the app speaks German from the first page on, and only German services are asked', async ({
+    phone,
+    sandbox,
+  }) => {
     await phone.open();
     await expect(phone.page.getByRole('heading', { name: 'Willkommen zurück!' })).toBeVisible();
     await expect(phone.page.getByText('+49')).toBeVisible();
@@ -85,7 +88,7 @@ test.describe('in Germany', () => {
     await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
     await enterCode(phone, await sandbox.code('+4915123456789'));
-    await expectHome(phone);
+    await expect(phone.page.getByRole('tab', { name: 'Klienten' })).toBeVisible();
     const asked = (await sandbox.requests()).map(({ path }) => path);
     expect(
       asked.filter((path) => !path.startsWith('/de/') && path !== '/healthz' && path !== '/version'),

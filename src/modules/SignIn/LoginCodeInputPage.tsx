@@ -9,6 +9,7 @@ import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { useClock } from '@/ui/timing/useClock';
+import { OfflineNotice } from './OfflineNotice';
 import { SignInPage } from './SignInPage';
 
 const patienceInMs = 60_000;
@@ -34,6 +35,7 @@ export function LoginCodeInputPage({ navigation }: { navigation: { goBack(): voi
           phoneNumber: authenticationNumber?.replace(/ /g, '\u00a0'),
         })}
       </ThemedText>
+      <OfflineNotice />
       <CodeInput
         ref={input}
         length={6}

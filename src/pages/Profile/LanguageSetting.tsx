@@ -1,24 +1,22 @@
+import isEqual from 'fast-deep-equal';
 import { useTranslation } from 'react-i18next';
-import { AgencyPermissions } from '@/domain/permissions';
-import { localeDisplayNames, type Locale } from '@/i18n/language/locales';
+import { useSelector } from 'react-redux';
+import { availableLocales, defaultLocale, localeDisplayNames } from '@/i18n/language/locales';
 import { settings } from '@/i18n/language/localeSettings';
-import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { getOfferedLocales } from '@/state/i18nSettings/offeredLocalesSelectors';
 import { Select } from '@/ui/fields/Select';
 import { I18nText } from '@/ui/text/I18nText';
 import { ProfileSection } from './ProfileSection';
 
 export function LanguageSetting() {
   const { t } = useTranslation();
-  const others: [isOffered: boolean | undefined, locale: Locale][] = [
-    [useHasPermission(AgencyPermissions.LANGUAGE_ES), 'es-ES'],
-    [useHasPermission(AgencyPermissions.LANGUAGE_FR), 'fr-FR'],
-    [useHasPermission(AgencyPermissions.LANGUAGE_DE), 'de-DE'],
-  ];
+  const offered = useSelector(getOfferedLocales, isEqual);
   const chosen = settings.getLocale();
   // The chosen one stays in the list: the agency that the carer has switched to may not offer it.
-  const offered = others.flatMap(([isOffered, locale]) => (isOffered || locale === chosen ? [locale] : []));
-  if (!offered.length) return null;
-  const locales: Locale[] = ['en-GB', ...offered];
+  const locales = availableLocales.filter(
+    (locale) => locale === defaultLocale || locale === chosen || offered.includes(locale),
+  );
+  if (locales.length === 1) return null;
   return (
     <ProfileSection title="profile_page.settings">
       <I18nText i18n="profile_page.language" fontSize="medium" color="darkGray" regular />

@@ -24,7 +24,7 @@ test.each([
   expect(observer.mock.calls).toEqual([['en-GB'], [applied]]);
 });
 
-test('the next carer on the phone starts in English; an agency switch keeps the language', () => {
+test('a logout forgets the language; an agency switch keeps the language', () => {
   const store = storeWith('de-DE');
   settings.setStore(new ReduxLocaleStorage(store));
   const observer = jest.fn();

@@ -12,7 +12,7 @@ export class ReduxLocaleStorage implements LocaleStore {
       const current = this.getLocale();
       const isForgotten = previous && !current;
       previous = current;
-      // After a logout the next carer on this phone starts in English.
+      // After a logout the next carer on this phone has chosen none.
       if (isForgotten) settings.notify(settings.getLocale());
     });
   }

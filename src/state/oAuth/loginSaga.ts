@@ -1,5 +1,6 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { i18n, signedOutTexts } from '@/i18n/i18n';
+import { settings } from '@/i18n/language/localeSettings';
 import { NavigationService } from '@/navigation/navigationService';
 import { HttpError } from '@/services/HttpError';
 import { numberOfCode } from '@/services/requests/numberOfCode';
@@ -9,7 +10,11 @@ import {
   requestTokenWithPassword,
   type TokenResponse,
 } from '@/services/requests/oauth';
-import { getAuthenticationToken, renewStoredToken } from '@/services/requests/session';
+import {
+  announceInactiveAccount,
+  getAuthenticationToken,
+  renewStoredToken,
+} from '@/services/requests/session';
 import { deletePasscode } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import { captureException } from '@/services/vendors/errorReporting';
@@ -17,6 +22,7 @@ import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
+import { getFirstLocale } from '../i18nSettings/offeredLocalesSelectors';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
 import { showGenericPopup } from '../popup/popupActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
@@ -24,7 +30,7 @@ import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { loginFailure, logout, replaceSession, types } from '../user/userActions';
 import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/userSelectors';
-import { storeUserAndInitializeApp } from '../user/userSteps';
+import { isNumberOf, storeUserAndInitializeApp } from '../user/userSteps';
 import { takeLeadingAcrossLogout } from '../watchers';
 import { askEitherRegion } from './eitherRegion';
 import { isLogoutRunning } from './logoutWorker';
@@ -75,6 +81,11 @@ function* keepRenewable(token: TokenResponse) {
   return { ...token, refresh_token: stored?.refresh_token };
 }
 
+function* openForNewCarer(token: TokenResponse) {
+  yield* call(storeUserAndInitializeApp, token, false);
+  settings.change(yield* select(getFirstLocale));
+}
+
 /** Decides whose session a sign-in becomes: nobody's work is filed under another account. */
 function* beginSession(token: TokenResponse) {
   const current = yield* select(getCurrentUser);
@@ -83,7 +94,7 @@ function* beginSession(token: TokenResponse) {
   if (!current) {
     if (isLogoutRunning()) yield* race([take(types.LOGOUT_COMPLETE), delay(5000)]);
     yield* call(forgetEarlierInstallation);
-    yield* call(storeUserAndInitializeApp, token, false);
+    yield* call(openForNewCarer, token);
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
     if (!isOtherAgency) yield* call(storeUserAndInitializeApp, yield* call(keepRenewable, token), false);
@@ -107,7 +118,7 @@ function* takeOffer() {
   yield* put(logout());
   if (obstacle) return;
   yield* take(types.LOGOUT_COMPLETE);
-  yield* call(storeUserAndInitializeApp, offer.token, false);
+  yield* call(openForNewCarer, offer.token);
 }
 
 /** In a relogin the carer stays with the agency whose visits are on the phone, unless a switch has called for it. */
@@ -123,7 +134,14 @@ function* withPassword({ password, agencyId }: ActionOf<'LOGIN_WITH_PASSWORD'>) 
   const phoneNumber = (yield* call(numberToSignIn))?.replace(/\s/g, '');
   if (!phoneNumber) throw new NumberMissing('No phone number in the state');
   const agency = agencyId ?? (yield* select(agencyToKeep));
-  return yield* call(requestTokenWithPassword, phoneNumber, password, agency);
+  try {
+    return yield* call(requestTokenWithPassword, phoneNumber, password, agency);
+  } catch (error) {
+    const me = yield* select(getCurrentUser);
+    // Once the sign-in has run out, only this tells that the account was closed meanwhile.
+    if (me && agency === me.agency_id && isNumberOf(me, phoneNumber)) announceInactiveAccount(error);
+    throw error;
+  }
 }
 
 function* withAuthCode({ code, codeVerifier, redirectUri }: ActionOf<'LOGIN_WITH_AUTH_CODE'>) {
@@ -149,7 +167,11 @@ function explain(error: unknown, { type }: SignInAction, { t }: typeof i18n): st
     return `${t('forbidden_access_screen.instructions3')} ${t('forbidden_access_screen.instructions6')}`;
   }
   if (isAnswered && type === types.LOGIN_WITH_PASSWORD) return t('oauth_saga.login.error');
-  return isAnswered && type === types.LOGIN_WITH_TOKEN ? error.message : t('oauth_saga.login.failed');
+  return t(
+    isAnswered && type === types.LOGIN_WITH_TOKEN
+      ? 'oauth_saga.login.link_expired'
+      : 'oauth_saga.login.failed',
+  );
 }
 
 /** Signs in with the token that the given step obtains. */
