@@ -115,10 +115,16 @@ export function groupBySection(assessment: Assessment): AssessmentSection[] {
   });
 }
 
+interface AnswerWords {
+  writeNumber(value: number): string;
+  yes: string;
+  no: string;
+}
+
 /** An answer in words, with its note; nothing for a kind of answer that this app doesn't know. */
 export function getAnswerText(
   { question, answer, hasNote }: QuestionWithAnswer,
-  writeNumber: (value: number) => string = String,
+  { writeNumber, yes, no }: AnswerWords,
 ): string | undefined {
   if (!answer) return '-';
   const note = (hasNote && answer.note) || '';
@@ -138,7 +144,7 @@ export function getAnswerText(
     case 'height':
       return withNote(value.metres, 'm');
     case 'boolean':
-      return withNote(value.value == null ? undefined : value.value === true ? 'Yes' : 'No');
+      return withNote(value.value == null ? undefined : value.value === true ? yes : no);
     case 'single_choice':
       return withNote(labelOf(value.choice_id));
     case 'multiple_choice': {

@@ -1,5 +1,5 @@
 import { getAnswerText, groupBySection, readAssessment, testAttributeValidator } from './assessmentAnswers';
-import { getCopyForScore, getNewestVariants, isCompletedAssessment, newestFirst } from './assessments';
+import { getNewestVariants, isCompletedAssessment, newestFirst } from './assessments';
 
 const summary = (id: string, completed_at: string, name = 'Waterlow') => ({
   id,
@@ -23,16 +23,6 @@ test('assessments are told apart by the moment at which they were completed', ()
     false,
     false,
   ]);
-});
-
-test.each([
-  ['mental_capacity', 'lacks_capacity', 'Ivy lacks capacity to make this decision'],
-  ['waterlow', 'very_high_risk', 'Very high risk'],
-  ['waterlow', 'sky_high_risk', undefined],
-  ['must', 'at_risk', undefined],
-])('%s, %s: %s', (type, value, sentence) => {
-  const scored = { ...summary('1', ''), type, score: { value } };
-  expect(getCopyForScore(scored, { firstname: 'Ivy' })).toBe(sentence);
 });
 
 const choices = [
@@ -61,7 +51,8 @@ test.each([
   ['an unknown kind', { answer: { type: 'drawing' } }, true, undefined],
 ])('%s reads as it should', (_, answer, hasNote, text) => {
   const question = { id: 'q', answer_type: { choices } };
-  expect(getAnswerText({ question, answer: answer && { question_id: 'q', ...answer }, hasNote })).toBe(text);
+  const row = { question, answer: answer && { question_id: 'q', ...answer }, hasNote };
+  expect(getAnswerText(row, { writeNumber: String, yes: 'Yes', no: 'No' })).toBe(text);
 });
 
 test('nested sections come one after the other, and odd entries take nothing away', () => {

@@ -124,26 +124,3 @@ export function getNewestVariants(assessments: readonly AssessmentSummary[]): As
   const sorted = newestFirst(assessments);
   return names.flatMap((name) => sorted.find((one) => one.name === name) ?? []);
 }
-
-const sentences: Partial<Record<string, Partial<Record<string, string>>>> = {
-  [AssessmentTypeEnum.MentalCapacity]: {
-    has_capacity: '{{firstname}} has capacity to make this decision',
-    lacks_capacity: '{{firstname}} lacks capacity to make this decision',
-    not_sure: 'Further assistance from a medical professional is required',
-  },
-  [AssessmentTypeEnum.Waterlow]: {
-    at_risk: 'At risk',
-    high_risk: 'High risk',
-    very_high_risk: 'Very high risk',
-    not_stated: 'No risk stated',
-  },
-};
-
-/** What the score of an assessment says, in English; nothing for a score that this app doesn't know. */
-export function getCopyForScore(
-  { type, score }: AssessmentSummary,
-  careRecipient: Named,
-): string | undefined {
-  const sentence = sentences[type]?.[score?.value ?? ''];
-  return sentence && interpolateValuesIntoText(sentence, careRecipient);
-}

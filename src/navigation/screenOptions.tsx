@@ -134,7 +134,7 @@ export const screenOptions: Partial<Record<RouteName, Options>> = {
   }),
   [MainStackScreen.TIMESHEET]: getHeaderTitleOptions('Your timesheet'),
   [MainStackScreen.ANNUAL_LEAVE]: getHeaderTitleOptions('Annual leave'),
-  [MainStackScreen.NOTIFICATION]: getHeaderTitleOptions('Notification'),
+  [MainStackScreen.NOTIFICATION]: () => ownTitle('notifications.page_title'),
   [MainStackScreen.SHIFT_DETAILS]: shift,
   [MainStackScreen.SHIFT_NOTES]: shift,
   [MainStackScreen.WELCOME]: hidden,

@@ -1,5 +1,5 @@
-import { interpolateValuesIntoText } from '@/domain/assessments';
-import type { Named } from '@/domain/personNames';
+import { interpolateValuesIntoText, type AssessmentSummary } from '@/domain/assessments';
+import { getCallName, type Named } from '@/domain/personNames';
 import { textOrElse } from './textOrElse';
 
 /** The services' own name stands for a kind of assessment that this app is too old to know. */
@@ -11,3 +11,7 @@ export const getAssessmentTitle = (
   { type, name }: { type: string; name?: string | null },
   careRecipient: Named,
 ): string => interpolateValuesIntoText(name, careRecipient) || getAssessmentName({ type });
+
+/** What the score of an assessment says; nothing for a score that this app doesn't know. */
+export const getCopyForScore = ({ type, score }: AssessmentSummary, careRecipient: Named): string =>
+  textOrElse(`assessments.score.${type}.${score?.value}`, '', { firstname: getCallName(careRecipient) });

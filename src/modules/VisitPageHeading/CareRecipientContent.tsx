@@ -32,7 +32,9 @@ export function CareRecipientContent({ careRecipient, isTitle }: Props) {
   const birth = readISO(careRecipient.date_of_birth);
   const dateOfBirth = birth && writeDate(birth, 'birthDate');
   const born = dateOfBirth && t('visit_page.care_recipient_banner.date_of_birth', { dateOfBirth });
-  const nhsNumber = number ? <Detail testID="nhs-no" text={`NHS no: ${number}`} /> : null;
+  const nhsNumber = number ? (
+    <Detail testID="nhs-no" text={t('visit_page.care_recipient_banner.nhs_number', { number })} />
+  ) : null;
   const titleSize = useTitleSize();
   const Name = isTitle ? PageTitle : ThemedText;
   if (useIsLow()) {

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { SectionList, StyleSheet } from 'react-native';
-import { getCopyForScore, newestFirst, type AssessmentSummary } from '@/domain/assessments';
-import { getAssessmentName, getAssessmentTitle } from '@/i18n/texts/assessmentNames';
+import { newestFirst, type AssessmentSummary } from '@/domain/assessments';
+import { getAssessmentName, getAssessmentTitle, getCopyForScore } from '@/i18n/texts/assessmentNames';
 import { readTime } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { useClientOnPage } from '@/modules/ClientAccess/useClientOnPage';
@@ -33,7 +33,7 @@ function Score({ assessment, careRecipient }: ScoreProps) {
   return (
     <Card>
       <ThemedText fontSize="h5" color="black">
-        {sentence ?? '–'}
+        {sentence || '–'}
       </ThemedText>
       {completedAt ? (
         <ThemedText regular color="darkGray">

@@ -33,7 +33,7 @@ interface Props {
 
 function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: QuestionWithAnswer }) {
   const { t } = useTranslation();
-  const text = getAnswerText(row, writeNumber);
+  const text = getAnswerText(row, { writeNumber, yes: t('global.yes'), no: t('global.no') });
   const unknown = t('assessments.assessments_without_score_list.answer_not_shown');
   if (text === undefined)
     reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });

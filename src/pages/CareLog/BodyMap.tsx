@@ -3,13 +3,14 @@ import type { BodySiteEntry } from '@/domain/bodySites';
 import { BodyMapSVG } from '@/ui/BodyMap/BodyMapSVG';
 import { getRenderPropsForBodySites, makeUseInteraction } from '@/ui/BodyMap/bodySiteHighlight';
 import { Entries } from '@/ui/lists/Entries';
+import { I18nText } from '@/ui/text/I18nText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 
-/** Where on the body a medicine goes, with its instructions. The names are English in every language. */
+/** Where on the body a medicine goes, with its instructions. */
 export const BodyMap = ({ bodySites }: { bodySites: BodySiteEntry[] }) => (
   <View style={styles.column}>
-    <ThemedText fontWeight="bold">Bodymap and instructions</ThemedText>
+    <I18nText i18n="report_details.body_map" fontWeight="bold" />
     <Entries>
       {getRenderPropsForBodySites(bodySites, makeUseInteraction).map(
         ({ name, note, bodyMaps, useInteraction }, index) => (

@@ -131,7 +131,6 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
       <ConcernExitContext value={exit}>
         <OpenFormsContext value={openForms}>
           <ConcernRightsContext value={rights}>
-            {' '}
             <Form<ConcernValues> hasOwnQuestion initialValues={initialValues} onSubmit={submit}>
               <ConcernStack />
             </Form>

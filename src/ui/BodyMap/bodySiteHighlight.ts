@@ -1,5 +1,12 @@
 import type { BodyMapViewType, BodySiteEntry, BodySiteType } from '@/domain/bodySites';
-import { bodySitesBySnomedUri, findViewOfSite, isWholeBodySite, subviewsOf } from '@/i18n/texts/bodyMap';
+import { i18n } from '@/i18n/i18n';
+import {
+  bodyMapTextKey,
+  bodySitesBySnomedUri,
+  findViewOfSite,
+  isWholeBodySite,
+  subviewsOf,
+} from '@/i18n/texts/bodyMap';
 import { theme } from '@/ui/theme';
 import type { BodyMapProps } from './BodyMapSVG';
 import type { UseInteraction } from './interaction';
@@ -23,8 +30,6 @@ export const makeUseInteraction =
 
 export interface BodyMapPicture {
   id: BodySiteType;
-  /** In English. */
-  name: string;
   selectedView: BodyMapViewType;
   selectedSubView?: BodyMapViewType;
 }
@@ -32,7 +37,7 @@ export interface BodyMapPicture {
 export interface BodySiteRenderProps {
   useInteraction: UseInteraction;
   note?: string;
-  /** In English; none for a code that isn't a site. */
+  /** None for a code that isn't a site. */
   name?: string;
   /** None for a site that no view shows: its note still counts. */
   bodyMaps: BodyMapPicture[];
@@ -58,12 +63,11 @@ export const getRenderPropsForBodySites = (
     return {
       useInteraction,
       note: entry.note,
-      name: site?.name,
+      name: site && i18n.t(bodyMapTextKey(site.id)),
       bodyMaps:
         site && place
           ? sides.map((selectedSubView) => ({
               id: site.id,
-              name: site.name,
               selectedView: place.view,
               selectedSubView,
             }))

@@ -51,6 +51,15 @@ const texts: Record<keyof typeof english, string> = {
   'assessments.assessment_name.enteral_feeding_and_medication': 'Sondenernährung und Medikamente',
   'assessments.assessment_name.breathing': 'Atmung',
   'assessments.assessment_name.must': 'MUST',
+  'assessments.score.mental_capacity.has_capacity':
+    '{{firstname}} ist bei dieser Entscheidung einwilligungsfähig',
+  'assessments.score.mental_capacity.lacks_capacity':
+    '{{firstname}} ist bei dieser Entscheidung nicht einwilligungsfähig',
+  'assessments.score.mental_capacity.not_sure': 'Eine medizinische Fachkraft muss das noch beurteilen',
+  'assessments.score.waterlow.at_risk': 'Gefährdet',
+  'assessments.score.waterlow.high_risk': 'Hohes Risiko',
+  'assessments.score.waterlow.very_high_risk': 'Sehr hohes Risiko',
+  'assessments.score.waterlow.not_stated': 'Kein Risiko angegeben',
 };
 
 export default texts;

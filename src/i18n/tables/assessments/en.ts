@@ -48,6 +48,13 @@ const texts = {
   'assessments.assessment_name.enteral_feeding_and_medication': 'Enteral feeding and medication',
   'assessments.assessment_name.breathing': 'Breathing',
   'assessments.assessment_name.must': 'MUST',
+  'assessments.score.mental_capacity.has_capacity': '{{firstname}} has capacity to make this decision',
+  'assessments.score.mental_capacity.lacks_capacity': '{{firstname}} lacks capacity to make this decision',
+  'assessments.score.mental_capacity.not_sure': 'Further assistance from a medical professional is required',
+  'assessments.score.waterlow.at_risk': 'At risk',
+  'assessments.score.waterlow.high_risk': 'High risk',
+  'assessments.score.waterlow.very_high_risk': 'Very high risk',
+  'assessments.score.waterlow.not_stated': 'No risk stated',
 } as const;
 
 export default texts;

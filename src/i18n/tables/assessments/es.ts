@@ -52,6 +52,14 @@ const texts: Record<keyof typeof english, string> = {
   'assessments.assessment_name.enteral_feeding_and_medication': 'Nutrición enteral y medicación',
   'assessments.assessment_name.breathing': 'Respiración',
   'assessments.assessment_name.must': 'MUST',
+  'assessments.score.mental_capacity.has_capacity': '{{firstname}} tiene capacidad para tomar esta decisión',
+  'assessments.score.mental_capacity.lacks_capacity':
+    '{{firstname}} no tiene capacidad para tomar esta decisión',
+  'assessments.score.mental_capacity.not_sure': 'Hace falta la valoración de un profesional sanitario',
+  'assessments.score.waterlow.at_risk': 'En riesgo',
+  'assessments.score.waterlow.high_risk': 'Riesgo alto',
+  'assessments.score.waterlow.very_high_risk': 'Riesgo muy alto',
+  'assessments.score.waterlow.not_stated': 'Riesgo no indicado',
 };
 
 export default texts;

@@ -51,6 +51,14 @@ const texts: Record<keyof typeof english, string> = {
   'assessments.assessment_name.enteral_feeding_and_medication': 'Nutrition et médicaments par sonde',
   'assessments.assessment_name.breathing': 'Respiration',
   'assessments.assessment_name.must': 'MUST',
+  'assessments.score.mental_capacity.has_capacity': '{{firstname}} est en capacité de prendre cette décision',
+  'assessments.score.mental_capacity.lacks_capacity':
+    '{{firstname}} n’est pas en capacité de prendre cette décision',
+  'assessments.score.mental_capacity.not_sure': 'L’avis d’un professionnel de santé est nécessaire',
+  'assessments.score.waterlow.at_risk': 'À risque',
+  'assessments.score.waterlow.high_risk': 'Risque élevé',
+  'assessments.score.waterlow.very_high_risk': 'Risque très élevé',
+  'assessments.score.waterlow.not_stated': 'Risque non indiqué',
 };
 
 export default texts;

@@ -35,6 +35,7 @@ const texts: Record<keyof typeof english, string> = {
     'Aktualisieren Sie die Seite oder versuchen Sie es später erneut',
   'notifications.notifications_error_switch_branch': 'Pflegedienst wechseln',
   'notifications.error_loading': 'Fehler beim Laden der Mitteilungen',
+  'notifications.page_title': 'Mitteilung',
 };
 
 export default texts;

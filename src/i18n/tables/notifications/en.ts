@@ -31,6 +31,7 @@ const texts = {
   'notifications.notifications_error_subtitle': 'Refresh the page or try again later',
   'notifications.notifications_error_switch_branch': 'Switch branch',
   'notifications.error_loading': 'Error loading notifications',
+  'notifications.page_title': 'Notification',
 } as const;
 
 export default texts;

@@ -33,6 +33,7 @@ const texts: Record<keyof typeof english, string> = {
   'notifications.notifications_error_subtitle': 'Actualice la página o inténtelo más tarde',
   'notifications.notifications_error_switch_branch': 'Cambiar de empresa',
   'notifications.error_loading': 'Error al cargar los avisos',
+  'notifications.page_title': 'Aviso',
 };
 
 export default texts;

@@ -33,6 +33,7 @@ const texts: Record<keyof typeof english, string> = {
   'notifications.notifications_error_subtitle': 'Actualisez la page ou réessayez plus tard',
   'notifications.notifications_error_switch_branch': 'Changer d’agence',
   'notifications.error_loading': 'Erreur lors du chargement des notifications',
+  'notifications.page_title': 'Notification',
 };
 
 export default texts;

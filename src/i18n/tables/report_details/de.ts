@@ -33,6 +33,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.notes.last_edited': 'Zuletzt bearbeitet: {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Diese Notiz wurde bearbeitet. Den Bearbeitungsverlauf finden Sie in Halvery.',
+  'report_details.body_map': 'Körperschema und Anweisungen',
 };
 
 export default texts;

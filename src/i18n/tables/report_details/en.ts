@@ -30,6 +30,7 @@ const texts = {
   'report_details.notes.last_edited': 'Last edited at {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'This note has been edited. Edit history is available in the Halvery.',
+  'report_details.body_map': 'Bodymap and instructions',
 } as const;
 
 export default texts;

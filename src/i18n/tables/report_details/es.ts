@@ -32,6 +32,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.notes.last_edited': 'Última edición: {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Esta nota se ha editado. El historial de cambios está en Halvery.',
+  'report_details.body_map': 'Mapa corporal e instrucciones',
 };
 
 export default texts;

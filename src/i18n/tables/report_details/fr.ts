@@ -31,6 +31,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.notes.last_edited': 'Dernière modification : {{time}}',
   'report_details.notes.see_edit_history_on_halvery_info':
     'Cette note a été modifiée. L’historique est disponible dans Halvery.',
+  'report_details.body_map': 'Schéma corporel et consignes',
 };
 
 export default texts;
