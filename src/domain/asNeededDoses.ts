@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { isRecorded } from './decidingRecord';
 import { doseWasRecorded, MedicationScheduleType } from './medication';
 import type { MedicationTaskInstance } from './taskInstances';
 
@@ -16,12 +17,7 @@ export const isDoseOfSchedule = (taskInstanceId: unknown, medicationScheduleId: 
   taskInstanceId.includes(medicationScheduleId);
 
 /** What is given as needed may be given in each visit: the doses of earlier ones are no record of this one. */
-export const isRecordedInVisit = (
-  { type, events }: MedicationTaskInstance,
-  visitId: string | null,
-): boolean =>
-  events.some(
-    (event) =>
-      doseWasRecorded(event) &&
-      (type !== MedicationScheduleType.PRN || !event.visit_id || event.visit_id === visitId),
-  );
+export const isRecordedInVisit = (dose: MedicationTaskInstance, visitId: string | null): boolean =>
+  dose.type === MedicationScheduleType.PRN
+    ? dose.events.some((event) => doseWasRecorded(event) && (!event.visit_id || event.visit_id === visitId))
+    : isRecorded(dose);

@@ -1,5 +1,6 @@
 import { clockFields } from '@/utils/clockFields';
-import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from './medication';
+import { isRecorded } from './decidingRecord';
+import { MedicationScheduleType, MedicationTimingType } from './medication';
 import { getMedicationTimeSlotWithSplitNight } from './medicationTimeSlots';
 import type { MedicationTaskInstance, TaskInstance } from './taskInstances';
 import { isMedicationTaskInstance } from './tasks';
@@ -8,8 +9,6 @@ import { isMedicationTaskInstance } from './tasks';
  * The medicines of a blister pack are taken together, but each has a record of its own: as long as one lacks it, the pack
  * is open.
  */
-
-export const isRecorded = ({ events }: MedicationTaskInstance): boolean => events.some(doseWasRecorded);
 
 export const getOpenDoses = (medications: readonly MedicationTaskInstance[]) =>
   medications.filter((medication) => !isRecorded(medication));

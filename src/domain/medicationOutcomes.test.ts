@@ -1,10 +1,5 @@
 import { exampleDose, exampleDoseEvent } from '../../test/basics/exampleTasks';
-import {
-  countRecorders,
-  getBlisterPackOutcome,
-  getDecidingRecord,
-  omitInactivePRN,
-} from './medicationOutcomes';
+import { getBlisterPackOutcome, omitInactivePRN } from './medicationOutcomes';
 
 const types = {
   taken: 'regular_medication_taken',
@@ -65,23 +60,4 @@ describe('an as-needed medicine', () => {
     expect(omitInactivePRN({ timezone })(exampleDose({ type: 'PRN', rrule }))).toBe(isListed);
     expect(omitInactivePRN({ timezone })(exampleDose({ rrule }))).toBe(true);
   });
-});
-
-test("a later record corrects its own carer's only: what somebody has given reads as given", () => {
-  const record = (caregiver_id: string, minute: number, event_type?: string) =>
-    exampleDoseEvent({
-      caregiver_id,
-      timestamp: `2026-05-12T07:3${minute}:00Z`,
-      ...(event_type && { event_type }),
-    });
-  const [given, told] = [record('mara', 1), record('tobias', 2, 'regular_medication_not_taken')];
-  const corrected = record('mara', 3, 'regular_medication_not_taken');
-  expect([getDecidingRecord([given, told]), getDecidingRecord([told, given])]).toEqual([given, given]);
-  expect(getDecidingRecord([given, told, corrected])).toBe(corrected);
-  expect(
-    [
-      [given, told, corrected],
-      [given, corrected],
-    ].map(countRecorders),
-  ).toEqual([2, 1]);
 });

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { getOpenDoses } from './blisterPacks';
 import { EventType } from './eventTypes';
-import { doseWasRecorded, MedicationScheduleType, withoutOldNotices } from './medication';
+import { MedicationScheduleType, withoutOldNotices } from './medication';
 import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
 
 const secondsOf = ({ timestamp }: MedicationEvent) => Math.floor(Date.parse(timestamp) / 1000);
@@ -45,35 +45,6 @@ export function getBlisterPackOutcome(
   const isMixed = first === EventType.regular_medication_taken && others.length > 0;
   return isMixed ? EventType.regular_medication_partially_taken : first;
 }
-
-/** What may have been taken comes before what one carer alone did not give. */
-const weightOf = ({ event_type }: MedicationEvent): number => {
-  if (event_type === EventType.regular_medication_not_taken) return 2;
-  return event_type === EventType.regular_medication_not_observed ? 1 : 0;
-};
-
-const latestOfEachCarer = (events: readonly MedicationEvent[]): MedicationEvent[] => {
-  const byCarer = new Map<unknown, MedicationEvent>();
-  for (const event of withoutOldNotices(events)) {
-    const known = byCarer.get(event.caregiver_id);
-    if (!known || Date.parse(known.timestamp) <= Date.parse(event.timestamp))
-      byCarer.set(event.caregiver_id, event);
-  }
-  return [...byCarer.values()];
-};
-
-/** How many carers tell of the dose. */
-export const countRecorders = (events: readonly MedicationEvent[]): number =>
-  latestOfEachCarer(events.filter(doseWasRecorded)).length;
-
-/**
- * What became of a dose. A later record corrects those of its own carer alone: what one has given reads as given, although
- * another, whom the client told so, has recorded that she did not give it.
- */
-export const getDecidingRecord = (events: readonly MedicationEvent[]): MedicationEvent | undefined =>
-  latestOfEachCarer(events).sort(
-    (a, b) => weightOf(a) - weightOf(b) || Date.parse(b.timestamp) - Date.parse(a.timestamp),
-  )[0];
 
 /** The rule names the last moment by the client's clock, whatever zone is written there. */
 function hasEnded({ rrule }: MedicationTaskInstance, zone?: string): boolean {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getOpenDoses } from '@/domain/blisterPacks';
-import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
+import { countRecorders, getDecidingRecord } from '@/domain/decidingRecord';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n } from '@/i18n/i18n';
 import { timeOnCard } from './MedicationCardWithAmendmentDetails';

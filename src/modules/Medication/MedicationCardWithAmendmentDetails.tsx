@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { memo } from 'react';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
-import { doseWasRecorded, MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
-import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
+import { countRecorders, getDecidingRecord, isRecorded } from '@/domain/decidingRecord';
+import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { getTime } from '@/i18n/times/agencyTimes';
@@ -50,7 +51,7 @@ export const MedicationCardWithAmendmentDetails = memo(function MedicationCardWi
       recordedAt={latest?.timestamp}
       hasBeenAmended={events.length > 1}
       recorders={countRecorders(events)}
-      isOpen={!events.some(doseWasRecorded)}
+      isOpen={!isRecorded(medication)}
     />
   );
 });

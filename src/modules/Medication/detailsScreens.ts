@@ -1,4 +1,5 @@
-import { getOpenDoses, isRecorded } from '@/domain/blisterPacks';
+import { getOpenDoses } from '@/domain/blisterPacks';
+import { isRecorded } from '@/domain/decidingRecord';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { MainStackScreen } from '@/navigation/routes';
 

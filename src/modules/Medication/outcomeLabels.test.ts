@@ -1,5 +1,5 @@
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
-import { getDecidingRecord } from '@/domain/medicationOutcomes';
+import { getDecidingRecord } from '@/domain/decidingRecord';
 import { describePack } from './BlisterPackCardWithAmendmentDetails';
 import { getBlisterPackLabelWithIcon, getMedicationLabelWithIcon } from './outcomeLabels';
 import { getDetailsScreenForBlisterPack, getDetailsScreenForScheduledMedication } from './detailsScreens';

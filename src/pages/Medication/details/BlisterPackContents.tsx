@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { isRecorded } from '@/domain/blisterPacks';
+import { isRecorded } from '@/domain/decidingRecord';
 import { doseWasRecorded, withoutOldNotices } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { getMedicationLastAdministeredTime } from '@/i18n/texts/administrationTimes';

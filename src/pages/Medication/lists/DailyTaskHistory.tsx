@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { countRecorders, getDecidingRecord } from '@/domain/medicationOutcomes';
+import { countRecorders, getDecidingRecord } from '@/domain/decidingRecord';
 import {
   getBlisterPackCount,
   getMedicationTimeSlotWithSplitNight,

@@ -1,0 +1,47 @@
+import { msPerMinute } from '@/utils/timeUnits';
+import { EventType } from './eventTypes';
+import { doseWasRecorded, MedicationScheduleType, withoutOldNotices } from './medication';
+import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
+
+/** What may have been taken comes before what one carer alone did not give. */
+const weightOf = ({ event_type }: MedicationEvent): number => {
+  if (event_type === EventType.regular_medication_not_taken) return 2;
+  return event_type === EventType.regular_medication_not_observed ? 1 : 0;
+};
+
+const latestOfEachCarer = (events: readonly MedicationEvent[]): MedicationEvent[] => {
+  const byCarer = new Map<unknown, MedicationEvent>();
+  for (const event of withoutOldNotices(events)) {
+    const known = byCarer.get(event.caregiver_id);
+    if (!known || Date.parse(known.timestamp) <= Date.parse(event.timestamp))
+      byCarer.set(event.caregiver_id, event);
+  }
+  return [...byCarer.values()];
+};
+
+/** How many carers tell of the dose. */
+export const countRecorders = (events: readonly MedicationEvent[]): number =>
+  latestOfEachCarer(events.filter(doseWasRecorded)).length;
+
+/**
+ * What became of a dose. A later record corrects those of its own carer alone: what one has given reads as given, although
+ * another, whom the client told so, has recorded that she did not give it.
+ */
+export const getDecidingRecord = (events: readonly MedicationEvent[]): MedicationEvent | undefined =>
+  latestOfEachCarer(events).sort(
+    (a, b) => weightOf(a) - weightOf(b) || Date.parse(b.timestamp) - Date.parse(a.timestamp),
+  )[0];
+
+/** A dose that is due in less than that may well be the one for which the carer came. */
+const earlyInMs = 4 * 60 * msPerMinute;
+
+/**
+ * Whether nobody has to see to the dose any more. "Not taken", said of this evening's in the morning, mostly corrects a slip:
+ * the dose is still to be given.
+ */
+export function isRecorded({ type, timestamp, events }: MedicationTaskInstance): boolean {
+  const record = getDecidingRecord(events.filter(doseWasRecorded));
+  if (record?.event_type !== EventType.regular_medication_not_taken || type === MedicationScheduleType.PRN)
+    return !!record;
+  return !(Date.parse(record.timestamp) < Date.parse(timestamp) - earlyInMs);
+}
