@@ -25,10 +25,10 @@ export class MedicationRound {
   answer = (label: string) => this.day.button(label).tap();
 
   /** The second tap records nothing. */
-  async finish(note?: string, { isFarFromItsTime = false } = {}) {
+  async finish(note?: string, { isAsked = false } = {}) {
     if (note) await typeInto(this.page.getByTestId('the note text input').last(), note);
     await this.page.getByTestId('the note submit button').last().dblclick();
-    if (isFarFromItsTime) await this.answer('Record it all the same');
+    if (isAsked) await this.answer('Record it all the same');
     await this.page.getByTestId('the note submit button').waitFor({ state: 'detached' });
   }
 

@@ -52,7 +52,7 @@ for (const isOffline of [false, true])
     await day.page.getByTestId('medication-record-dose').tap();
     await round.answer('Medication partially taken');
     await round.answer('Medication not administered reason - other');
-    await round.finish('Half of it.');
+    await round.finish('Half of it.', { isAsked: true });
 
     await round.showTab('scheduled');
     await round.begin('Blister pack');
@@ -60,7 +60,7 @@ for (const isOffline of [false, true])
     await day.page.getByRole('checkbox', { name: /Simvastatin/ }).tap();
     await round.answer('Confirm blister pack dose outcome');
     await round.answer('Medication not administered reason - missing medication');
-    await round.finish('Not in the pack.', { isFarFromItsTime: true });
+    await round.finish('Not in the pack.', { isAsked: true });
 
     if (isOffline) {
       await phone.killAndReopen();

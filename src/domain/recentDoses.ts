@@ -35,6 +35,25 @@ export function getLookBack({ timing, max_dose_per_period }: MedicationTaskInsta
   return Math.min(Math.max(msPerDay, interval, period), longestInMs);
 }
 
+/** Whoever comes every day, or every third, doesn't come to the minute. */
+const leewayOverDays = 120 * msPerMinute;
+
+/** From when on another dose may be given, after those of these moments, the latest first; nothing when that is now. */
+export function getNextDoseTime(
+  { timing, max_dose_per_period: maximum }: MedicationTaskInstance,
+  given: readonly number[],
+): number | undefined {
+  const interval = toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+  const period = toMs(maximum?.denominator?.value, maximum?.denominator?.unit);
+  const afterInterval = (given[0] ?? NaN) + interval;
+  const leeway = interval < msPerDay ? 0 : leewayOverDays;
+  // Of a maximum in words nobody can tell how many doses it allows.
+  const afterMaximum = (given[(maximum?.numerator?.value ?? 0) - 1] ?? NaN) + period;
+  const now = Date.now();
+  const limits = [now < afterInterval - leeway ? afterInterval : 0, now < afterMaximum ? afterMaximum : 0];
+  return Math.max(...limits) || undefined;
+}
+
 /** What was recorded about the dose and still counts. */
 export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>
   isMedicationTaskInstance(task)

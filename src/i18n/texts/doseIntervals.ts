@@ -1,5 +1,6 @@
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { i18n } from '@/i18n/i18n';
+import { getTime, isDateToday, readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 
 const units: Partial<Record<string, 'global.day' | 'global.hour' | 'global.minute'>> = {
   d: 'global.day',
@@ -39,3 +40,9 @@ export function describeMaximumDose({
     { quantity, count, unit: nameOf(unit, count) },
   );
 }
+
+/** "Next dose: not before 13:30". */
+export const describeNextDose = (time: string): string =>
+  i18n.t('medication.medication_details.next_dose', {
+    time: isDateToday(time) ? getTime(time) : readableDateStringWithTime(time),
+  });

@@ -5,6 +5,7 @@ import { setTime } from '../../../test/basics/setTime';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import rootReducer from '../rootReducer';
 import {
+  findWhetherTooEarly,
   getMedicationScheduleHistory,
   getRecipientMedicationTasksGroupedBySession,
   getRecipientRegularTasksGroupedBySession,
@@ -101,6 +102,62 @@ test('what was given lately counts after midnight, for as long as the prescripti
   setTime('2026-05-13T21:20:00Z');
   expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40']);
   expect(times(exampleDose(patch))).toHaveLength(4);
+});
+
+describe('the next dose of a medicine that is given as needed', () => {
+  const every = (period: number, period_unit: string) => ({ timing: { repeat: { period, period_unit } } });
+  const atMost = (value: number) => ({
+    max_dose_per_period: { numerator: { value }, denominator: { value: 24, unit: 'h' } },
+  });
+  const prn = exampleDose({ id: 'prn', type: 'PRN', medication_schedule_id: 'prn' });
+  const give = (
+    dose: MedicationTaskInstance,
+    timestamp: string,
+    event_type = 'regular_medication_taken',
+  ): MedicationTaskInstance => ({
+    ...dose,
+    id: timestamp,
+    timestamp,
+    events: [exampleDoseEvent({ timestamp, event_type })],
+  });
+  const other = { id: 'p3', full_name: 'Aspirin 75mg tablets', vtm_name: 'Aspirin', route: 'Oral' };
+  const planned = exampleDose({ medication_schedule_id: 'planned' });
+  const nextAt = (medicine: MedicationTaskInstance, ...tasks: MedicationTaskInstance[]) =>
+    findWhetherTooEarly(medicine, [prn, planned, ...tasks])?.next.slice(8, 16);
+
+  beforeEach(() => setTime('2026-05-13T00:30:00Z'));
+
+  test.each([
+    ['after the interval', every(4, 'h'), '12T20:30', undefined],
+    ['within it, over midnight', every(4, 'h'), '12T22:10', '13T02:10'],
+    ['on the third day, an hour earlier', every(3, 'd'), '10T01:30', undefined],
+    ['on the second day of three', every(3, 'd'), '11T01:30', '14T01:30'],
+    ['without an interval', {}, '13T00:10', undefined],
+  ])('%s', (_, limits, given, next) => {
+    const medicine = { ...prn, ...limits };
+    expect(nextAt(medicine, give(medicine, `2026-05-${given}:00Z`))).toBe(next);
+  });
+
+  test('waits until the oldest of as many as are allowed is a day old', () => {
+    const medicine = { ...prn, ...every(4, 'h'), ...atMost(3) };
+    const times = ['12T04:00', '12T10:00', '12T18:00'].map((time) => `2026-05-${time}:00Z`);
+    const given = times.map((time) => give(medicine, time));
+    expect(nextAt(medicine, ...given)).toBe('13T04:00');
+    expect(nextAt(medicine, ...given.slice(1))).toBeUndefined();
+    expect(
+      nextAt(medicine, give(medicine, times[0]!, 'regular_medication_not_taken'), ...given.slice(1)),
+    ).toBe(undefined);
+  });
+
+  test('counts those of another prescription, and holds back a planned dose of the same product', () => {
+    const medicine = { ...prn, ...every(4, 'h') };
+    const time = '2026-05-12T23:00:00Z';
+    expect(nextAt(medicine, give(planned, time))).toBe('13T03:00');
+    expect(nextAt(medicine, give({ ...planned, product: other }, time))).toBeUndefined();
+    expect(nextAt(planned, give(medicine, time))).toBe('13T03:00');
+    // Planned doses follow each other as they were prescribed.
+    expect(nextAt(planned, medicine, give(planned, time))).toBeUndefined();
+  });
 });
 
 test('blister doses carry the number of their pack', () => {

@@ -7,7 +7,7 @@ import {
   type MedicationsBySlot,
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
-import { getLookBack, isSameMedicine } from '@/domain/recentDoses';
+import { getLookBack, getNextDoseTime, isSameMedicine } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -15,6 +15,7 @@ import type {
   TaskInstance,
 } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
+import { getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
 import { fromISOSetZone, getToday } from '@/i18n/times/dates';
 import { compareEventsByTimestampDesc, instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
@@ -164,3 +165,33 @@ export const getMedicationScheduleHistory = traceSelector(
     return [...records.values()].sort(compareEventsByTimestampDesc);
   },
 );
+
+interface TooEarly {
+  last: RecordedDose;
+  /** When the next dose may be given. */
+  next: string;
+  /** The one that forbids a dose until then. */
+  prescription: MedicationTaskInstance;
+}
+
+/**
+ * Whether what was given lately forbids another dose now. Planned doses follow each other as they were prescribed: they
+ * are too early only after one of the same product that was given as needed.
+ */
+export function findWhetherTooEarly(
+  medicine: MedicationTaskInstance,
+  taskInstances: readonly TaskInstance[],
+): TooEarly | undefined {
+  const doses = taskInstances.filter(isMedicationTaskInstance);
+  const asNeeded = doses.filter(isAsNeeded);
+  const [prescriptions, counted] = isAsNeeded(medicine)
+    ? [[medicine], doses]
+    : [asNeeded.filter(({ product }) => product.id && product.id === medicine.product.id), asNeeded];
+  const found = prescriptions.flatMap((prescription): TooEarly[] => {
+    const given = getAdministeredScheduleHistory(getMedicationScheduleHistory(prescription, counted));
+    const times = given.map(({ timestamp }) => instant(timestamp));
+    const next = getNextDoseTime(prescription, times);
+    return next && given[0] ? [{ last: given[0], next: new Date(next).toISOString(), prescription }] : [];
+  });
+  return found[0];
+}

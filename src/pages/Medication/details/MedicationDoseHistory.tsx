@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatAdministrationTime, getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
+import { describeNextDose } from '@/i18n/texts/doseIntervals';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
@@ -49,7 +50,7 @@ function LastEvent({ dose, product }: EntryProps) {
  */
 export function MedicationDoseHistory({ medications }: { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
-  const { records, since, knownAt } = useScheduleHistory(medications);
+  const { records, since, knownAt, next } = useScheduleHistory(medications);
   const [first] = medications;
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
@@ -62,6 +63,11 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
           isPack ? 'medication.blister_pack_details.last_dose' : 'medication.medication_details.last_events',
         )}
       </Heading>
+      {next && !isPack ? (
+        <ThemedText fontWeight="bold" color="darkestRed">
+          {describeNextDose(next)}
+        </ThemedText>
+      ) : null}
       {shown.map((dose) => (
         <LastEvent key={dose.id} dose={dose} product={nameOf(dose)} />
       ))}

@@ -2,18 +2,21 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
+import { EventType } from '@/domain/eventTypes';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
+import { describeMaximumDose, describeMinimumInterval, describeNextDose } from '@/i18n/texts/doseIntervals';
 import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
-import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
+import { findWhetherTooEarly, getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
+import type { Observation } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { isFarFromItsTime } from '@/state/visits/doseTimes';
 import { useNewestFromServices } from '../useNewestDoses';
@@ -28,12 +31,23 @@ const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstan
     : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === medicine.id ? dose.events : []))
   ).filter(doseWasRecorded);
 
+const describeRecord = (record: MedicationEvent) =>
+  [getMedicationLabelWithIcon(record.event_type)?.label, formatAdministrationTime(record)]
+    .filter(Boolean)
+    .join(', ');
+
+const given: readonly string[] = [
+  EventType.regular_medication_taken,
+  EventType.regular_medication_partially_taken,
+  EventType.regular_medication_maybe_taken,
+];
+
 /**
  * On a weak signal the news that somebody else has given the dose, or that the office has changed or stopped it, may only
  * come while this carer records it. Whoever has not given it yet must not, and whoever has needs the record. Gives the
  * question that is to be answered before anything is recorded.
  */
-export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
+export function useDoseNews(areStopped: boolean): (records: readonly Observation[]) => Promise<boolean> {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
   const askFirst = useAskFirst();
@@ -57,10 +71,9 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
   const askWhetherMeant = async () => {
     const news = getNews(getState());
     if (!news || news.id === accepted.current) return true;
-    const outcome = getMedicationLabelWithIcon(news.event_type)?.label;
     const isMeant = await askFirst({
       title: t('medication.taken_details.readminister'),
-      subtitle: `${name}\n${[outcome, formatAdministrationTime(news)].filter(Boolean).join(', ')}`,
+      subtitle: `${name}\n${describeRecord(news)}`,
       confirmText: t('medication.taken_details.confirm_readminister'),
       dismissText: t('medication.taken_details.cancel_readminister'),
     });
@@ -95,8 +108,32 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
     );
     return isTimeMeant.current;
   };
+  const askWhetherTooEarly = async (records: readonly Observation[]) => {
+    const tasks = getRecipientTasks(getState(), about.care_recipient_id);
+    const tooEarly = medications
+      .filter((_, index) => given.includes(records[index]?.event_type ?? ''))
+      .flatMap((medication) => findWhetherTooEarly(medication, tasks) ?? [])[0];
+    if (!tooEarly || tooEarly.last.id === accepted.current) return true;
+    const { last, next, prescription } = tooEarly;
+    const product = name.includes(last.product.full_name) ? '' : last.product.full_name;
+    const isMeant = await askFirst({
+      title: t('medication.record_dose.too_early'),
+      subtitle: [
+        name,
+        [product, describeRecord(last)].filter(Boolean).join(', '),
+        describeMinimumInterval(prescription),
+        describeMaximumDose(prescription),
+        describeNextDose(next),
+      ]
+        .filter(Boolean)
+        .join('\n'),
+    });
+    if (isMeant) accepted.current = last.id;
+    return isMeant;
+  };
+
   const askServices = useNewestFromServices(about.care_recipient_id ?? '');
-  return async () => {
+  return async (records) => {
     if (!(await askForTime())) return false;
     const getPlan = () => {
       const tasks = getRecipientTasks(getState(), about.care_recipient_id).filter(isMedicationTaskInstance);
@@ -105,6 +142,6 @@ export function useDoseNews(areStopped: boolean): () => Promise<boolean> {
     const known = getPlan();
     await askServices();
     // What has just changed is read first.
-    return isEqual(getPlan(), known) && askWhetherMeant();
+    return isEqual(getPlan(), known) && (await askWhetherMeant()) && askWhetherTooEarly(records);
   };
 }
