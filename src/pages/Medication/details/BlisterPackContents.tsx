@@ -47,12 +47,16 @@ function LastTime({ medication }: { medication: MedicationTaskInstance }) {
 interface InfoProps {
   medication: MedicationTaskInstance;
   onRecordAgain(medications: readonly MedicationTaskInstance[]): void;
+  /** For a medicine that fared differently from the rest of its pack: half of it was taken, or the family has given it. */
+  onRecord?(medications: readonly MedicationTaskInstance[]): void;
 }
 
-function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
+function SingleMedicationInfo({ medication, onRecordAgain, onRecord }: InfoProps) {
   const { t } = useTranslation();
   const { product, dose_size, dose_range, note, events } = medication;
   const isOpen = !isRecorded(medication);
+  const record = isOpen ? onRecord : onRecordAgain;
+  const action = t(isOpen ? 'medication.single_medication_info.record' : 'medication.record_again.action');
   const latestFirst = [...withoutOldNotices(events)].sort(compareEventsByTimestampDesc);
   return (
     <View style={styles.texts}>
@@ -66,16 +70,15 @@ function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
       {latestFirst.map((event) => (
         <Outcome key={event.id} event={event} />
       ))}
-      {isOpen ? (
-        <LastTime medication={medication} />
-      ) : (
+      {isOpen ? <LastTime medication={medication} /> : null}
+      {record ? (
         <LinkButton
-          text={t('medication.record_again.action')}
-          accessibilityLabel={`${t('medication.record_again.action')}, ${product.full_name}`}
-          clickHandler={() => onRecordAgain([medication])}
-          style={styles.again}
+          text={action}
+          accessibilityLabel={`${action}, ${product.full_name}`}
+          clickHandler={() => record([medication])}
+          style={styles.link}
         />
-      )}
+      ) : null}
     </View>
   );
 }
@@ -83,8 +86,8 @@ function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
 /** The medicines of a pack, in order, each with all that was recorded about it, the latest first. */
 export function BlisterPackContents({
   medications,
-  onRecordAgain,
-}: Pick<InfoProps, 'onRecordAgain'> & { medications: readonly MedicationTaskInstance[] }) {
+  ...actions
+}: Omit<InfoProps, 'medication'> & { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
   return (
     <Card head={{ text: t('medication.blister_pack_contents.contents_of_blister_pack') }}>
@@ -94,7 +97,7 @@ export function BlisterPackContents({
             <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} style={styles.number}>
               {`${index + 1}.`}
             </ThemedText>
-            <SingleMedicationInfo medication={medication} onRecordAgain={onRecordAgain} />
+            <SingleMedicationInfo medication={medication} {...actions} />
           </View>
         ))}
       </View>
@@ -107,5 +110,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: theme.space.sm },
   number: { minWidth: 18 },
   texts: { flex: 1 },
-  again: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start' },
 });

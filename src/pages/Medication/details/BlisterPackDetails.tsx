@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { getOpenDoses } from '@/domain/blisterPacks';
 import { withNumber } from '@/modules/Medication/MedicationCard';
 import { nameDoses } from '@/modules/Medication/openDetails';
+import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -41,6 +42,12 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
   );
   useTellOfPlan(name, pack, areStopped);
   const recordAgain = useRecordPackAgain(pack, count);
+  const record = (doses: typeof open) =>
+    void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { ...nameDoses(doses), count });
+  const mayRecord = useMayRecordDose(medications[0].care_recipient_id);
+  const recordOne = (doses: typeof open) => {
+    if (mayRecord()) record(doses);
+  };
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (
@@ -59,17 +66,16 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
         />
         {areStopped ? <StoppedNotice /> : null}
         <MedicationDoseHistory medications={pack} />
-        <BlisterPackContents medications={pack} onRecordAgain={recordAgain} />
+        <BlisterPackContents
+          medications={pack}
+          onRecordAgain={recordAgain}
+          onRecord={open.length > 1 ? recordOne : undefined}
+        />
       </ReadingScrollView>
       <RecordDoseButton
         careRecipientId={medications[0].care_recipient_id}
         accessibilityLabel={t('spoken.record_blister')}
-        onRecord={() =>
-          void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, {
-            ...nameDoses(open),
-            count,
-          })
-        }
+        onRecord={() => record(open)}
       />
     </PageContainer>
   );

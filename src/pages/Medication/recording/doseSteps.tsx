@@ -68,18 +68,26 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
     );
   };
 
+/** Of "1 to 2 tablets" nobody could tell later how many were taken, and so how many more may be. */
+const isRange = (dose: string) => /\d ?\p{L}* (?:to|or|bis|oder|a|o|à|ou) \d|\d ?[-–] ?\d/u.test(dose);
+
 const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_observed', required = false) =>
   function DoseNotes() {
     const { t } = useTranslation();
-    const { about } = useDose();
+    const { about, medications } = useDose();
     useScreenView('Record Dose - View Notes - Medication Management', () => about);
+    const dose = medications.length === 1 ? medications[0]?.dose_size : undefined;
+    const request =
+      texts === 'fully_administered' && dose && isRange(dose)
+        ? t('medication.fully_administered.amount', { dose })
+        : t(`medication.${texts}.notes_subtitle`);
     return (
       <NoteTakingScreen
         required={required}
         buttonTitle={`medication.${texts}.add_notes`}
         heading={{
           title: t(`medication.${texts}.notes_title`),
-          subtitle: <DoseInHand answered={2}>{t(`medication.${texts}.notes_subtitle`)}</DoseInHand>,
+          subtitle: <DoseInHand answered={2}>{request}</DoseInHand>,
         }}
       />
     );

@@ -17,7 +17,9 @@ import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import BlisterPackDetails from '../details/BlisterPackDetails';
 import MedicationDetails from '../details/MedicationDetails';
+import MedicationRecordStack from './MedicationRecordStack';
 import RecordDoseStack from './RecordDoseStack';
 
 const Stack = createNativeStackNavigator();
@@ -31,7 +33,7 @@ beforeEach(() => setTime('2026-05-12T07:32:00+01:00'));
 afterEach(() => jest.useRealTimers());
 
 /** The page of a dose of Edith's, while the visit of that client is the active one. */
-function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
+function openDose({ client = 'edith', below = ['TodaysMedication'], doses = [dose] } = {}) {
   const saga = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(saga));
   saga.run(visitSaga);
@@ -40,20 +42,23 @@ function openDose({ client = 'edith', below = ['TodaysMedication'] } = {}) {
     yield* takeEvery(types.GET_RESIDENT_TASKS, (action) => void asked.push(action));
   });
   store.dispatch(startVisit(client, 'me', `visit of ${client}`, null));
-  store.dispatch(download(dose));
-  const params = nameDoses([dose]);
+  store.dispatch(download(...doses));
+  const page = doses[0]?.type === 'BLISTER' ? 'BlisterPackDetails' : 'MedicationDetails';
+  const params = { ...nameDoses(doses), count: 1 };
   render(
     <Provider store={store}>
       <NavigationContainer
         ref={navigationRef}
-        initialState={{ routes: [...below.map((name) => ({ name })), { name: 'MedicationDetails', params }] }}
+        initialState={{ routes: [...below.map((name) => ({ name })), { name: page, params }] }}
       >
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="TodaysMedication" component={NoScreen} />
           <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
           <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+          <Stack.Screen name="BlisterPackDetails" component={BlisterPackDetails} />
           <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
           <Stack.Screen name="RecordDose" component={RecordDoseStack} />
+          <Stack.Screen name="RecordBlisterPackDose" component={MedicationRecordStack} />
           <Stack.Screen name="VisitPage" component={NoScreen} />
           <Stack.Screen name="Home" component={NoScreen} />
         </Stack.Navigator>
@@ -243,6 +248,93 @@ test.each([
   await press('Submit note');
   expect(store.getState().popup).toMatchObject(title ? { title, subtitle } : { displayGenericPopup: false });
   expect(recorded()).toHaveLength(title ? 0 : 1);
+});
+
+describe('a medicine that is given as needed', () => {
+  const prn = {
+    type: 'PRN',
+    time_slot: 'ANYTIME',
+    timing: { repeat: { period: 4, period_unit: 'h' } },
+  } as const;
+  const given = exampleDoseEvent({ timestamp: '2026-05-12T06:10:00+01:00', caregiver_id: 'tobias' });
+  const asNeeded = exampleDose({
+    ...prn,
+    care_recipient_id: 'edith',
+    timestamp: '2026-05-12T00:00:00+01:00',
+    dose_size: '1 to 2 capsules',
+    events: [given],
+  });
+
+  test('is recorded within its interval as it was given, once the carer has been told when the next one may be', async () => {
+    const { store, recorded } = openDose({ doses: [asNeeded] });
+    expect(screen.getByText('Next dose: not before 10:10')).toBeOnTheScreen();
+    await press('Record scheduled dose');
+    await press('Medication fully taken');
+    await press('Submit note');
+    const { title, subtitle, onConfirm } = store.getState().popup;
+    expect([recorded(), title, subtitle]).toEqual([
+      [],
+      'This dose is too early',
+      [
+        'Ramipril 5mg capsules',
+        'Fully taken, 1h 22min ago at 06:10',
+        'At least 4 hours between doses.',
+        'Next dose: not before 10:10',
+      ].join('\n'),
+    ]);
+    await act(async () => onConfirm(store.dispatch));
+    expect(recorded()).toEqual([expect.objectContaining({ event_type: 'regular_medication_taken' })]);
+  });
+
+  test('has a note that says how much it was, where the dose leaves that open', async () => {
+    openDose({ doses: [asNeeded] });
+    await press('Record scheduled dose');
+    await press('Medication fully taken');
+    expect(screen.getByText('The dose is 1 to 2 capsules. Write down how much was taken.')).toBeOnTheScreen();
+  });
+
+  test('is refused without a question', async () => {
+    const { recorded } = openDose({ doses: [asNeeded] });
+    await press('Record scheduled dose');
+    await press('Medication not taken');
+    await press('Medication not administered reason - refused');
+    fireEvent.changeText(screen.getByTestId('the note text input'), 'It was too early.');
+    await press('Submit note');
+    expect(recorded()).toHaveLength(1);
+  });
+});
+
+test('half of one medicine of a pack is recorded by itself, and so is a part of the last one', async () => {
+  const [a, b] = ['Aspirin', 'Bisoprolol'].map((full_name) => {
+    const product = { ...dose.product, id: full_name, full_name, vtm_name: full_name };
+    return exampleDose({
+      ...dose,
+      id: full_name,
+      medication_schedule_id: full_name,
+      type: 'BLISTER',
+      product,
+    });
+  });
+  const { recorded } = openDose({ doses: [a!, b!] });
+  const halve = async () => {
+    await press('Blister pack partially taken');
+    await press('Medication not administered reason - other');
+    fireEvent.changeText(screen.getByTestId('the note text input'), 'Half of it.');
+    await press('Submit note');
+  };
+  await press('Record on its own, Bisoprolol');
+  await halve();
+  const half = {
+    event_type: 'regular_medication_partially_taken',
+    medication_failure_reason: 'OTHER',
+    note: 'Half of it.',
+  };
+  expect(recorded()).toEqual([expect.objectContaining({ ...half, task_instance_id: 'Bisoprolol' })]);
+
+  act(() => navigationRef.navigate('BlisterPackDetails', { ...nameDoses([a!, b!]), count: 1 }));
+  await press('Record blister pack dose');
+  await halve();
+  expect(recorded()?.slice(1)).toEqual([expect.objectContaining({ ...half, task_instance_id: 'Aspirin' })]);
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {
