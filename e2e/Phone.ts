@@ -135,10 +135,13 @@ export class Phone {
       else await route.continue();
     });
     await this.context.setOffline(true);
-    // Of this some browsers tell only the page that is open.
-    this.offlineStart ??= await this.context.addInitScript(() => {
+    const loseSignal = () => {
       Object.defineProperty(navigator, 'onLine', { get: () => false, configurable: true });
-    });
+      (navigator as unknown as { connection: EventTarget }).connection.dispatchEvent(new Event('change'));
+    };
+    // Of this some browsers tell only the page that is open, and a busy one tells it later.
+    this.offlineStart ??= await this.context.addInitScript(loseSignal);
+    await this.current?.evaluate(loseSignal);
   }
 
   async goOnline() {

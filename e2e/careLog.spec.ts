@@ -53,14 +53,17 @@ test('ten pages of reports, none missing or double, while new ones arrive', asyn
         (one) => getComputedStyle(one).overflowY === 'auto' && one.scrollHeight > one.clientHeight * 2,
       )!;
       list.scrollBy(0, list.clientHeight * 0.8);
-      await new Promise((resolve) => setTimeout(resolve, 150));
       const { top, height } = list.getBoundingClientRect();
+      const isBlank = () => document.elementFromPoint(180, top + height / 2) === list;
+      // A busy computer draws the next rows later.
+      for (let tries = 0; tries === 0 || (isBlank() && tries < 100); tries++)
+        await new Promise((resolve) => setTimeout(resolve, 150));
       const notes = Array.from(list.querySelectorAll('div'), (one) =>
         one.childElementCount ? '' : one.textContent,
       );
       return {
         notes: notes.filter((text) => /^Report \d+\.$/.test(text ?? '')) as string[],
-        isBlank: document.elementFromPoint(180, top + height / 2) === list,
+        isBlank: isBlank(),
       };
     });
     expect(new Set(view.notes).size).toBe(view.notes.length);

@@ -1,10 +1,9 @@
+import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { typeInto } from './Phone';
 
-test.use({ world: 'member' });
-
 test('a family member is welcomed once, and sees who came and who comes next', async ({ phone, sandbox }) => {
-  await phone.open();
+  const day = await Day.begin(phone, sandbox, '12:00', { world: 'member' });
   await phone.signIn();
   const { page } = phone;
   const heading = (name: string) => page.getByRole('heading', { name });
@@ -17,12 +16,9 @@ test('a family member is welcomed once, and sees who came and who comes next', a
   await expect(heading('Live care reports')).toBeVisible();
   await goOn();
   await expect(tab('Help')).toBeVisible();
-  expect(await page.getByRole('tab').allInnerTexts()).toEqual([
-    'Care Recipients',
-    'Visits',
-    'Help',
-    '1\nNotifications',
-  ]);
+  await expect
+    .poll(() => page.getByRole('tab').allInnerTexts())
+    .toEqual(['Care Recipients', 'Visits', 'Help', '1\nNotifications']);
 
   await tab('Visits').click();
   await page
@@ -36,7 +32,7 @@ test('a family member is welcomed once, and sees who came and who comes next', a
   const visits = page.getByText(/^\w+day, \d+ \w+ \d\d:\d\d$/);
   await expect(visits.first()).toBeVisible();
   await phone.shot('upcoming-visits');
-  const [edith, george] = Object.values((await sandbox.world()).recipients).filter(
+  const [edith, george] = Object.values(day.world.recipients).filter(
     ({ record }) => record.lastname === 'Fenwick',
   );
   const [asked] = await sandbox.requests('/residents/visits$');

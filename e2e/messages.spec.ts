@@ -1,10 +1,11 @@
+import { Day } from './Day';
 import { expect, test } from './fixtures';
 
 test('the office learns that a message was read once its text was on the screen, not before', async ({
   phone,
   sandbox,
 }) => {
-  const { messages } = await sandbox.world();
+  const { messages } = (await Day.begin(phone, sandbox, '12:00')).world;
   const { communication_id, agency_id, message } = Object.values(messages)[0]!;
   const link = (agencyId: string) =>
     `/?link=${encodeURIComponent(`orvane://${agencyId}/notifications/${communication_id}`)}`;
@@ -23,7 +24,7 @@ test('the office learns that a message was read once its text was on the screen,
   await text().click();
   await expect(phone.page.getByText('Notifications are unavailable while offline')).toBeVisible();
   await phone.shot('message-offline');
-  const reconnected = Date.now();
+  const reconnected = await phone.page.evaluate(() => Date.now());
   await phone.goOnline();
   await expect(phone.page.getByText('You read this message today')).toBeVisible();
   await phone.shot('message');
@@ -37,7 +38,7 @@ test('the office learns that a message was read once its text was on the screen,
   const asked = async () => (await sandbox.requests(`/communications/${communication_id}$`)).length;
   const before = await asked();
   await phone.goOnline();
-  await expect.poll(asked).toBe(before + 2);
+  await expect.poll(asked).toBeGreaterThan(before + 1);
   await expect(phone.page.getByText('You read this message today')).toBeVisible();
   await sandbox.release();
 

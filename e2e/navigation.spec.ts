@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
 import german from '../src/i18n/tables/de';
 import { englishTexts as english } from '../test/englishTexts';
+import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { typeInto, type Phone } from './Phone';
 import type { SandboxControl } from './SandboxControl';
@@ -47,11 +47,10 @@ async function accessToken(sandbox: SandboxControl, phoneNumber: string): Promis
 
 test('each link opens its screen', async ({ phone, sandbox }) => {
   test.slow();
-  await phone.open();
+  const day = await Day.begin(phone, sandbox, '12:00');
   await phone.signIn();
   await expect(tab(phone, 'Visits')).toBeVisible();
-  const { recipients } = await sandbox.world();
-  const [client] = Object.values(recipients);
+  const [client] = Object.values(day.world.recipients);
   const { id, firstname, lastname } = client!.record;
 
   const openTab = async (link: string, name: string) => {
@@ -67,11 +66,9 @@ test('each link opens its screen', async ({ phone, sandbox }) => {
     await reopenBy(phone, link);
     await expect(heading(phone, title)).toBeVisible();
   };
-  const today = DateTime.now().setZone('Europe/London');
-  const weekday = today.plus({ days: 1 }).toFormat('cccc');
-  await openPage(`orvane://visits/${today.plus({ days: 1 }).toISODate()}`, weekday);
+  await openPage('orvane://visits/2026-05-13', 'Wednesday');
   // A moment of tomorrow, written where it is the day after.
-  await openPage(`orvane://visits/${today.plus({ days: 2 }).toISODate()}T01:00:00+14:00`, weekday);
+  await openPage('orvane://visits/2026-05-14T01:00:00+14:00', 'Wednesday');
   await openPage('orvane://a1/absences/b1', 'Time off');
   await openPage('orvane://a1/notifications/n1', 'Notification');
   await openPage(`orvane://recipients/${id}`, `${firstname} ${lastname}`);
@@ -114,7 +111,7 @@ test('the link of a text message signs in, also when it has to start the app', a
   await phone.page.getByTestId('login-code-input').waitFor();
   await reopenBy(phone, await signInLink());
   await expect(tab(phone, 'Visits')).toBeVisible();
-  expect(await phone.contents()).not.toContain('numberOfCode');
+  await expect.poll(() => phone.contents()).not.toContain('numberOfCode');
 });
 
 test('behind the passcode a link waits, and nothing leads past it', async ({ phone, sandbox }) => {
@@ -141,16 +138,16 @@ test('the profile changes the language, switches the agency and logs out', async
   await expect(tab(phone, 'Notifications')).toBeVisible();
   await phone.shot('home');
   await button(phone, 'View profile page').click();
-  expect((await textsInEnglish(phone)).length).toBeGreaterThan(10);
+  await expect.poll(async () => (await textsInEnglish(phone)).length).toBeGreaterThan(10);
   await phone.page.getByRole('combobox', { name: 'Language' }).click();
   await phone.page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(heading(phone, 'Persönliche Angaben')).toBeVisible();
-  expect(await textsInEnglish(phone)).toEqual([]);
+  await expect.poll(() => textsInEnglish(phone)).toEqual([]);
   await phone.shot('profile');
 
   await phone.killAndReopen();
   await expect(tab(phone, 'Klienten')).toBeVisible();
-  expect(await textsInEnglish(phone)).toEqual([]);
+  await expect.poll(() => textsInEnglish(phone)).toEqual([]);
   await phone.shot('home-in-german');
   await button(phone, 'View profile page').click();
   await phone.page.getByRole('combobox').click();

@@ -132,8 +132,7 @@ test('the carer is there: a position, a code and a QR code prove it', async ({ p
   await door.scan();
   await door.isThrough('Checked in at');
   // The last proof checks out, completes the visit and takes it from under the screen, all at once.
-  await phone.page.waitForTimeout(1000);
-  await phone.page.getByTestId('the submit report button').tap();
+  await door.day.submitReport();
   await door.tap('Check out');
   await door.scan();
   await door.type(rightCode);
@@ -386,7 +385,7 @@ test('a proved check-out outlives the app that ends while its reason is asked fo
   await page.getByText('Checking your location').waitFor();
   await report(northOf(10));
   await page.getByText('Why was your visit shorter than expected?').waitFor();
-  await page.waitForTimeout(500);
+  await expect.poll(async () => JSON.stringify(await phone.stored())).toContain('is_proved');
   await phone.killAndReopen();
 
   await door.day.pass(50);

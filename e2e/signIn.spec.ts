@@ -188,7 +188,7 @@ test('a logout without a signal leaves only what the services have to hear, and 
   await phone.page.getByTestId('phone-number-input').waitFor();
   await expect.poll(left).toEqual([]);
   const tokens = async () => (await phone.contents()).match(/eyJ[\w.-]{40,}/g) ?? [];
-  expect(await tokens()).toHaveLength(2);
+  await expect.poll(tokens).toHaveLength(2);
   expect(await sandbox.requests('/oauth/logout')).toEqual([]);
 
   await phone.killAndReopen();
