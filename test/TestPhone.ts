@@ -1,5 +1,5 @@
-import type { Middleware, UnknownAction } from 'redux';
-import createSagaMiddleware, { type Task } from 'redux-saga';
+import type { Action, Middleware, UnknownAction } from 'redux';
+import createSagaMiddleware, { stdChannel, type Task } from 'redux-saga';
 import stateStorage from '@/services/disk/stateStorage';
 import { endSession, followAgencyOfApp } from '@/services/requests/session';
 import { changeConnectionStatus } from '@/state/app/appActions';
@@ -16,7 +16,11 @@ type Worker = () => Generator;
 export class TestPhone {
   /** Every action since the start. */
   readonly seen: UnknownAction[] = [];
-  private readonly saga = createSagaMiddleware({ onError: (error) => void this.failures.push(error) });
+  private readonly channel = stdChannel<Action>();
+  private readonly saga = createSagaMiddleware({
+    channel: this.channel,
+    onError: (error) => void this.failures.push(error),
+  });
   readonly failures: unknown[] = [];
   private tasks: Task[] = [];
 
@@ -27,11 +31,13 @@ export class TestPhone {
   private readonly store = createAppStore((error) => void this.failures.push(error), this.saga, this.note);
   readonly persistor = createPersistor(this.store, persistedSlices);
 
-  /** What these had not written yet may still come. */
   static readonly started = new Set<TestPhone>();
+
+  static killAll = () => TestPhone.started.forEach((phone) => phone.kill());
 
   /** Leaves nothing of what an earlier test has stored, or was about to store when it ended. */
   static async wipe() {
+    TestPhone.killAll();
     await Promise.allSettled([...TestPhone.started].map(({ persistor }) => persistor.flush()));
     TestPhone.started.clear();
     const stored = [...(await stateStorage.read('')).keys()];
@@ -67,6 +73,8 @@ export class TestPhone {
   /** Ends the workers at once, and what they were about to send. What they had not written is lost. */
   kill() {
     this.tasks.forEach((task) => task.cancel());
+    // Spawned workers are nobody's: they end with what they wait for.
+    this.channel.close();
     endSession();
   }
 
@@ -81,3 +89,7 @@ export class TestPhone {
     }
   }
 }
+
+// Each test begins with an empty phone; nothing of the last one keeps the process waiting.
+beforeEach(TestPhone.wipe);
+afterAll(TestPhone.killAll);

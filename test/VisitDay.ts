@@ -42,7 +42,6 @@ export class VisitDay {
     day.setClock('08:50');
     await sandbox.reset('day', day.at('08:50').toISO()!);
     await prepare?.();
-    await TestPhone.wipe();
     const { user } = await signIn(sandbox);
     await day.openApp();
     day.phone.dispatch(loginSuccess(user));

@@ -263,7 +263,6 @@ const openApp = () =>
 test(`a carer's records survive ${wanted.kills} kills and ${wanted.faults} faults (seed ${seed})`, async () => {
   await sandbox.reset('day');
   await sandbox.change({ tokens: { accessSeconds: 7 * 86_400 } });
-  await TestPhone.wipe();
   const { user } = await signIn(sandbox);
   const me = user.identity.user.id;
   const world = await sandbox.world();

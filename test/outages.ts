@@ -75,9 +75,6 @@ beforeEach(async () => {
   await sandbox.reset('day', start);
   await sandbox.change({ tokens: { accessSeconds: 30 * 86_400 } });
   watchWork();
-  const wiping = TestPhone.wipe();
-  await pass(100);
-  await wiping;
   ({ user } = await signIn(sandbox));
   const starting = TestPhone.start(...workers);
   await pass(100);

@@ -23,7 +23,6 @@ afterEach(() => jest.useRealTimers());
 test('whatever an older version has stored and not sent still arrives', async () => {
   setTime(Date.parse(now));
   await sandbox.reset('day', now);
-  await TestPhone.wipe();
   const set = Object.entries(stored).map(([key, content]): [string, string] => [
     key,
     JSON.stringify(content),

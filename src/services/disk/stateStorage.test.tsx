@@ -1,4 +1,4 @@
-import stateStorage from './stateStorage';
+import type storage from './stateStorage';
 
 /** A file of the database: its entries, and the keys on its damaged page. "whole": not even its head can be read. */
 interface StoredFile {
@@ -58,6 +58,20 @@ jest.mock('expo-sqlite', () => {
   return { defaultDatabaseDirectory: '/SQLite', openDatabaseAsync };
 });
 
+let stateStorage: typeof storage;
+
+/** Starts the app anew. */
+async function start() {
+  jest.resetModules();
+  ({ default: stateStorage } = await import('./stateStorage'));
+}
+
+beforeEach(async () => {
+  mockFiles.clear();
+  mockStatements.length = 0;
+  await start();
+});
+
 const write = (...keys: string[]) =>
   stateStorage.write({ set: keys.map((key): [string, string] => [key, 'x']), remove: [] });
 const keysRead = async () => [...(await stateStorage.read('')).keys()].sort();
@@ -71,7 +85,6 @@ test('a write takes few statements, however many entries it changes', async () =
     ['user/1', 'y'],
   ]);
   expect(mockStatements).toHaveLength(7);
-  await stateStorage.write({ set: [], remove: ['tasks/0', 'user/1'] });
 });
 
 test('the scrubbed file gives away nothing of what was removed', async () => {
@@ -99,8 +112,7 @@ test('what was saved from a damaged database is not lost when the app ends befor
     damaged: new Set<string>(),
   });
   mockFiles.set('rescued.db', file('eventSender/1', 'user/1')).set('state.db', file());
-  jest.resetModules();
-  const { default: afterRestart } = await import('./stateStorage');
-  expect([...(await afterRestart.read('')).keys()]).toEqual(['eventSender/1', 'user/1']);
+  await start();
+  expect(await keysRead()).toEqual(['eventSender/1', 'user/1']);
   expect([...mockFiles.keys()]).toEqual(['state.db']);
 });

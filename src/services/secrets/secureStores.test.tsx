@@ -21,6 +21,8 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+beforeEach(() => mockKeychain.clear());
+
 test.each(['read', 'written'])(
   'what lay open to all before the first unlock does so no more once it is %s',
   async (how) => {

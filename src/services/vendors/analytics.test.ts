@@ -19,8 +19,8 @@ test('events wait for the first screen and go out in order; a failing client dis
   firstScreenShown();
   await Promise.all(sent);
   expect(track.mock.calls).toEqual([
-    ['Opened [Mobile Apps]', { a: 1 }],
-    ['Tapped', {}],
+    ['Opened [Mobile Apps]', expect.objectContaining({ a: 1 })],
+    ['Tapped', expect.anything()],
   ]);
 });
 

@@ -14,9 +14,11 @@ jest.mock('@/services/envConfig', () => {
 jest.mock('./clients/monitoringClient', () => ({ recordSpan: jest.fn() }));
 
 let now = 0;
-beforeEach(() => {
+beforeEach(async () => {
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   firstScreenShown();
+  // What the test before has drawn goes only now.
+  await spans();
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,6 +1,5 @@
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
-import { TestPhone } from '../../../test/TestPhone';
 import { shiftsSaga } from '../shifts/shiftsSaga';
 import { visitsSaga } from '../visits/visitsSaga';
 import { appStateUpdate, types } from './appActions';
@@ -15,7 +14,6 @@ test('what the pages show is fetched again after ten minutes in the background o
   const setMinute = (minute: number) => setTime(begin + minute * 60_000);
   setMinute(0);
   await sandbox.reset('day', new Date(begin).toISOString());
-  await TestPhone.wipe();
   const phone = await openSignedIn(sandbox, initSaga, visitsSaga, shiftsSaga);
   phone.connect(true);
   const show = (isShown: boolean) => phone.dispatch(appStateUpdate(isShown ? 'active' : 'background'));

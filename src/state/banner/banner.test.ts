@@ -12,10 +12,7 @@ import { bannerSaga } from './bannerSaga';
 const sandbox = sandboxForTests();
 let phone: TestPhone;
 
-afterEach(() => {
-  phone.kill();
-  return TestPhone.wipe();
-});
+afterEach(() => phone.kill());
 
 const banner = (title: string, is_active = true) => ({
   is_active,

@@ -16,7 +16,6 @@ let ivy: string;
 let edith: string;
 
 beforeEach(async () => {
-  await TestPhone.wipe();
   await sandbox.reset('day');
   phone = await openSignedIn(sandbox, carePlanSaga);
   const clients = Object.values((await sandbox.world()).recipients);

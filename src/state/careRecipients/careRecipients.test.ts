@@ -21,7 +21,6 @@ const sandbox = sandboxForTests();
 let phone: TestPhone;
 
 beforeEach(async () => {
-  await TestPhone.wipe();
   phone = await TestPhone.start();
   await phone.persistor.flush();
 });

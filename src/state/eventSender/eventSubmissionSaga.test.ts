@@ -42,7 +42,6 @@ beforeEach(async () => {
   await sandbox.reset('day');
   token = await signIn(sandbox);
   [recipientId = ''] = Object.keys((await sandbox.world()).recipients);
-  await TestPhone.wipe();
   await startApp();
 });
 

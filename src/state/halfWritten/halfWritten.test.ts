@@ -21,7 +21,6 @@ afterEach(() => jest.useRealTimers());
 
 test('what was half-written when the phone ended the app is told of once, at the next start', async () => {
   setTime('2026-05-12T06:35:00Z');
-  await TestPhone.wipe();
   phone = await TestPhone.start(halfWrittenSaga);
   phone.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
   phone.dispatch(getResidentsListSuccess([{ id: 'ivy', firstname: 'Ivy', lastname: 'Marlow' }]));

@@ -31,7 +31,6 @@ let phone: TestPhone;
 
 beforeEach(async () => {
   await sandbox.reset('day');
-  await TestPhone.wipe();
   phone = await openSignedIn(sandbox, mediaSenderSaga);
   caregiverId = getCurrentUser(phone.state)!.id;
   [recipientId = ''] = Object.keys((await sandbox.world()).recipients);

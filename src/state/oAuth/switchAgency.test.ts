@@ -103,7 +103,6 @@ async function recordNote() {
 
 beforeEach(async () => {
   await sandbox.reset('day');
-  await TestPhone.wipe();
   await startApp();
   await signIn();
   await phone.until((state) => isOpen(state) && state.user.agencies.length > 1, 8000);

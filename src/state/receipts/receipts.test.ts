@@ -11,7 +11,6 @@ const sandbox = sandboxForTests();
 
 test('a receipt outlives the app and a logout, and tells the office when the message was shown', async () => {
   await sandbox.reset('day');
-  await TestPhone.wipe();
   let phone = await openSignedIn(sandbox, receiptsSaga);
   const { user } = phone.state.user;
   const { id: me, agency_id: agencyId = '' } = getCurrentUser(phone.state)!;

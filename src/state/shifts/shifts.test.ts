@@ -51,7 +51,6 @@ async function goTo(time: string) {
   await sandbox.reset('day', at(`${today}T06:50`).toISO()!);
   // The services' clock does not follow the phone's.
   await sandbox.change({ tokens: { accessSeconds: 90 * 86_400 } });
-  await TestPhone.wipe();
   phone = await openSignedIn(sandbox, shiftsSaga);
   phone.connect(true);
   await phone.until(() => !!day(today).lastSyncAt);
@@ -230,32 +229,33 @@ test('the day is that of the agency, and the request is as the service reads it'
   });
 });
 
+test.each([503, 429])('a service that answers %s has refused no time', async (status) => {
+  await sandbox.rule({ path: '/check-in', status, body: {} });
+  phone.dispatch(shiftCheckIn(shiftOf(today, 'Early shift').id, now()));
+  await phone.until(() => phone.count('REPORT_ERROR') > 0);
+  expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
+  await sandbox.release();
+  phone.connect(true);
+  await allSent();
+});
+
 test('one delivery at a time, each time once; a refused one is told once and holds up nothing', async () => {
   const [early, late] = day(today).shifts as [ScheduledShift, ScheduledShift];
   await sandbox.rule({ path: '/check-in', hold: true, times: 1 });
   phone.dispatch(shiftCheckIn(early.id, now()));
+  while (!(await posts()).length) await new Promise((resolve) => setTimeout(resolve, 5));
   phone.connect(true);
   phone.dispatch(shiftCheckOut(early.id, now()));
   await sandbox.release();
   await allSent();
   expect((await posts()).map(({ kind }) => kind)).toEqual(['check-in', 'check-out']);
 
-  // A service that is broken or busy has refused nothing.
-  for (const [failures, status] of [503, 429].entries()) {
-    // The return also downloads the shifts, after which it is tried again.
-    await sandbox.rule({ path: '/check-in', status, body: {}, times: failures + 1 });
-    if (failures) phone.connect(true);
-    else phone.dispatch(shiftCheckIn(late.id, now()));
-    await phone.until(() => phone.count('REPORT_ERROR') > failures);
-    expect(getLogoutObstacle(phone.state)).toEqual({ kind: 'shift_times' });
-  }
-
   jest.mocked(captureException).mockClear();
   await sandbox.rule({ path: '/check-in', status: 404, body: {} });
-  phone.connect(true);
+  phone.dispatch(shiftCheckIn(late.id, now()));
   await phone.until((state) => !!getStagedActuals(state)[0]?.refusal);
   phone.connect(true);
-  await phone.until(() => phone.count('REPORT_ERROR') > 3);
+  await phone.until(() => phone.count(types.SEND_SHIFT_ACTUAL_REFUSED) > 1);
   phone.dispatch(shiftCheckOut(late.id, now()));
   await phone.until((state) => getStagedActuals(state).length === 1);
   expect(phone.count('SHOW_SNACKBAR')).toBe(1);

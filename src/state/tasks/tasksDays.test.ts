@@ -57,7 +57,6 @@ beforeEach(async () => {
   token = await signIn(sandbox);
   const { recipients } = await sandbox.world();
   ivy = Object.values(recipients).find(({ record }) => record.firstname === 'Ivy')!.record.id;
-  await TestPhone.wipe();
   await openApp();
   phone.connect(true);
 });

@@ -23,7 +23,7 @@ import { loginSaga } from '../oAuth/loginSaga';
 import { isLogoutRunning } from '../oAuth/logoutWorker';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
 import { oauthSaga } from '../oAuth/oauthSaga';
-import { checkPasscodeReset, hidePasscodeScreen } from '../passcode/passcodeActions';
+import { checkPasscodeReset, hidePasscodeScreen, types as passcodes } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
 import { hideGenericPopup } from '../popup/popupActions';
 import { ReduxRegionStorage } from '../regionSettings/ReduxRegionStorage';
@@ -60,7 +60,6 @@ const startApp = async () => {
 
 beforeEach(async () => {
   await sandbox.reset('day');
-  await TestPhone.wipe();
   await startApp();
 });
 
@@ -484,8 +483,10 @@ test('the passcode falls due after the time-out, and not for a moment of inactiv
   const at = async (seconds: number, appState: string) => {
     now = start + seconds * 1000;
     clock.mockReturnValue(now);
+    // Whoever comes back sees the app, or the question for the passcode, once that is decided.
+    const decisions = phone.count(passcodes.UNCOVER_APP);
     phone.dispatch(appStateUpdate(appState));
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    if (appState === 'active') await phone.until(() => phone.count(passcodes.UNCOVER_APP) > decisions);
     const isDue = phone.state.passcode.showPasscodeScreen;
     phone.dispatch(hidePasscodeScreen());
     return isDue;

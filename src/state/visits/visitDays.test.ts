@@ -71,7 +71,6 @@ async function openApp() {
 beforeEach(async () => {
   setTime(at('2026-05-12T08:50').toMillis());
   await sandbox.reset('day', at('2026-05-12T08:50').toISO()!);
-  await TestPhone.wipe();
   const token = await signIn(sandbox);
   await openApp();
   phone.dispatch(loginSuccess(token.user));

@@ -10,6 +10,8 @@ const wheel = (name: string) => screen.getByLabelText(name).children[0] as React
 const turn = (name: string, newIndex: number) =>
   fireEvent(wheel(name), 'change', { nativeEvent: { newIndex } });
 
+afterEach(() => jest.restoreAllMocks());
+
 test("turning an iPhone's wheels changes nothing that the phone was told of them, and loses no turn", () => {
   const onChange = jest.fn();
   const Page = () => {

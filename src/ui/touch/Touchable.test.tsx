@@ -18,7 +18,7 @@ const read = (page: ReactElement) => {
 
 test.each<[when: string, pause: number, y: number, presses: number, touchedAt?: [number?, number?]]>([
   ['at once in the same place', 400, 104, 0],
-  ['at once, by an app that is busy meanwhile', 900, 104, 0, [5000, 5150]],
+  ['at once, by an app that is busy meanwhile', 900, 104, 0, [1_000_000, 1_000_150]],
   ['after a pause', 500, 100, 1],
   ['at once, elsewhere', 150, 144, 1],
 ])(
@@ -58,11 +58,12 @@ test('one question after the other in the same popup: a double tap answers the f
       <PopupLayer />
     </>,
   );
-  tap('Yes');
-  tap('Yes');
+  // Where no test before has pressed.
+  tap('Yes', 300);
+  tap('Yes', 300);
   expect(answers).toEqual(['First']);
   wait(500);
-  tap('Yes');
+  tap('Yes', 300);
   expect(answers).toEqual(['First', 'Second']);
 });
 

@@ -5,6 +5,11 @@ import { drinkSummaryFromEvents, volumesOf } from './containers';
 const summaryOf = (volumes: number[]) =>
   drinkSummaryFromEvents(volumes.map((consumed_volume_ml) => ({ consumed_volume_ml })));
 
+afterEach(async () => {
+  settings.change('en-GB');
+  await textsReady();
+});
+
 test.each([
   ['2 cups and 1 glass', [230, 230, 250]],
   ['1 sip, 1 cup and 1 glass', [20, 230, 250]],
