@@ -52,6 +52,10 @@ test.each([
   ['Concern raised', { event_type: 'concern_raised', concern_category: null }],
   ['Symptoms: None', { event_type: 'covid_19_symptoms_observed', symptoms: [] }],
   ['1 note', { event_type: 'general_observation' }],
+  ['Fully taken', { event_type: 'regular_medication_taken' }],
+  ['Partially taken', { event_type: 'regular_medication_partially_taken' }],
+  ['Not taken', { event_type: 'regular_medication_not_taken' }],
+  ['Not observed', { event_type: 'regular_medication_not_observed' }],
   ['PRN taken', { event_type: 'additional_medication_taken' }],
   ['', { event_type: 'seizure_observation' }],
 ])('the title "%s"', (title, event) => {

@@ -6,6 +6,7 @@ import { setTime } from '../../../test/basics/setTime';
 import '@/i18n/i18n';
 import { bodySitesById } from '@/i18n/texts/bodyMap';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
+import { BlisterPackCardWithAmendmentDetails } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCardWithAmendmentDetails } from '@/modules/Medication/MedicationCardWithAmendmentDetails';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { queueEventForCollection } from '@/state/eventSender/eventSenderActions';
@@ -13,6 +14,7 @@ import type { QueuedEvent } from '@/state/eventSender/eventSenderTypes';
 import rootReducer from '@/state/rootReducer';
 import {
   getCareGiverTasksSuccess,
+  getEarlierDosesSuccess,
   getResidentTasksFailure,
   getResidentTasksSuccess,
 } from '@/state/tasks/tasksActions';
@@ -22,6 +24,7 @@ import { Card } from '@/ui/lists/Card';
 import { DailyTaskHistory } from './lists/DailyTaskHistory';
 import { BlisterPackContents } from './details/BlisterPackContents';
 import { DoseInstructions } from './details/DoseInstructions';
+import { MedicationDoseHistory } from './details/MedicationDoseHistory';
 import { bodySitePages } from './details/bodySitePages';
 import { describeSites } from './describeSites';
 import { MedicationTabView } from './lists/MedicationTabView';
@@ -86,6 +89,40 @@ test('a dose steps back once it is recorded, also after a notice that nobody had
     true,
     true,
   ]);
+});
+
+test('a pack steps back once all of its medicines are recorded', () => {
+  const [open, given] = [
+    exampleDose({ id: 'open' }),
+    exampleDose({ id: 'given', events: [exampleDoseEvent()] }),
+  ];
+  const isPast = (...medications: MedicationTaskInstance[]) => {
+    render(
+      <BlisterPackCardWithAmendmentDetails
+        blisterPackMedications={medications}
+        count={1}
+        onBlisterPackSelected={jest.fn()}
+      />,
+    );
+    return screen.UNSAFE_getByType(Card).props.isPast;
+  };
+  expect([isPast(open, open), isPast(open, given), isPast(given, given)]).toEqual([false, false, true]);
+});
+
+test('that nothing was given lately is said only once the days before have been fetched, too', () => {
+  const store = createStore(rootReducer);
+  const today = new Date().toISOString();
+  const dose = exampleDose({ type: 'PRN' });
+  const [begin, end] = ['2026-01-01T00:00:00Z', today];
+  store.dispatch(getResidentTasksSuccess([dose], 'r1', today, today, today));
+  render(
+    <Provider store={store}>
+      <MedicationDoseHistory medications={[dose]} />
+    </Provider>,
+  );
+  expect(screen.queryByText(/^Nothing recorded since/)).toBeNull();
+  act(() => void store.dispatch(getEarlierDosesSuccess([], 'r1', begin, end, today)));
+  expect(screen.getByText(/^Nothing recorded since/)).toBeOnTheScreen();
 });
 
 test('the instructions of a dose say how long to wait for the next, and how many may be given', () => {

@@ -102,6 +102,8 @@ test('what was given lately counts after midnight, for as long as the prescripti
   setTime('2026-05-13T21:20:00Z');
   expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40']);
   expect(times(exampleDose(patch))).toHaveLength(4);
+  const max_dose_per_period = { numerator: { value: 2 }, denominator: { value: 7, unit: 'd' } };
+  expect(times(exampleDose({ max_dose_per_period }))).toHaveLength(4);
 });
 
 describe('the next dose of a medicine that is given as needed', () => {

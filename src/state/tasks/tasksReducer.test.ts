@@ -141,7 +141,7 @@ test('a client without tasks stays known for a day: that says that there are non
   expect(run(cleaned, unpersistTasks([])).tasksByCareRecipient).toEqual({});
 });
 
-test('an accepted record touches one client and is known to a download that began earlier', () => {
+test('an accepted record touches one client and is known to a download that was asked for before the services had worked it in', () => {
   const others = { tasks: [exampleDose()] };
   const state = storing(...week);
   state.tasksByCareRecipient.r2 = others;
@@ -159,9 +159,13 @@ test('an accepted record touches one client and is known to a download that bega
   };
   const accepted = run(state, eventsCollected([tick]));
   expect(accepted.tasksByCareRecipient.r2).toBe(others);
-  const late = at('late', begin);
-  const download = getResidentTasksSuccess([late], 'r1', begin, end, '2026-05-12T11:59:00+01:00');
-  expect(entryAfter(accepted, download)!.tasks.at(-1)).toMatchObject({ completed_at: now });
+  const completedAt = (requestedAt: string) => {
+    const asked = `2026-05-12T${requestedAt}:00+01:00`;
+    const download = getResidentTasksSuccess([at('late', begin)], 'r1', begin, end, asked);
+    const task = entryAfter(accepted, download)!.tasks.at(-1);
+    return task && 'completed_at' in task && task.completed_at;
+  };
+  expect(['11:59', '12:01', '12:03'].map(completedAt)).toEqual([now, now, null]);
 });
 
 test('unplanned tasks last until they are taken back or their visit ends', () => {

@@ -353,17 +353,23 @@ test('a visit that was finished on another phone is closed without a second end,
   day.tap(ivy);
   day.checkIn();
   dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 135 }));
+  // More than an hour later it is another score.
+  day.setClock('09:55');
+  dispatch(actions.recordNews2VitalSigns({ heart_rate: 71 }));
   await day.sent();
   const { caregivers } = (await sandbox.world()).visits[ivy.id]!;
-  const actual_end_at = day.at('09:20').toISO()!;
+  const actual_end_at = day.at('10:00').toISO()!;
   const finished = caregivers.map((carer) => ({ ...carer, actual_end_at }));
   await sandbox.change({ visits: { [ivy.id]: { caregivers: finished } } });
-  day.setClock('09:40');
+  day.setClock('10:05');
   await day.fetch();
   expect(day.active).toBeNull();
   expect(day.popup.title).toBe('You have finished this visit on another phone');
   expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
     'check_in',
+    ...['heart_rate_observation', 'news2_score_recorded'],
+    ...['heart_rate_observation', 'news2_score_recorded'],
     'sbard_concern_raised',
   ]);
 });
