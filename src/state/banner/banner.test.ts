@@ -66,6 +66,13 @@ test("what carers must know of today's clients is there before anybody opens a v
   await sandbox.change({ recipients: { [edith]: { banner: banner('New blister packs') } } });
   phone.dispatch(attemptGetVisits(getToday('Europe/London')));
   await phone.until((state) => getAppBanner(state, edith)?.title === 'New blister packs');
+
+  // Each look at the list asks for the visits, but not for all that belongs to them.
+  const asked = phone.count(types.GET_RESIDENT_BANNER);
+  await phone.until(() => phone.count(types.GET_RESIDENT_BANNER_SUCCESS) === asked);
+  phone.dispatch(attemptGetVisits(getToday('Europe/London')));
+  await phone.until(() => phone.count('GET_VISITS_SUCCESS') > 1);
+  expect(phone.count(types.GET_RESIDENT_BANNER)).toBe(asked);
 });
 
 test('a notice once folded stays so until its text changes, and for this carer alone', async () => {
