@@ -60,7 +60,7 @@ const screens = {
   moduleNameMapper: alias,
   transform: { ...transform, [scripts]: [babelJest, { ...babelOptions, plugins }] },
   transformIgnorePatterns: [
-    '/node_modules/(?!@?(?:expo|otpauth|react-native|react-navigation|react-redux|redux|reselect|typed-redux-saga|uuid))',
+    '/node_modules/(?!@?(?:expo|github-slugger|marked|otpauth|react-native|react-navigation|react-redux|redux|reselect|typed-redux-saga|uuid))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

@@ -1,13 +1,45 @@
-import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import type { Locator } from '@playwright/test';
+import { AgencyPermissions, RecipientPermissionTemplate } from '../src/domain/permissions';
 import { checkIn, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { typeInto } from './Phone';
 import { Report } from './Report';
 
+/** With a slip in the middle: whichever digit is tapped, the last one is taken back. */
+async function typeCode(field: Locator, code: string) {
+  const { keyboard } = field.page();
+  const slip = code[2] === '0' ? '1' : '0';
+  await typeInto(field, code.slice(0, 2) + slip);
+  await field.tap({ position: { x: 20, y: 20 } });
+  await keyboard.press('Backspace');
+  await keyboard.type(code.slice(2));
+}
+
 test('what is typed over an older entry is what arrives', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
-  const { visit, report } = await Report.begin(day);
+  const visit = day.visit('Ivy', '12:30');
+  const permissions = { [AgencyPermissions.PASSCODE_VIEW]: true };
+  const memberships = { [visit.agency_id]: { permissions } };
+  await sandbox.change({ people: { [visit.caregivers[0]!.id]: { memberships } } });
+
+  await phone.open();
   const { page } = day;
+  const number = page.getByTestId('phone-number-input');
+  await typeInto(number, '07400 123465');
+  await typeInto(number, '07400 123456', { selectsFirst: true });
+  await day.button('Send me a code').tap();
+  const code = page.getByTestId('login-code-input');
+  await code.waitFor();
+  await typeCode(code, await sandbox.code('+447400123456'));
+  const passcode = page.getByTestId('create-passcode-input');
+  await typeInto(passcode, '1234');
+  await page.getByText('Enter your passcode again').waitFor();
+  await typeCode(passcode, '1234');
+
+  await day.open(visit);
+  await day.checkIn();
+  const report = new Report(day);
+  await report.open();
 
   // Each is answered, looked at once more, and typed anew.
   await report.openSection('Vital signs');

@@ -1,9 +1,10 @@
 import { ConcernType } from '@/domain/concerns';
 import { EventType } from '@/domain/eventTypes';
-import type { ObservationGrouping } from '@/domain/observationGroupings';
+import { type ObservationGrouping, observationGroupingOrder } from '@/domain/observationGroupings';
 import type { EventFieldName } from '@/domain/recordedEvents';
 import { snomedConceptUri } from '@/domain/snomed';
 import { writeNumber } from '@/i18n/language/writeNumber';
+import texts from '@/i18n/tables/wellbeing_report/en';
 import { capitalise } from '@/utils/capitalise';
 import { formatDecimal } from '@/utils/formatDecimal';
 
@@ -173,24 +174,9 @@ export function describeReasonForInactivity(recipient: {
  * The sections of a wellbeing report.
  * @public
  */
-export const ObservationLabels: Readonly<Record<ObservationGrouping, string>> = {
-  general: 'Notes',
-  concern_raised: 'Concerns',
-  food_intake: 'Food',
-  fluid_intake: 'Drinks',
-  mood: 'Mood',
-  medication_taken: 'Medication',
-  toilet_visit_recorded: 'Toilet visits',
-  weight: 'Weight',
-  mental_health: 'Mental health',
-  physical_health: 'Physical health',
-  covid_19_symptoms: 'Coronavirus symptoms',
-  nhs_covid_19_symptom_checker: 'NHS coronavirus symptom checker',
-  vital_signs: 'Vital signs',
-  blood_tests: 'Blood tests',
-  urine_tests: 'Urine tests',
-  seizures: 'Seizures',
-};
+export const ObservationLabels = Object.fromEntries(
+  observationGroupingOrder.map((grouping) => [grouping, texts[`wellbeing_report.section_name.${grouping}`]]),
+) as Readonly<Record<ObservationGrouping, string>>;
 
 /** @public */
 export const ObservationsEmptyStateDescriptions: Readonly<Partial<Record<ObservationGrouping, string>>> = {

@@ -2,7 +2,12 @@ import { createHash } from 'node:crypto';
 
 import { DateTime } from 'luxon';
 
-import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import {
+  AgencyPermissions,
+  permissionsUsedInTheApp,
+  RecipientPermissionTemplate,
+  type Permission,
+} from '@/domain/permissions';
 import { noOutcome } from '@/domain/taskEvents';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import type { TimeSlot } from '@/domain/tasks';
@@ -87,55 +92,29 @@ export const addPerson = (
   });
 };
 
-const grants = <Permission extends string>(permissions: readonly Permission[]) =>
-  Object.fromEntries(permissions.map((permission) => [permission, true])) as Partial<
-    Record<Permission, boolean>
-  >;
-
-const carerPermissions = grants([
-  AgencyPermissions.CHECK_FOR_APP_UPDATES,
-  AgencyPermissions.DOUBLE_UP_VISIT_REMINDER,
-  AgencyPermissions.VISITS_EXECUTE,
-  AgencyPermissions.COVID19_SYMPTOMS_REPORT,
-  AgencyPermissions.NHS_111_COVID_19_SYMPTOMS_REPORT,
-  AgencyPermissions.LIST_REFRESH_PULLDOWN_VIEW,
-  AgencyPermissions.RAISE_CONCERN,
-  AgencyPermissions.CONTACT_CARE_MANAGER,
-  AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW,
-  AgencyPermissions.MEDICATION_BODY_MAP_VIEW,
-  AgencyPermissions.VISITS_LIST,
-  AgencyPermissions.VISITS_WARN_UNSCHEDULED_VISIT,
-  AgencyPermissions.CAREGIVERS_LIST,
-  AgencyPermissions.CARE_MANAGERS_LIST,
-  AgencyPermissions.LANGUAGE_ES,
-  AgencyPermissions.LANGUAGE_FR,
-  AgencyPermissions.LANGUAGE_DE,
-  AgencyPermissions.CAREGIVER_TIMESHEET_VIEW,
-  AgencyPermissions.COMPLEX_CARE_OBSERVATIONS_WRITE,
-  AgencyPermissions.ESSENTIAL_TASKS_MANAGE,
-  AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS,
-  AgencyPermissions.MULTI_CLIENT_CHECK_IN,
-  AgencyPermissions.ACCIDENT_INCIDENT_OPTIMISATION,
-  AgencyPermissions.BODY_MAPS_FOR_CONCERNS,
-  AgencyPermissions.GENERAL_COMMUNICATIONS_VIEW,
-  AgencyPermissions.SHIFTS_VIEW,
-  AgencyPermissions.RECORD_UNPLANNED_TASK_COMPLETION,
+/** Of all that the app may test, what not every carer may do. */
+const grantedToSome = new Set<Permission>([
+  AgencyPermissions.CAREGIVERS_MANAGE,
+  AgencyPermissions.LIMIT_CARE_PLAN_DOWNLOADS,
+  AgencyPermissions.PARTNER_VISITS_LIST,
+  AgencyPermissions.PASSCODE_VIEW,
+  AgencyPermissions.PRIVATE_CONCERNS_VIEW,
+  AgencyPermissions.VIEW_LOG_BEFORE_VISIT,
+  AgencyPermissions.VISIT_PLAN_EXIT,
+  RecipientPermissionTemplate.CARE_CIRCLE_APP_VIEW,
+  RecipientPermissionTemplate.NEWS2_SCORES_RECORD,
+  RecipientPermissionTemplate.TAMSEL_VIEW_CARE_RECIPIENT_ROTA,
+  RecipientPermissionTemplate.VISIT_WITH_GEO,
+  RecipientPermissionTemplate.VISIT_WITH_OTP,
+  RecipientPermissionTemplate.VISIT_WITH_QR,
 ]);
 
-const carerRecipientPermissions = grants([
-  RecipientPermissionTemplate.ASSESSMENTS_VIEW,
-  RecipientPermissionTemplate.CARE_PLAN_VIEW,
-  RecipientPermissionTemplate.MEDICATION_VIEW,
-  RecipientPermissionTemplate.TASKS_VIEW,
-  RecipientPermissionTemplate.VIEW_KEY_CONTACTS_IN_APPLICATION,
-  RecipientPermissionTemplate.VISITS_VIEW,
-  RecipientPermissionTemplate.VISIT_CHECK_IN,
-  RecipientPermissionTemplate.VISIT_DURATION_DISCREPANCY_JUSTIFY,
-  RecipientPermissionTemplate.VISIT_NOTES_EDIT,
-  RecipientPermissionTemplate.VISIT_START,
-  RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_IN_APP,
-  RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS,
-]);
+const carersGrants = (start: 'agency:' | 'cr:') =>
+  Object.fromEntries(
+    permissionsUsedInTheApp
+      .filter((permission) => permission.startsWith(start) && !grantedToSome.has(permission))
+      .map((permission) => [permission, true]),
+  );
 
 /** What a carer of an agency that plans its visits in the platform may do. */
 export const employ = (
@@ -145,10 +124,8 @@ export const employ = (
   extraPermissions: Membership['permissions'] = {},
 ): void => {
   person.memberships[agency.id] = {
-    permissions: { ...carerPermissions, ...extraPermissions },
-    recipients: Object.fromEntries(
-      recipients.map(({ record }) => [record.id, { ...carerRecipientPermissions }]),
-    ),
+    permissions: { ...carersGrants('agency:'), ...extraPermissions },
+    recipients: Object.fromEntries(recipients.map(({ record }) => [record.id, carersGrants('cr:')])),
   };
 };
 

@@ -4,15 +4,9 @@ import {
   type PermissionChecker,
 } from './permissionChecker';
 import type { EntriesOptions } from './permissionBitfield';
-import type {
-  AgencyPermissions,
-  CareProviderPermissions,
-  Permission,
-  RecipientPermissionTemplate,
-} from './permissions';
+import type { Permission, RecipientPermission } from './permissions';
 
-type Grant =
-  AgencyPermissions | CareProviderPermissions | [RecipientPermissionTemplate, careRecipientId: string];
+type Grant = Exclude<Permission, RecipientPermission> | [RecipientPermission, careRecipientId: string];
 
 /** Permissions for a test, granted one after the other; `encode()` gives what a signed-in user holds. */
 export class TestPermissionChecker implements PermissionChecker {

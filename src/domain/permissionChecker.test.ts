@@ -25,11 +25,11 @@ test('a list of permissions survives the way into tables, through storage and ba
 
 test('grants of the checker for tests add up, and the last word counts', () => {
   const checker = TestPermissionChecker.create()
-    .grantMany('agency:create', [VISIT_START, 'r1'], [VISIT_CHECK_IN, 'r2'])
+    .grantMany('agency:visits:execute', [VISIT_START, 'r1'], [VISIT_CHECK_IN, 'r2'])
     .set(VISIT_START, false, 'r1')
     .grant(VISIT_START, 'r2');
   const granted = expandBitfieldPermissionsChecker(BitfieldPermissionChecker.decode(checker.encode()));
-  expect(granted.sort()).toEqual(['agency:create', 'cr:r2:visit:check_in', 'cr:r2:visit:start']);
+  expect(granted.sort()).toEqual(['agency:visits:execute', 'cr:r2:visit:check_in', 'cr:r2:visit:start']);
 });
 
 test('an id is put in as it is, once', () => {

@@ -222,13 +222,11 @@ export const CareProviderPermissions = {
 } as const;
 export type CareProviderPermissions = ValueOf<typeof CareProviderPermissions>;
 
-export type Permission = AgencyPermissions | RecipientPermissionTemplate | CareProviderPermissions;
-
 /**
- * The permissions that the services evaluate for the app at sign-in. A permission that is missing here is
- * never granted, so add each one that a new feature asks for: agency permissions first, then templates.
+ * The permissions that the services evaluate for the app at sign-in: agency permissions first, then templates. No other
+ * is ever granted, nor can it be tested.
  */
-export const permissionsUsedInTheApp: readonly Permission[] = [
+export const permissionsUsedInTheApp = [
   AgencyPermissions.CHECK_FOR_APP_UPDATES,
   AgencyPermissions.PASSCODE_VIEW,
   AgencyPermissions.DOUBLE_UP_VISIT_REMINDER,
@@ -281,7 +279,11 @@ export const permissionsUsedInTheApp: readonly Permission[] = [
   RecipientPermissionTemplate.VISIT_WITH_QR,
   RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_IN_APP,
   RecipientPermissionTemplate.VIEW_CARE_RECIPIENT_ROTA_ADDITIONAL_VISITS,
-];
+] as const satisfies readonly (AgencyPermissions | RecipientPermissionTemplate)[];
+
+/** One that the app may test. */
+export type Permission = (typeof permissionsUsedInTheApp)[number];
+export type RecipientPermission = Extract<Permission, RecipientPermissionTemplate>;
 
 /** Only carers hold these, never a client's family. */
 export const carersRights = [

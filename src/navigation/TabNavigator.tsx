@@ -1,6 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSelector } from 'react-redux';
-import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import {
+  AgencyPermissions,
+  type Permission,
+  type RecipientPermission,
+  RecipientPermissionTemplate,
+} from '@/domain/permissions';
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
 import { hasPermissionOnAnyRecipient, isCareCircleMember } from '@/state/user/careCircleSelectors';
@@ -14,8 +19,8 @@ import { TabBar, TabBarGround } from './TabBar';
 const Tab = createBottomTabNavigator();
 
 function useRights(): HomeRights {
-  const isAllowed = (permission: AgencyPermissions) => (state: RootState) => isGranted(state, permission);
-  const isAllowedForAny = (permissionTemplate: RecipientPermissionTemplate) => (state: RootState) =>
+  const isAllowed = (permission: Permission) => (state: RootState) => isGranted(state, permission);
+  const isAllowedForAny = (permissionTemplate: RecipientPermission) => (state: RootState) =>
     hasPermissionOnAnyRecipient(state, { permissionTemplate });
   return {
     isCareCircleMember: useSelector(isCareCircleMember),

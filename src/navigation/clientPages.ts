@@ -1,4 +1,4 @@
-import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { type RecipientPermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import { maySeeRota } from '@/state/careRecipientRota/careRecipientRotaSelectors';
 import { isGranted } from '@/state/permissions/permissionsSelectors';
 import type { RootState } from '@/state/rootState';
@@ -15,7 +15,7 @@ export const clientOf = ({ params }: { params?: ClientParams }) =>
 type Right = (state: RootState, careRecipientId: string) => boolean;
 
 const may =
-  (permission: RecipientPermissionTemplate): Right =>
+  (permission: RecipientPermission): Right =>
   (state, careRecipientId) =>
     isGranted(state, permission, careRecipientId);
 

@@ -1,6 +1,7 @@
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import { i18n } from '@/i18n/i18n';
-import { getTitleForEvent, summaryForEvent } from './observationKinds';
+import { observationIcons, type ObservationIconName } from './observationIcons';
+import { getTitleForEvent, iconSourceForEvent, summaryForEvent, type IconEvent } from './observationKinds';
 
 test.each([
   ['Happy', { event_type: 'mood_observation', mood: 'happy' }],
@@ -60,4 +61,20 @@ test.each([
   ['', { event_type: 'seizure_observation' }],
 ])('the title "%s"', (title, event) => {
   expect(getTitleForEvent(event)).toBe(title);
+});
+
+test.each<[ObservationIconName | undefined, IconEvent]>([
+  ['incontinencePad', { event_type: 'incontinence_pad_observation', pad_condition: 'dry' }],
+  ['lunch', { event_type: 'food_intake_observation', meal: 'meal' }],
+  ['cognitive', { event_type: 'mental_health_observation' }],
+  ['anxiety', { event_type: 'mental_health_observation', metric: 'anxiety' }],
+  ['physical', { event_type: 'physical_health_observation' }],
+  [
+    'issuesExacerbatedskin',
+    { event_type: 'physical_health_observation', trend: 'deteriorating', metric: 'skin' },
+  ],
+  [undefined, { event_type: 'fluid_intake_observation' }],
+  [undefined, { event_type: 'check_in' }],
+])('the icon "%s"', (name, event) => {
+  expect(iconSourceForEvent(event)).toBe(name && observationIcons[name]);
 });

@@ -105,8 +105,10 @@ function describeSeizure({ started_at, duration }: RecordedEvent<'seizure_observ
   ].join('\n');
 }
 
+type Kinds = { [Type in ObservationType]: Kind<Type> };
+
 /** Every kind that carers record. */
-const kinds: { [Type in ObservationType]: Kind<Type> } = {
+const recordedKinds = {
   general_observation: {
     icon: 'note',
     title: 'wellbeing_report.report_section.one_note',
@@ -342,7 +344,13 @@ const kinds: { [Type in ObservationType]: Kind<Type> } = {
     listed: null,
     counter: null,
   },
-};
+} satisfies Kinds;
+const kinds: Kinds = recordedKinds;
+
+/** Those that the lists can name. */
+export type ListedType = {
+  [Type in ObservationType]: (typeof recordedKinds)[Type]['listed'] extends null ? never : Type;
+}[ObservationType];
 
 interface KindOfOthers extends Partial<Omit<Kind<ObservationType>, 'title'>> {
   title: Title | null;

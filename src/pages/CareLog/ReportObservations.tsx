@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { CareLogItem } from '@/domain/careLog';
 import { nameForSection } from '@/i18n/texts/observationTexts';
 import { noGrouping, type EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
-import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
+import { iconSourceForSection } from '@/modules/ObservationRecords/observationSections';
 import { Entries } from '@/ui/lists/Entries';
 import { CaregiverBlocks } from './CaregiverBlocks';
 import { EventDetails } from './EventDetails';

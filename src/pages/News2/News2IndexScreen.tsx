@@ -9,7 +9,7 @@ import {
 import { descriptionForSection } from '@/i18n/texts/news2Texts';
 import { getTime } from '@/i18n/times/agencyTimes';
 import { useSubmitOrAsk } from '@/modules/Escalation/useSubmitOrAsk';
-import { iconSourceForSection, type sectionIcons } from '@/modules/ObservationRecords/iconSources';
+import { observationIcons, type ObservationIconName } from '@/modules/ObservationRecords/observationIcons';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { Button } from '@/ui/buttons/Button';
@@ -24,7 +24,7 @@ import { CurrentScore, totalObsCount } from './CurrentScore';
 import { News2Screen, type ScoredKey } from './news2Routes';
 import { useScoreInHand } from './useScoreInHand';
 
-const rows: [key: ScoredKey, label: string, icon: keyof typeof sectionIcons][] = [
+const rows: [key: ScoredKey, label: string, icon: ObservationIconName][] = [
   ['respiratory_rate', 'Respiration rate', 'respiration_rate'],
   ['o2_saturation', 'Oxygen saturation', 'oxygen_saturation'],
   ['inspired_oxygen', 'Air or oxygen', 'air_or_oxygen'],
@@ -46,7 +46,7 @@ function Reading({ row: [key, label, icon], inHand }: { row: (typeof rows)[numbe
       testID={`item_news2_${key}`}
       accessibilityLabel={`Select NEWS2 ${description}`}
       status={score === undefined ? undefined : `Partial score ${score}`}
-      icon={iconSourceForSection(icon)}
+      icon={observationIcons[icon]}
       isIconQuiet={!isReading(values[key])}
       label={label}
       description={description}

@@ -11,9 +11,12 @@ import {
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { getFirstname } from '@/domain/personNames';
 import { nameForSection } from '@/i18n/texts/observationTexts';
-import { iconSourceForSection } from '@/modules/ObservationRecords/iconSources';
 import { countObservationEventsForAnalytics } from '@/modules/ObservationRecords/observationKinds';
-import { descriptionForSection, type SectionRecord } from '@/modules/ObservationRecords/sectionDescriptions';
+import {
+  descriptionForSection,
+  iconSourceForSection,
+  type SectionRecord,
+} from '@/modules/ObservationRecords/observationSections';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ObservationGrouping } from '@/domain/observationGroupings';
-import type { ObservationType } from '@/domain/recordedEvents';
 import type { TranslationKey } from '@/i18n/i18n';
+import type { ListedType } from '@/modules/ObservationRecords/observationKinds';
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
 import { NavigationService } from '@/navigation/navigationService';
 import { useScreenView } from '@/services/vendors/useScreenView';
@@ -12,7 +12,7 @@ import { sectionStack } from './sectionStack';
 
 type Described<Key> = Key extends `${infer Title}_description` ? Title : never;
 
-interface Section<Type extends ObservationType> {
+interface Section<Type extends ListedType> {
   grouping: ObservationGrouping;
   eventType: Type;
   /** As product analytics and performance call it: "Physical Health". */
@@ -29,7 +29,7 @@ interface Section<Type extends ObservationType> {
 }
 
 /** A section with one kind of record: its form, and the list of what was recorded. */
-export function oneFormSection<Type extends ObservationType>(section: Section<Type>) {
+export function oneFormSection<Type extends ListedType>(section: Section<Type>) {
   const { grouping, eventType, area, title, finish, routes, Form, isSingleScreen = false } = section;
 
   const FormScreen = recordingForm({

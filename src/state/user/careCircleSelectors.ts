@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { carersRights, RecipientPermissionTemplate } from '@/domain/permissions';
+import { carersRights, type RecipientPermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import { traceSelector } from '@/services/vendors/tracing';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { createCheckPermission } from '../permissions/permissionsSelectors';
@@ -13,8 +13,7 @@ export const hasPermissionOnAnyRecipient = traceSelector(
     [
       createCheckPermission,
       getAllRecipients,
-      (_: RootState, options: { permissionTemplate: RecipientPermissionTemplate }) =>
-        options.permissionTemplate,
+      (_: RootState, options: { permissionTemplate: RecipientPermission }) => options.permissionTemplate,
     ],
     (check, recipients, template): boolean => recipients.some(({ id }) => check(template, id)),
   ),

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { descriptionForSection } from '@/modules/ObservationRecords/sectionDescriptions';
+import { descriptionForSection } from '@/modules/ObservationRecords/observationSections';
 import {
   connectWithObservationProps,
   type ObservationProps,

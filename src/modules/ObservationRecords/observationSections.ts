@@ -3,9 +3,8 @@ import type { ObservationGrouping } from '@/domain/observationGroupings';
 import { i18n, type NameIn } from '@/i18n/i18n';
 import { writeNumber } from '@/i18n/language/writeNumber';
 import { nameOfValue, type ReportedEvent } from '@/i18n/texts/observationTexts';
-import { getRecordedTitle, getTitleForEvent } from './observationKinds';
-
-/* What a visit holds of each section of its report, in one line. */
+import { observationIcons, type ObservationIconName } from './observationIcons';
+import { getRecordedTitle, getTitleForEvent, iconSourceForEvent, type IconEvent } from './observationKinds';
 
 type Records = readonly SectionRecord[];
 
@@ -87,31 +86,55 @@ function describeToilet(records: Records) {
 
 const describeNotes = (records: Records) => part('note_added', { count: records.length });
 
-const descriptions: Record<ObservationGrouping, (records: Records) => string> = {
-  general: describeNotes,
-  covid_19_symptoms: (records) =>
-    part('covid_symptoms_recorded', { count: records.at(-1)?.symptoms?.length ?? 0 }),
-  nhs_covid_19_symptom_checker: () => part('observation_made'),
-  concern_raised: describeNotes,
-  medication_taken: describeMedication,
-  fluid_intake: (records) =>
-    part('total_fluid_quantity', {
-      count: sumFluidIntake(records),
-      totalFluidQuantity: writeNumber(sumFluidIntake(records)),
-    }),
-  food_intake: describeFood,
-  physical_health: describeNotes,
-  toilet_visit_recorded: describeToilet,
-  mood: describeNotes,
-  mental_health: describeNotes,
-  blood_tests: describeReadings,
-  urine_tests: describeReadings,
-  vital_signs: describeReadings,
-  seizures: describeReadings,
-  weight: describeNotes,
+/** What the app knows of one section of the report. */
+interface Section {
+  /** While it holds no record, or several. */
+  icon: ObservationIconName;
+  /** What the visit holds of it, in one line. */
+  describe(records: Records): string;
+}
+
+const sections: Record<ObservationGrouping, Section> = {
+  general: { icon: 'note', describe: describeNotes },
+  covid_19_symptoms: {
+    icon: 'covid19Symptoms',
+    describe: (records) => part('covid_symptoms_recorded', { count: records.at(-1)?.symptoms?.length ?? 0 }),
+  },
+  nhs_covid_19_symptom_checker: { icon: 'nhsLogo', describe: () => part('observation_made') },
+  concern_raised: { icon: 'accident', describe: describeNotes },
+  medication_taken: { icon: 'medication', describe: describeMedication },
+  fluid_intake: {
+    icon: 'regularDrink',
+    describe: (records) =>
+      part('total_fluid_quantity', {
+        count: sumFluidIntake(records),
+        totalFluidQuantity: writeNumber(sumFluidIntake(records)),
+      }),
+  },
+  food_intake: { icon: 'lunch', describe: describeFood },
+  physical_health: { icon: 'physical', describe: describeNotes },
+  toilet_visit_recorded: { icon: 'toilet', describe: describeToilet },
+  mood: { icon: 'okay', describe: describeNotes },
+  mental_health: { icon: 'cognitive', describe: describeNotes },
+  blood_tests: { icon: 'blood_tests', describe: describeReadings },
+  urine_tests: { icon: 'urine_tests', describe: describeReadings },
+  vital_signs: { icon: 'pulse_rate', describe: describeReadings },
+  seizures: { icon: 'seizure', describe: describeReadings },
+  weight: { icon: 'weight', describe: describeNotes },
 };
 
 export const descriptionForSection = (grouping: ObservationGrouping, records: Records): string =>
   records.length
-    ? descriptions[grouping](records)
+    ? sections[grouping].describe(records)
     : i18n.t(`wellbeing_report.observations_empty_state.${grouping}`);
+
+/** A section that holds one record shows that record's icon. */
+export function iconSourceForSection(
+  grouping: ObservationGrouping,
+  records: readonly IconEvent[] = [],
+): string | undefined {
+  const [record] = records;
+  return record && records.length === 1
+    ? iconSourceForEvent(record)
+    : observationIcons[sections[grouping].icon];
+}

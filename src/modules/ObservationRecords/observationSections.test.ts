@@ -1,5 +1,6 @@
 import type { ObservationGrouping } from '@/domain/observationGroupings';
-import { descriptionForSection, type SectionRecord } from './sectionDescriptions';
+import { observationIcons } from './observationIcons';
+import { descriptionForSection, iconSourceForSection, type SectionRecord } from './observationSections';
 
 const urine = { event_type: 'toilet_visit_recorded', visit_type: 'urine', visit_count: 2 };
 const bowel = { event_type: 'toilet_visit_recorded', visit_type: 'bowel', visit_count: 1 };
@@ -44,4 +45,13 @@ test.each<[string, ObservationGrouping, SectionRecord[]]>([
   ['Notes added', 'weight', [ofType('weight_observation'), ofType('weight_observation')]],
 ])('%s', (text, grouping, records) => {
   expect(descriptionForSection(grouping, records)).toBe(text);
+});
+
+test('one record changes the icon of its section, two do not', () => {
+  const sad = { event_type: 'mood_observation', mood: 'sad' };
+  expect([[], [sad], [sad, sad]].map((records) => iconSourceForSection('mood', records))).toEqual([
+    observationIcons.okay,
+    observationIcons.sad,
+    observationIcons.okay,
+  ]);
 });

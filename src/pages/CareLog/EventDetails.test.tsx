@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import type { SingleDose } from '@/domain/recordedEvents';
+import '@/i18n/i18n';
+import { getViewPropsForEvents, type LoggedEvent } from '@/modules/ObservationRecords/eventViewProps';
+import { everyObservation } from '../../../test/everyObservation';
+import { EventDetails } from './EventDetails';
+
+const note = 'Read this.';
+
+/** What the next carer sees of a record. */
+function read(event: LoggedEvent) {
+  const [entry] = getViewPropsForEvents([event]);
+  if (!entry) return undefined;
+  render(<EventDetails entry={entry} />);
+  return screen
+    .getAllByText(/./)
+    .map(({ props }) => props.children)
+    .join('\n');
+}
+
+test('whatever carers measure and note is read in the care log', () => {
+  const unread = Object.entries(everyObservation(note, {} as SingleDose)).flatMap(([event_type, fields]) => {
+    const text = read({ id: 'one', event_type, timestamp: '2026-05-12T09:35:00Z', ...fields } as LoggedEvent);
+    if (text === undefined) return [];
+    return Object.entries(fields)
+      .filter(([name, value]) => value === note || (typeof value === 'number' && name !== 'value_precision'))
+      .filter(([, value]) => !text.includes(String(value)))
+      .map(([name]) => `${event_type}: ${name}`);
+  });
+  expect(unread).toEqual([]);
+});
