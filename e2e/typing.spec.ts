@@ -101,6 +101,7 @@ test('what is typed over an older entry is what arrives', async ({ phone, sandbo
   const weighed = (weight_kg: number, note: string) =>
     eventsOf(visit, { event_type: 'weight_observation', weight_kg, note });
   await day.hasDelivered(
+    expect.objectContaining({ event_type: 'phone_passcode_set' }),
     ...eventsOf(
       visit,
       checkIn,
