@@ -18,7 +18,11 @@ import { TestPhone } from './TestPhone';
 const now = '2026-05-12T08:30:00.000Z';
 const sandbox = sandboxForTests();
 
-afterEach(() => jest.useRealTimers());
+let phone: TestPhone | undefined;
+afterEach(() => {
+  phone?.kill();
+  jest.useRealTimers();
+});
 
 test('whatever an older version has stored and not sent still arrives', async () => {
   setTime(Date.parse(now));
@@ -30,7 +34,7 @@ test('whatever an older version has stored and not sent still arrives', async ()
   await stateStorage.write({ set, remove: [] });
 
   const { user } = await signIn(sandbox);
-  const phone = await TestPhone.start(eventSubmissionSaga, mediaSenderSaga, shiftsSaga, visitSaga);
+  phone = await TestPhone.start(eventSubmissionSaga, mediaSenderSaga, shiftsSaga, visitSaga);
   phone.dispatch(loginSuccess(user));
   phone.connect(true);
   phone.dispatch(forceAutomaticVisitSubmission(AutomaticVisitSubmissionReason.USER_MADE_INACTIVE));
@@ -63,5 +67,4 @@ test('whatever an older version has stored and not sent still arrives', async ()
   const { files } = await sandbox.world();
   expect(files['b72e0d71-599f-5b15-a803-23dcd434b16d']).toMatchObject({ complete: true });
   expect(phone.failures).toEqual([]);
-  phone.kill();
 });

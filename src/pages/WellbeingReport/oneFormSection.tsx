@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { ObservationGrouping } from '@/domain/observationGroupings';
+import type { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { TranslationKey } from '@/i18n/i18n';
 import type { ListedType } from '@/modules/ObservationRecords/observationKinds';
 import { ObservationListScreen } from '@/modules/ObservationRecords/ObservationListScreen';
@@ -12,8 +12,11 @@ import { sectionStack } from './sectionStack';
 
 type Described<Key> = Key extends `${infer Title}_description` ? Title : never;
 
-interface Section<Type extends ListedType> {
-  grouping: ObservationGrouping;
+type TypeIn<Grouping extends ObservationGrouping> = ListedType &
+  (typeof ObservationGroupingMapping)[Grouping][number];
+
+interface Section<Grouping extends ObservationGrouping, Type extends TypeIn<Grouping>> {
+  grouping: Grouping;
   eventType: Type;
   /** As product analytics and performance call it: "Physical Health". */
   area: string;
@@ -29,7 +32,9 @@ interface Section<Type extends ListedType> {
 }
 
 /** A section with one kind of record: its form, and the list of what was recorded. */
-export function oneFormSection<Type extends ListedType>(section: Section<Type>) {
+export function oneFormSection<Grouping extends ObservationGrouping, Type extends TypeIn<Grouping>>(
+  section: Section<Grouping, Type>,
+) {
   const { grouping, eventType, area, title, finish, routes, Form, isSingleScreen = false } = section;
 
   const FormScreen = recordingForm({
