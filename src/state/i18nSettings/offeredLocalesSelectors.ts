@@ -1,10 +1,10 @@
-import { AgencyPermissions } from '@/domain/permissions';
+import { AgencyPermissions, type Permission } from '@/domain/permissions';
 import { loginPagesLanguage } from '@/i18n/i18n';
 import { defaultLocale, type Locale } from '@/i18n/language/locales';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 
-const rights: [Locale, AgencyPermissions][] = [
+const rights: [Locale, Permission][] = [
   ['es-ES', AgencyPermissions.LANGUAGE_ES],
   ['fr-FR', AgencyPermissions.LANGUAGE_FR],
   ['de-DE', AgencyPermissions.LANGUAGE_DE],
