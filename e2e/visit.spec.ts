@@ -168,7 +168,7 @@ test('a message covers no button, and a touch on it reaches none', async ({ phon
   await expect(day.page.getByRole('dialog')).toBeHidden();
 });
 
-test('a check-in to the wrong visit is taken back from the banner, and the visit begun anew', async ({
+test('a check-in to the wrong visit is taken back from its page, and the visit begun anew', async ({
   phone,
   sandbox,
 }) => {
@@ -180,12 +180,14 @@ test('a check-in to the wrong visit is taken back from the banner, and the visit
   await day.checkIn();
   await day.back();
   await expect(day.banner()).toContainText('12:30-13:00');
+  await day.banner().tap();
   await phone.shot('check-in-to-take-back');
   await day.page.getByTestId('cancel-check-in').tap();
   await day.page.getByText('Visit with Ivy Marlowe, 12:30-13:00').waitFor();
   await phone.shot('take-back-check-in');
   await day.button('Cancel check-in').last().tap();
-  await day.banner().waitFor({ state: 'detached' });
+  await day.page.getByRole('tab', { name: 'Visits' }).waitFor();
+  await expect(day.banner()).toBeHidden();
   await day.pass(15);
   await day.open(lunch);
   await day.checkIn();

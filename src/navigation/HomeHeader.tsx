@@ -22,10 +22,13 @@ const withWholeDates = (interval: string) => interval.replace(/(?<!-) /g, '\u00a
 const coloursOf = (tab?: string) =>
   tab === MainStackScreen.VISITS ? HeaderColors.whiteOnBlue : HeaderColors.purpleOnWhite;
 
+const styleOf = (tab?: string) => [
+  { backgroundColor: coloursOf(tab).backgroundColor },
+  tab === MainStackScreen.VISITS && styles.aboveWeek,
+];
+
 /** The header without its texts and buttons. */
-export const HomeHeaderGround = ({ tab }: { tab?: string }) => (
-  <HeaderBar style={{ backgroundColor: coloursOf(tab).backgroundColor }} />
-);
+export const HomeHeaderGround = ({ tab }: { tab?: string }) => <HeaderBar style={styleOf(tab)} />;
 
 interface Props extends HomeRights {
   /** The focused one. */
@@ -48,7 +51,7 @@ export function HomeHeader({ tab, isCareCircleMember, hasAccessToFutureVisits }:
   const canSearch = !isCareCircleMember && !showsVisits && tab !== MainStackScreen.NOTIFICATIONS;
   return (
     <HeaderBar
-      style={{ backgroundColor: colours.backgroundColor }}
+      style={styleOf(tab)}
       left={
         <IconButton
           testID="icon-profile"
@@ -87,6 +90,8 @@ const dotSize = theme.space.sm;
 const iconMargin = (theme.touchTarget - theme.iconSizes.lg) / 2;
 
 const styles = StyleSheet.create({
+  // The week belongs to it.
+  aboveWeek: { minHeight: 48 },
   // Looks out from behind the icon's corner.
   dot: {
     position: 'absolute',

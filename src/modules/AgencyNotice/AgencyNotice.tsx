@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { foldBanner } from '@/state/banner/bannerActions';
 import { getAppBanner, isBannerFolded } from '@/state/banner/bannerSelectors';
@@ -19,9 +20,18 @@ export function AgencyNotice({ careRecipientId, isOpen = false }: Props) {
   const wasFolded = useSelector((state: RootState) => !!banner && isBannerFolded(state, banner));
   const [wasOpened, setWasOpened] = useState(false);
   const isLow = useIsLow();
-  if (!banner) return null;
   // In a low window, or in large type, nothing of the page's own would show beside it.
-  const isFolded = wasFolded || ((isLow || !isOpen) && !wasOpened && !isWarning(banner));
+  const isFolded = wasFolded || ((isLow || !isOpen) && !wasOpened && !!banner && !isWarning(banner));
+
+  const navigation = useNavigation();
+  const isBeingRead = !!banner?.is_active && !isFolded && !isWarning(banner);
+  useEffect(() => {
+    if (!isBeingRead) return undefined;
+    // Whoever goes on to the work has had it before them. From then on it is one line.
+    return navigation.addListener('blur', () => dispatch(foldBanner(banner, true)));
+  }, [isBeingRead, banner, navigation, dispatch]);
+
+  if (!banner) return null;
   const toggle = () => {
     setWasOpened(isFolded);
     dispatch(foldBanner(banner, !isFolded));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { ScheduledShift } from '@/domain/shifts';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -12,23 +12,18 @@ import AnalyticsService from '@/services/vendors/analytics';
 import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getInProgressShift } from '@/state/shifts/shiftsSelectors';
-import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { type EnrichedOngoingVisit, getEnrichedOngoingVisits } from '@/state/visit/enrichedVisitsSelectors';
 import {
   findStartedOngoingVisitWithUnlinkedClient,
-  getAllStartedOngoingVisits,
   getCareRecipientsForAllStartedOngoingVisits,
 } from '@/state/visit/startedVisitsSelectors';
-import { askToTakeBackCheckIn } from '@/state/visit/takeBackSteps';
 import { continueVisit, forceAutomaticVisitSubmission } from '@/state/visit/visitActions';
-import { canTakeBackCheckIn, getOngoingVisitId } from '@/state/visit/visitSelectors';
+import { getOngoingVisitId } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { PersonPicture } from '@/ui/lists/PersonPicture';
 import { Popup } from '@/ui/popups/Popup';
-import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { Touchable } from '@/ui/touch/Touchable';
 import { ActivityPickerPopup } from './ActivityPickerPopup';
 import { Banner } from './Banner';
 
@@ -92,11 +87,6 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
   const dispatch = useDispatch();
   const activeVisitId = useSelector(getOngoingVisitId);
   const recipients = useSelector(getCareRecipientsForAllStartedOngoingVisits);
-  // The one that the carer came to last, when nothing else was recorded there.
-  const toTakeBack = useSelector((state: RootState) =>
-    getAllStartedOngoingVisits(state).findLast(canTakeBackCheckIn),
-  );
-  const { getState } = useStore<RootState>();
   const [isPicking, setIsPicking] = useState(false);
   const [chosenId, setChosenId] = useState<string>();
 
@@ -159,17 +149,6 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
         detail={onlyVisit?.type === 'scheduled' ? tellPlannedTimes(plannedTimesOf(onlyVisit)) : undefined}
         onPress={press}
       />
-      {toTakeBack ? (
-        <Touchable
-          testID="cancel-check-in"
-          onPress={() => void dispatch(askToTakeBackCheckIn(getState(), toTakeBack))}
-          style={styles.takeBack}
-        >
-          <ThemedText color="white" fontSize="medium" style={styles.takeBackText}>
-            {t('visit_start.cancel_check_in')}
-          </ThemedText>
-        </Touchable>
-      ) : null}
       <Popup
         show={isPicking}
         title={t(shift ? 'multi_visit_check_in.select_visit_or_shift' : 'multi_visit_check_in.select_client')}
@@ -199,15 +178,6 @@ const plannedTimesOf = ({ startAt, endAt }: { startAt: string; endAt: string }) 
 const pictureSize = 36;
 
 const styles = StyleSheet.create({
-  takeBack: {
-    minHeight: theme.controlHeight,
-    justifyContent: 'center',
-    paddingHorizontal: theme.space.med,
-    backgroundColor: theme.brand[4],
-    borderTopWidth: theme.borderWidths.default,
-    borderColor: theme.brand[3],
-  },
-  takeBackText: { textDecorationLine: 'underline' },
   pictures: { flexDirection: 'row' },
   picture: { borderWidth: theme.borderWidths.default, borderColor: theme.colors.white },
   overlapping: { marginLeft: -theme.space.sm },

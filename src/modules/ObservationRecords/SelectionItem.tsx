@@ -54,7 +54,7 @@ export function SelectionItem({
         {label}
       </ThemedText>
       {description ? (
-        <ThemedText regular textAlign="center" color="darkGray">
+        <ThemedText regular textAlign="center" color="darkGray" style={isNarrow && styles.sentence}>
           {description}
         </ThemedText>
       ) : null}
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   },
   // A long word just fits.
   narrow: { paddingHorizontal: theme.space.xxxs },
+  sentence: { paddingHorizontal: 6 },
   textOnly: { minHeight: theme.space.ctaHeight, paddingVertical: theme.space.sm, justifyContent: 'center' },
   selected: { backgroundColor: theme.colors.lightestTeal, borderColor: theme.colors.darkTeal },
 });

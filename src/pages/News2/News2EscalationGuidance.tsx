@@ -33,8 +33,9 @@ function News2EscalationGuidance() {
       <ScrollView tabIndex={0} contentContainerStyle={underButton}>
         {/* Whoever is rung asks for the date of birth and the NHS number. */}
         <PageHeading showActiveVisitInfo title={'NEWS2™\uFE0F escalation'} subtitle={null} />
-        <View style={styles.notice}>{params?.showCta ? <UnsentEscalationNotice /> : null}</View>
+        {/* Whom to ring comes before what the office knows. */}
         <CurrentScore hasGuidance />
+        {params?.showCta ? <UnsentEscalationNotice /> : null}
         <Heading style={styles.heading}>Summary escalation guidelines</Heading>
         {guidance.map(([heading, advice]) => (
           <Card key={heading} head={{ text: heading }}>
@@ -68,7 +69,6 @@ function News2EscalationGuidance() {
 export default withProfiler(News2EscalationGuidance, { name: 'MeasuredNews2EscalationGuidance' });
 
 const styles = StyleSheet.create({
-  notice: { marginBottom: theme.space.xs },
   heading: { marginHorizontal: theme.space.med, marginTop: theme.space.sm, marginBottom: theme.space.xs },
   advice: { gap: theme.space.sm },
 });

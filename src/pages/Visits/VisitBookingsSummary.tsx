@@ -127,7 +127,7 @@ export function VisitBookingsSummary({
 
 const styles = StyleSheet.create({
   ground: {
-    paddingBottom: theme.space.xs,
+    paddingBottom: theme.space.xxs,
     backgroundColor: theme.brand[4],
     ...theme.hanging,
   },

@@ -31,6 +31,7 @@ import { underButton } from '@/ui/page/underButton';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { SubmitReportButton } from './SubmitReportButton';
+import { useNextInSight } from './useNextInSight';
 import { useVisitInSync } from './useVisitInSync';
 import { nextStepOf, useVisitSteps } from './useVisitSteps';
 import { VisitSteps } from './VisitSteps';
@@ -74,17 +75,11 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
     visit: stripVisitObservations(visit),
   }));
 
-  const list = useRef<ScrollView>(null);
+  const next = nextStepOf(steps);
   const isCheckedOut = !!visit?.checkOut?.is_complete;
-  const hasShownEnd = useRef(false);
-  /** In a low window the check-out would lie behind the button that is left. */
-  const showCheckOut = () => {
-    if (isCheckedOut && !hasShownEnd.current) list.current?.scrollToEnd({ animated: false });
-    hasShownEnd.current = isCheckedOut;
-  };
+  const { listProps, onStepLayout } = useNextInSight(next, isCheckedOut);
 
   if (!visit || !recipient) return null;
-  const next = nextStepOf(steps);
   // Where the steps need all of the room, it would lie over the one that is to be done.
   const isBelowSteps = !!next;
   const submitButton =
@@ -101,8 +96,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   return (
     <PageContainer testID="the visit page">
       <ScrollView
-        ref={list}
-        onContentSizeChange={showCheckOut}
+        {...listProps}
         style={styles.list}
         stickyHeaderIndices={stickyHead}
         contentContainerStyle={isBelowSteps ? styles.page : underButton}
@@ -114,7 +108,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         <UnsentEscalationNotice />
         <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
-        <VisitSteps visit={visit} recipient={recipient} steps={steps} />
+        <VisitSteps visit={visit} recipient={recipient} steps={steps} onStepLayout={onStepLayout} />
         {isBelowSteps ? submitButton : null}
       </ScrollView>
       {isBelowSteps ? null : submitButton}

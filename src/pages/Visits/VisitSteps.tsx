@@ -1,6 +1,6 @@
-import { Fragment, useRef, type ReactElement } from 'react';
+import { useRef, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
@@ -12,13 +12,14 @@ import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsT
 import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { nameVisit } from '@/state/visit/plannedTimesSelectors';
+import { askToTakeBackCheckIn } from '@/state/visit/takeBackSteps';
 import {
   attemptCheckIn,
   attemptCheckOut,
   promptCheckIn,
   validateDoubleUpVisit,
 } from '@/state/visit/visitActions';
-import { isVisitReadonly } from '@/state/visit/visitSelectors';
+import { canTakeBackCheckIn, isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
@@ -40,10 +41,11 @@ interface Props {
   visit: OngoingVisit;
   recipient: CareRecipientRecord;
   steps: readonly VisitStep[];
+  onStepLayout(name: VisitStep['name'], layout: LayoutRectangle): void;
 }
 
 /** From check-in to check-out, numbered as they show. */
-export function VisitSteps({ visit, recipient, steps }: Props) {
+export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
@@ -128,15 +130,23 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
   return (
     <>
       {steps.map(({ name, status }, index) => (
-        <Fragment key={name}>
+        <View key={name} onLayout={({ nativeEvent }) => onStepLayout(name, nativeEvent.layout)}>
           {draw[name]({ number: index + 1, isNext: name === next, isDone: status === 'done' })}
-        </Fragment>
+        </View>
       ))}
+      {canTakeBackCheckIn(visit) ? (
+        <LinkButton
+          testID="cancel-check-in"
+          text={t('visit_start.cancel_check_in')}
+          style={styles.wayOut}
+          clickHandler={() => void dispatch(askToTakeBackCheckIn(getState(), visit))}
+        />
+      ) : null}
       {canExitPlan ? (
         <LinkButton
           text={t('visit_start.wrong_plan')}
           accessibilityLabel={t('spoken.unselect_plan')}
-          style={styles.exitPlan}
+          style={styles.wayOut}
           clickHandler={() =>
             void NavigationService.navigate(MainStackScreen.UNSELECT_VISIT_PLAN, {
               careRecipientId: recipient.id,
@@ -150,4 +160,4 @@ export function VisitSteps({ visit, recipient, steps }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ exitPlan: { marginTop: theme.space.med } });
+const styles = StyleSheet.create({ wayOut: { alignSelf: 'center', marginVertical: theme.space.xs } });

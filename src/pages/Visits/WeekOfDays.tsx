@@ -7,7 +7,7 @@ import { writeDate, writePattern } from '@/i18n/times/writeDate';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
-import { discSize, markSize } from './weekSizes';
+import { dayGap, discSize, markSize } from './weekSizes';
 
 export interface DayRange {
   first: DateTime;
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   day: {
     flex: 1,
     alignItems: 'center',
-    gap: theme.space.xxs,
+    gap: dayGap,
     paddingVertical: theme.space.xxs,
   },
   disabled: { opacity: 0.5 },

@@ -5,5 +5,8 @@ export const discSize = 38;
 export const markSize = 5;
 export const hoursHeight = 20;
 
-const weekHeight = 4 * theme.space.xxs + theme.lineHeights.small + discSize + markSize;
-export const summaryHeight = hoursHeight + weekHeight + theme.space.xs;
+/** Between the lines of a day. */
+export const dayGap = theme.space.xxxs;
+
+const weekHeight = 2 * (theme.space.xxs + dayGap) + theme.lineHeights.small + discSize + markSize;
+export const summaryHeight = hoursHeight + weekHeight + theme.space.xxs;

@@ -2,6 +2,8 @@ import { put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/navigationService';
+import { MainStackScreen } from '@/navigation/routes';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
@@ -42,4 +44,6 @@ export function* takeBackCheckInOf({ visitId }: ActionOf<'TAKE_BACK_CHECK_IN'>) 
     }),
   );
   yield* put(checkInTakenBack({ visitId, careGiverId, arrivedAt: checkIn.event.timestamp }));
+  // It has nothing to show any more.
+  NavigationService.close(MainStackScreen.VISIT_PAGE);
 }

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   heading: { minHeight: theme.touchTarget, flexDirection: 'row', alignItems: 'center', gap },
   title: { flex: 1, paddingVertical: gap },
-  // The title's room for a thumb reaches down to the message, and the link's to the card's end.
-  body: { marginTop: -gap, paddingLeft: theme.iconSizes.lg + gap, paddingBottom: theme.space.xxs },
-  link: { alignSelf: 'flex-start', marginTop: -theme.space.xxs },
+  // The title's room for a thumb reaches down to the message, and the link's from there past the card's end.
+  body: { marginTop: -gap, paddingLeft: theme.iconSizes.lg + gap, paddingBottom: gap },
+  link: { alignSelf: 'flex-start', marginTop: -theme.space.xxs, marginBottom: -gap },
 });

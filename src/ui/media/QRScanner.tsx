@@ -3,6 +3,7 @@ import { useCameraPermissions } from 'expo-camera';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import envConfig, { textSetting } from '@/services/envConfig';
+import { useUncovered } from '@/ui/buttons/pressableParts';
 import { QRIcon } from '@/ui/drawings/QRIcon';
 import type { KitProps } from '@/ui/kitProps';
 import { useIsLow } from '@/ui/screen/useStickyHead';
@@ -19,6 +20,9 @@ export interface QRScannerProps extends KitProps {
   onUserUnableToScan(): void;
   onCameraPermissionDenied(): void;
 }
+
+/** The page's head hangs into the picture with its round corners. */
+const leastTop = theme.radii.sheet + theme.space.xs;
 
 /** The camera behind a dark sheet with a square window for the code. */
 export function QRScanner({
@@ -49,6 +53,7 @@ export function QRScanner({
     onScan(content);
   };
 
+  const wayOn = useUncovered();
   const { width, height } = useWindowDimensions();
   // The way on for whoever can't scan stays in sight.
   const isLow = useIsLow();
@@ -59,7 +64,7 @@ export function QRScanner({
       {permission && (
         <>
           <ScanningCamera onRead={read} />
-          <View style={[styles.dark, { height: Math.round(height * 0.045) }]} />
+          <View style={[styles.dark, { height: Math.max(Math.round(height * 0.045), leastTop) }]} />
           <View style={{ flexDirection: 'row', height: side }}>
             <View style={[styles.dark, styles.fill]} />
             <View style={[styles.window, { width: side }]} />
@@ -77,6 +82,7 @@ export function QRScanner({
             />
             {isLow ? null : <QRIcon />}
             <Touchable
+              ref={wayOn}
               role="link"
               onPress={onUserUnableToScan}
               style={{
