@@ -9,6 +9,7 @@ import type { RootState } from '@/state/rootState';
 import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { useFreeDistance } from '@/ui/buttons/pressableParts';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { useIsLow } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { useFadeIn } from '@/ui/timing/useFadeIn';
 import { useAnnouncement } from '@/ui/touch/useAnnouncement';
@@ -46,12 +47,14 @@ function Messages({ app }: { app: RefObject<View | null> }) {
   const insets = useSafeAreaInsets();
   const snackbar = useSelector((state: RootState) => state.snackbar);
   const keyboardHeight = useSelector((state: RootState) => state.app.keyboardHeight);
+  const isLow = useIsLow();
   const errors = useErrorMessages();
   if (snackbar) errors.delete(snackbar.message);
   if (!snackbar && !errors.size) return null;
 
   const covered = Math.max(insets.bottom, keyboardHeight);
-  const button = snackbar?.aboveCta ? theme.space.ctaHeight + theme.space.xs : 0;
+  // In a low window no room is kept for a button that may not be there: those that are there keep it off.
+  const button = snackbar?.aboveCta && !isLow ? theme.space.ctaHeight + theme.space.xs : 0;
   return (
     <AboveButtons app={app} distance={theme.space.med + covered + button}>
       {[...errors].map(([message, reports]) => (

@@ -5,4 +5,4 @@ import { theme } from '@/ui/theme';
 const highestButton = theme.space.ctaHeight * (2 * Math.max(1, PixelRatio.getFontScale()) - 1);
 
 /** For the content of a page with a floating button: its end can be scrolled out from under the button. */
-export const underButton = { paddingBottom: highestButton + theme.space.xl };
+export const underButton = { paddingBottom: highestButton + theme.space.xl + theme.space.xs };
