@@ -66,7 +66,7 @@ export function LargeNumberField({
       onFocus={selectAll}
       placeholder={placeholder && writeNumber(placeholder)}
       keyboardType={keyboards[keyboardType]}
-      style={[styles.field, style]}
+      style={[styles.field, !value && styles.empty, style]}
     />
   );
 }
@@ -83,4 +83,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // A dash for each digit, not one broken line.
+  empty: { letterSpacing: 5 },
 });
