@@ -150,6 +150,25 @@ test("who opens a forgotten visit when the client's next one is due says which o
   expect([day.active.visitId, supper.id]).toEqual([lunch.id, expect.any(String)]);
 });
 
+test("a visit that was never begun is not taken for the client's next one either", async () => {
+  day = await VisitDay.begin(sandbox);
+  const [lunch, supper] = [day.visitOf('Ivy', 'T12:30'), day.visitOf('Ivy', 'T18:00')];
+  day.setClock('16:00');
+  day.tap(lunch);
+  expect([day.popup.displayGenericPopup, day.active.visitId]).toEqual([false, lunch.id]);
+  day.setClock('18:03');
+  day.tap(lunch);
+  expect(day.popup).toMatchObject({
+    title: 'Which visit do you mean?',
+    subtitle: 'Visit with Ivy Marlowe, 12:30-13:00',
+  });
+  day.press('12:30-13:00');
+  expect(day.active.visitId).toBe(lunch.id);
+  day.tap(lunch);
+  day.press('Today, 18:00-18:45');
+  expect(day.active.visitId).toBe(supper.id);
+});
+
 test('several clients share a home: one visit each, and a popup leads into the very visit that it names', async () => {
   day = await VisitDay.begin(sandbox);
   const [edith, george, ivy] = [day.visitOf('Edith'), day.visitOf('George'), day.visitOf('Ivy')];

@@ -14,8 +14,8 @@ import type { StartAttempt } from './startVisitTypes';
 const dueBeforeStartInMs = 60 * msPerMinute;
 
 /**
- * A visit that was forgotten at noon may be taken for that of the evening, and would get all its records: who opens it
- * when the client's next one is due says which is meant.
+ * A visit that was forgotten at noon, or never begun, may be taken for that of the evening, and would get all its records:
+ * who opens it when the client's next one is due says which is meant.
  */
 export function* isVisitMeantOrAct(attempt: StartAttempt) {
   const { careRecipientId, careGiverId, visitId, options } = attempt;
@@ -23,11 +23,12 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
   const open = (yield* select(getAllStartedOngoingVisits)).find(
     (visit) => visit.careRecipientId === careRecipientId && (!visitId || visit.visitId === visitId),
   );
-  const planned = yield* select(getPlannedTimes, open);
-  if (!open || !planned || instant(planned.end_at) > Date.now()) return true;
-  const next = (yield* select(getVisitsLeftToday, careRecipientId)).findLast(
+  const left = yield* select(getVisitsLeftToday, careRecipientId);
+  const planned = open ? yield* select(getPlannedTimes, open) : left.find(({ id }) => id === visitId);
+  if (!planned || instant(planned.end_at) > Date.now()) return true;
+  const next = left.findLast(
     ({ id, start_at }) =>
-      id !== open.visitId &&
+      id !== (open?.visitId ?? visitId) &&
       instant(start_at) >= instant(planned.end_at) &&
       instant(start_at) - dueBeforeStartInMs < Date.now(),
   );
@@ -36,7 +37,12 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
   yield* put(
     showGenericPopup({
       title: i18n.t('visit_start.which_visit'),
-      subtitle: `${yield* select(nameVisit, open)}\n${i18n.t('visit_start.still_in_progress')}`,
+      subtitle: [
+        yield* select(nameVisit, open ?? { careRecipientId, visitId, planned }),
+        open && i18n.t('visit_start.still_in_progress'),
+      ]
+        .filter(Boolean)
+        .join('\n'),
       dismissOnTouchOutside: true,
       actions: [
         {

@@ -6,12 +6,14 @@ import type { RootState } from '../rootState';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import type { OngoingVisit, PlannedTimes } from './visitTypes';
 
+type NamedVisit = Pick<OngoingVisit, 'careRecipientId' | 'planned'> & { visitId: string | null };
+
 /** As the office has it now, or had it when the visit began. Nothing for a visit that was not planned. */
-export const getPlannedTimes = (state: RootState, visit?: OngoingVisit | null): PlannedTimes | undefined =>
+export const getPlannedTimes = (state: RootState, visit?: NamedVisit | null): PlannedTimes | undefined =>
   visit ? (getScheduledVisit(state, visit.visitId) ?? visit.planned) : undefined;
 
 /** "Visit with Ivy Marlowe, 12:30-13:00". */
-export function nameVisit(state: RootState, visit: OngoingVisit): string {
+export function nameVisit(state: RootState, visit: NamedVisit): string {
   const careRecipientName = getFullname(getRecipientById(state, visit.careRecipientId));
   const planned = getPlannedTimes(state, visit);
   return [
