@@ -14,9 +14,9 @@ import { userSaga } from '@/state/user/userSaga';
 import { attemptCheckIn, attemptCheckOut, attemptStartVisit } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { attemptGetVisits, types } from '@/state/visits/visitsActions';
+import { attemptGetVisits } from '@/state/visits/visitsActions';
 import { visitsSaga } from '@/state/visits/visitsSaga';
-import { getVisitsToExecute } from '@/state/visits/visitsSelectors';
+import { getVisitsToExecute, isLoadingVisits } from '@/state/visits/visitsSelectors';
 import { setTime } from './basics/setTime';
 import { signIn } from './signIn';
 import { TestPhone } from './TestPhone';
@@ -66,9 +66,8 @@ export class VisitDay {
   setClock = (time: string) => setTime(this.at(time).toMillis());
 
   async fetch() {
-    const before = this.phone.count(types.GET_VISITS_SUCCESS);
     this.phone.dispatch(attemptGetVisits(this.at('12:00')));
-    await this.phone.until(() => this.phone.count(types.GET_VISITS_SUCCESS) > before);
+    await this.phone.until((state) => !isLoadingVisits(state, today));
   }
 
   get me() {

@@ -46,6 +46,7 @@ import {
   isPlanRecorded,
   shouldCarerCheckActivities,
 } from './visitPlanSelectors';
+import { dateOf } from './visitTimes';
 import { visitsSaga } from './visitsSaga';
 import {
   getCareRecipientIdsForTodaysVisits,
@@ -86,9 +87,8 @@ afterEach(async () => {
 });
 
 async function fetchDay(day: DateTime) {
-  const before = phone.count(types.GET_VISITS_SUCCESS);
   phone.dispatch(attemptGetVisits(day));
-  await phone.until(() => phone.count(types.GET_VISITS_SUCCESS) > before);
+  await phone.until((state) => !isLoadingVisits(state, dateOf(day)));
 }
 
 const visitOf = (firstname: string) =>
@@ -117,6 +117,18 @@ function finish() {
   queue(createVisitEvent(active(), { event_type: 'visit_completed' }));
   phone.dispatch(visitCompleted(active().visitId));
 }
+
+test('a morning without a signal begins with what the phone has learnt the day before', async () => {
+  const tomorrow = noon.plus({ days: 1 });
+  const first = () => getVisitsToExecute(phone.state, tomorrow)[0];
+  await phone.until(() => !!first());
+  await fetchDay(noon);
+  expect(phone.seen.filter(({ type }) => type === types.GET_VISITS_SUCCESS)).toHaveLength(3);
+  phone.connect(false);
+  setTime(tomorrow.set({ hour: 7, minute: 28 }).toMillis());
+  begin(first()!);
+  expect(active().visitId).toBe(first()!.id);
+});
 
 test('two clients at one address, one unlinked half-way: every record is with its own visit and client', async () => {
   const [edith, george] = [visitOf('Edith'), visitOf('George')];

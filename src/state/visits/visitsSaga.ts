@@ -6,6 +6,7 @@ import { fromISO, getNow, getToday } from '@/i18n/times/dates';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { types as app } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
@@ -22,7 +23,12 @@ import { getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
 import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
-import { areVisitsEnabledForAgency, getSelectedDate } from './visitsSelectors';
+import {
+  areVisitsEnabledForAgency,
+  getFutureVisitVisibilityDate,
+  getLastVisitsSynchronisationTime,
+  getSelectedDate,
+} from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
 import { downloadVisit, fetchVisits } from './visitsSteps';
 import { dateOf } from './visitTimes';
@@ -71,6 +77,20 @@ function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
     yield* put(reportError(error));
     return false;
   }
+}
+
+const msFresh = 60 * msPerMinute;
+
+/** Tomorrow may begin where there is no signal: the phone then knows the day from the evening before. */
+function* fetchTomorrow({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
+  const zone = yield* select(getCurrentTimezone);
+  const today = getToday(zone);
+  if (dateOf(date) !== dateOf(today)) return;
+  const tomorrow = today.plus({ days: 1 });
+  const fetchedAt = yield* select(getLastVisitsSynchronisationTime, dateOf(tomorrow));
+  const isFresh = fetchedAt && Math.abs(Date.now() - fetchedAt.toMillis()) < msFresh;
+  const isShown = tomorrow <= fromISO(yield* select(getFutureVisitVisibilityDate), zone);
+  if (isShown && !isFresh) yield* put(actions.getVisits(tomorrow, false));
 }
 
 function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
@@ -145,6 +165,7 @@ export function* visitsSaga() {
     ({ payload }) => actions.getVisitsFailure(payload.date),
     ({ payload }) => dateOf(payload.date),
   );
+  yield* takeEvery(types.GET_VISITS_SUCCESS, traceSaga('fetchTomorrow', fetchTomorrow));
   yield* takeLatestWhileOnline(
     types.REFRESH_VISIT,
     traceSaga('refreshVisit', refreshVisit),
