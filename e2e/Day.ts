@@ -150,6 +150,19 @@ export class Day {
   /** By its name, which what it shows may follow. */
   button = (name: string) => this.page.getByRole('button', { name: nameOfButton(name) });
 
+  /** From anywhere else into the visit in progress. */
+  async toVisit() {
+    const visit = this.page.getByTestId('the visit page');
+    const isHere = async () => (await visit.isVisible()) || (await this.banner().isVisible());
+    while (!(await isHere())) await this.back();
+    if (await visit.isVisible()) return;
+    await this.banner().tap();
+    const choice = this.button('Select');
+    await choice.or(visit).last().waitFor();
+    if (await choice.isVisible()) await choice.tap();
+    await visit.waitFor();
+  }
+
   async checkIn() {
     await this.page.getByTestId('Check in').tap();
     await this.button('Confirm standard check-in').tap();

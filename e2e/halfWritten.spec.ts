@@ -1,11 +1,12 @@
 import { AgencyPermissions, RecipientPermissionTemplate } from '../src/domain/permissions';
 import type { Visit } from '../sandbox/world';
 import { ConcernForm } from './ConcernForm';
-import { checkIn, Day, eventsOf } from './Day';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { typeInto, type Phone } from './Phone';
 import { Report } from './Report';
 import type { SandboxControl } from './SandboxControl';
+import { escalation, formsOf, type VisitForm } from './visitForms';
 import { VisitTasks } from './VisitTasks';
 
 test.setTimeout(300_000);
@@ -53,7 +54,7 @@ test('half-written forms outlive forty minutes in the pocket and a night, and th
     await report.write('Slept badly.');
     await leaveOpen(day, visit, 40);
     await report.submitNote();
-    const note = { event_type: 'general_observation', note: 'Slept badly.', timestamp: day.about('08:15') };
+    const note = { event_type: 'general_observation', note: 'Slept badly.', timestamp: day.about('07:35') };
     await report.finishSection();
     await day.hasDelivered(...eventsOf(visit, note));
   });
@@ -95,6 +96,58 @@ test('half-written forms outlive forty minutes in the pocket and a night, and th
       ...eventsOf(visit, { event_type: 'unplanned_task_completed', note: 'She asked for it.' }),
     );
   });
+});
+
+/** These have the time at which they are handed in; other tests leave them open. */
+const ofTheirOwnTime = [
+  'a concern',
+  'a dose',
+  'a blister pack',
+  'a task that was not done',
+  'a task beside the plan',
+];
+
+test('what was observed in the evening and handed in the next day tells when it was true', async ({
+  phone,
+  sandbox,
+}) => {
+  const { day, visit } = await begin(phone, sandbox);
+  await permit(day, visit, { [AgencyPermissions.NHS_111_COVID_19_SYMPTOMS_REPORT]: false });
+  const entered: number[] = [];
+  const leaveOverNight = async (fillIn: () => Promise<unknown>) => {
+    await fillIn();
+    entered.push(await day.page.evaluate(() => Date.now()));
+    await leaveOpen(day, visit, 40);
+    await leaveOpen(day, visit, 12 * 60);
+  };
+  const record = async (forms: Record<string, VisitForm>) => {
+    for (const [name, { fillIn, handIn }] of Object.entries(forms))
+      await test.step(name, async () => {
+        await leaveOverNight(fillIn);
+        await handIn();
+        await day.toVisit();
+      });
+    return Object.values(forms).map((form) => form.record);
+  };
+  const report = Object.entries(formsOf(day, visit)).filter(([name]) => !ofTheirOwnTime.includes(name));
+  await day.hasDelivered(...eventsOf(visit, ...(await record(Object.fromEntries(report)))));
+
+  await day.allow(visit, { [RecipientPermissionTemplate.NEWS2_SCORES_RECORD]: true });
+  await day.sleep(12);
+  const [reading, handover] = await record(escalation(day));
+  await leaveOverNight(() => day.checkOut());
+  await new Report(day).submitNote('She was alone.');
+  await day.submitReport();
+  const score = { event_type: 'news2_score_recorded', total_score: 3 };
+  await day.hasDelivered(...eventsOf(visit, checkOut, reading!, score, handover!, completed));
+
+  const withoutForm = ['check_in', 'news2_score_recorded', 'visit_completed'];
+  const told = (await sandbox.events()).events
+    .filter(({ event_type }) => !withoutForm.includes(event_type))
+    .map(({ timestamp }) => Date.parse(String(timestamp)))
+    .sort((one, other) => one - other);
+  const minutesOff = told.map((time, index) => Math.abs(time - entered[index]!) / 60_000);
+  expect(minutesOff.filter((minutes) => minutes > 5)).toEqual([]);
 });
 
 test('when the phone has ended the app with a half-written form, the next start says so', async ({

@@ -5,6 +5,7 @@ import { MedicationRound } from './MedicationRound';
 import { VisitTasks } from './VisitTasks';
 
 const breakfast = 'Prepare breakfast';
+const curtains = 'Open the curtains';
 
 /** In Ivy's morning visit, at the list of its tasks. */
 async function begin({ phone, sandbox }: Pick<Day, 'phone' | 'sandbox'>) {
@@ -29,14 +30,20 @@ async function begin({ phone, sandbox }: Pick<Day, 'phone' | 'sandbox'>) {
     } as unknown as CollectedEvent;
     return sandbox.change({ tasks: { [id]: { events: [given] } } });
   };
-  return { day, visit, tasks, round, popup, giveAsTobias };
+  /** In the session's list, from that of the visit. */
+  const tick = async (task: string) => {
+    await day.button('View all tasks').tap();
+    await day.button('Select task session Morning').last().tap();
+    await day.page.getByRole('checkbox', { name: task }).tap();
+  };
+  return { day, visit, tasks, round, popup, giveAsTobias, tick };
 }
 
 test('after 40 minutes in a pocket, forms know what a colleague and the office did meanwhile', async ({
   phone,
   sandbox,
 }) => {
-  const { day, visit, tasks, round, popup, giveAsTobias } = await begin({ phone, sandbox });
+  const { day, visit, tasks, round, popup, giveAsTobias, tick } = await begin({ phone, sandbox });
   const [amlodipine, metformin] = [round.dose('Amlodipine', '07:30'), round.dose('Metformin', '07:30')];
 
   await round.begin('Amlodipine');
@@ -69,11 +76,19 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await day.button('Cancel').tap();
   await day.page.keyboard.press('Escape');
   await expect(tasks.card(breakfast)).toHaveAccessibleName(/Done/);
+
+  await tick(curtains);
+  const refused = { outcome: 'not_completed' as const, outcome_recorded_at: day.at('09:40') };
+  await sandbox.change({ tasks: { [tasks.idOf(curtains)]: refused } });
+  await day.sleep(40);
+  await day.button('Finish tasks').tap();
+  await expect(popup('Somebody else has recorded this task')).toContainText(curtains);
+  await day.button('Cancel').tap();
   await day.hasDelivered();
 });
 
 test('a form that was left open over night records nothing for the wrong day', async ({ phone, sandbox }) => {
-  const { day, visit, tasks, round, popup } = await begin({ phone, sandbox });
+  const { day, visit, tasks, round, popup, tick } = await begin({ phone, sandbox });
   const metformin = round.dose('Metformin', '07:30');
   await round.begin('Metformin');
   await round.answer('Medication fully taken');
@@ -91,6 +106,14 @@ test('a form that was left open over night records nothing for the wrong day', a
   await day.button('Done').tap();
   await day.button('Save').tap();
   await expect(popup('planned for another day')).toContainText(breakfast);
+  await day.button('Cancel').tap();
+  await day.hasDelivered();
+  await day.page.keyboard.press('Escape');
+
+  await tick(curtains);
+  await day.sleep(24 * 60);
+  await day.button('Finish tasks').tap();
+  await expect(popup('planned for another day')).toContainText(curtains);
   await day.button('Cancel').tap();
   await day.hasDelivered();
 });

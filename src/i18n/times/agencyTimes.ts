@@ -117,8 +117,9 @@ export function readableDateStringWithTime(value: string): string {
 /** ISO 8601 with the offset, to the second. */
 export const toSecond = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
 
-/** Now, as some kinds of record tell it: with the agency's offset, to the second. */
-export const localTimestamp = (): string => toSecond(DateTime.local());
+/** That time, or now, as some kinds of record tell it: with the agency's offset, to the second. */
+export const localTimestamp = (time?: string): string =>
+  toSecond(time ? DateTime.fromISO(time) : DateTime.local());
 
 /** The day of the one, at the hour and minute of the other: on the agency's clock, whatever happened to it in between. */
 export function mergeDateAndTime(

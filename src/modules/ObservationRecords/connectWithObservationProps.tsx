@@ -1,12 +1,14 @@
 import { useContext, useMemo, useState, type ComponentType } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
+import { type ObservationGrouping, ObservationGroupingMapping } from '@/domain/observationGroupings';
 import type { ObservationType, RecordedEvent } from '@/domain/recordedEvents';
+import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { removeMedia } from '@/state/mediaSender/mediaSenderActions';
 import type { RootState } from '@/state/rootState';
 import * as visit from '@/state/visit/visitActions';
 import { getOngoingVisitId, getWellbeingObservations } from '@/state/visit/visitSelectors';
+import { EntryContext, type Entry } from '@/ui/fields/Form';
 
 type ObservationOf<Grouping extends ObservationGrouping> = RecordedEvent<
   Extract<(typeof ObservationGroupingMapping)[Grouping][number], ObservationType>
@@ -28,6 +30,23 @@ export interface ObservationProps<Grouping extends ObservationGrouping = Observa
   removeMedia(fileId: string): void;
 }
 
+/** The services are told the time of these with the phone's offset. */
+const kindsInLocalTime: ReadonlySet<string> = new Set([
+  ...ObservationGroupingMapping.covid_19_symptoms,
+  ...ObservationGroupingMapping.fluid_intake,
+  ...ObservationGroupingMapping.food_intake,
+  ...ObservationGroupingMapping.medication_taken,
+  ...ObservationGroupingMapping.weight,
+]);
+
+/** An observation was made when it was entered, however long its form stayed open. */
+const withTimeOf =
+  ({ at = new Date().toISOString() }: Entry) =>
+  (observation: visit.Observation): visit.Observation => ({
+    timestamp: kindsInLocalTime.has(observation.event_type) ? localTimestamp(at) : at,
+    ...observation,
+  });
+
 /** Reads and changes what a visit holds of a grouping: the visit that the component was opened for, and no other. */
 export const connectWithObservationProps = <
   Grouping extends ObservationGrouping,
@@ -40,13 +59,15 @@ export const connectWithObservationProps = <
     const { dispatch, getState } = useStore<RootState>();
     const [activeAtOpening] = useState(() => getOngoingVisitId(getState()) ?? undefined);
     const visitId = useContext(VisitIdContext) ?? activeAtOpening;
+    const [entry] = useState<Entry>({});
     const observations = useSelector(
       (state: RootState) => getWellbeingObservations(state, grouping) as ObservationOf<Grouping>[],
     );
     const operations = useMemo<Omit<ObservationProps, 'observations'>>(
       () => ({
-        addObservation: (observation) => dispatch(visit.addObservation(observation, visitId)),
-        addObservations: (list) => dispatch(visit.addObservations(list, visitId)),
+        addObservation: (observation) =>
+          dispatch(visit.addObservation(withTimeOf(entry)(observation), visitId)),
+        addObservations: (list) => dispatch(visit.addObservations(list.map(withTimeOf(entry)), visitId)),
         clearObservations: (eventType, matcher, options) =>
           dispatch(visit.clearObservations(eventType, matcher, options, visitId)),
         removeMedia(fileId) {
@@ -54,7 +75,11 @@ export const connectWithObservationProps = <
           if (getOngoingVisitId(getState()) === visitId) dispatch(removeMedia(fileId));
         },
       }),
-      [dispatch, getState, visitId],
+      [dispatch, entry, getState, visitId],
     );
-    return <Component {...({ ...props, observations, ...operations } as unknown as Props)} />;
+    return (
+      <EntryContext value={entry}>
+        <Component {...({ ...props, observations, ...operations } as unknown as Props)} />
+      </EntryContext>
+    );
   };

@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { recordNews2VitalSigns } from '@/state/visit/visitActions';
-import { Form, useSubmission } from '@/ui/fields/Form';
+import { EntryContext, Form, useSubmission, type Entry } from '@/ui/fields/Form';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
 import { QuestionPage } from '@/ui/page/QuestionPage';
 import { capitalise } from '@/utils/capitalise';
@@ -128,18 +128,22 @@ export function readingScreen({
     const visitId = useContext(VisitIdContext) ?? undefined;
     const { values } = useScoreInHand().inHand;
     const [initialValues] = useState(() => toEntries(values, empty));
+    const [entry] = useState<Entry>({});
     const track = useEscalationEvents(trackedAs);
     const record = (entries: Entries) => {
       if (findError(entries)) return false;
       track(`Submit ${trackedAs}`);
       // After an hour the same would count as taken anew.
-      if (!isEqual(entries, initialValues)) dispatch(recordNews2VitalSigns(toValues(entries), visitId));
+      if (!isEqual(entries, initialValues))
+        dispatch(recordNews2VitalSigns(toValues(entries), visitId, entry.at));
       return NavigationService.navigate(News2Screen.index);
     };
     return (
-      <Form<Entries> initialValues={initialValues} onSubmit={record}>
-        <ReadingPage track={track} />
-      </Form>
+      <EntryContext value={entry}>
+        <Form<Entries> initialValues={initialValues} onSubmit={record}>
+          <ReadingPage track={track} />
+        </Form>
+      </EntryContext>
     );
   }
 

@@ -11,7 +11,7 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import type { RootState } from '@/state/rootState';
 import { getSbards } from '@/state/visit/sbardSelectors';
 import { recordSbardConcern } from '@/state/visit/visitActions';
-import { Form, useSubmission } from '@/ui/fields/Form';
+import { EntryContext, Form, useSubmission, type Entry } from '@/ui/fields/Form';
 import { QuestionPage } from '@/ui/page/QuestionPage';
 import { theme } from '@/ui/theme';
 import { SbardConcernScreen, type SbardSection } from './sbardSections';
@@ -68,18 +68,21 @@ function GenericSbardSectionScreen(section: Props) {
     const last = getSbards(getState()).at(-1);
     return last && mayBeCorrected(last.writtenAt) ? last.values[field] : undefined;
   });
+  const [entry] = useState<Entry>({});
   const track = useEscalationEvents(title);
   return (
-    <Form<Values>
-      initialValues={{ text }}
-      onSubmit={(values) => {
-        if (values.text || text) dispatch(recordSbardConcern({ [field]: values.text }, visitId));
-        track(`Submit ${title}`);
-        NavigationService.navigate(SbardConcernScreen.index);
-      }}
-    >
-      <SectionPage {...section} />
-    </Form>
+    <EntryContext value={entry}>
+      <Form<Values>
+        initialValues={{ text }}
+        onSubmit={(values) => {
+          if (values.text || text) dispatch(recordSbardConcern({ [field]: values.text }, visitId, entry.at));
+          track(`Submit ${title}`);
+          NavigationService.navigate(SbardConcernScreen.index);
+        }}
+      >
+        <SectionPage {...section} />
+      </Form>
+    </EntryContext>
   );
 }
 

@@ -129,8 +129,10 @@ export const clearObservations = <Type extends ObservationType>(
 export const clearObservation = (eventId: string, caregiverId: string) =>
   ({ type: types.CLEAR_OBSERVATION, eventId, caregiverId }) as const;
 
+const now = () => new Date().toISOString();
+
 /** A key without a value clears that reading. */
-export const recordNews2VitalSigns = (form: News2Values, visitId?: string) =>
-  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId, timestamp: new Date().toISOString() }) as const;
-export const recordSbardConcern = (form: SbardValues, visitId?: string) =>
-  ({ type: types.RECORD_SBARD_CONCERN, form, visitId, timestamp: new Date().toISOString() }) as const;
+export const recordNews2VitalSigns = (form: News2Values, visitId?: string, timestamp = now()) =>
+  ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId, timestamp }) as const;
+export const recordSbardConcern = (form: SbardValues, visitId?: string, timestamp = now()) =>
+  ({ type: types.RECORD_SBARD_CONCERN, form, visitId, timestamp }) as const;

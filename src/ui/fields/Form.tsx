@@ -13,7 +13,13 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { FormProvider, useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+import {
+  FormProvider,
+  useForm,
+  type DefaultValues,
+  type FieldValues,
+  type UseFormReturn,
+} from 'react-hook-form';
 import { closeWithoutAsking, formOpened, mayCloseWithoutAsking } from '@/services/phone/openForms';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 
@@ -36,6 +42,41 @@ const SubmissionContext = createContext<Submission | undefined>(undefined);
  * submitted.
  */
 export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
+
+/** When the answers in a form were given: it may be handed in hours later. */
+export interface Entry {
+  /** ISO 8601; nothing while the form is as it was opened. */
+  at?: string;
+}
+
+/** Told by the form inside. */
+export const EntryContext = createContext<Entry | undefined>(undefined);
+
+const answersIn = ({ note: _, media: __, ...answers }: FieldValues) => answers;
+
+/** Words and pictures are often added later: they have a time of their own only where they are all that was entered. */
+function useTimeOfEntry<Values extends FieldValues>({ getValues, subscribe }: UseFormReturn<Values>) {
+  const entry = useContext(EntryContext);
+  useEffect(() => {
+    if (!entry) return undefined;
+    let answers = answersIn(getValues());
+    let isAnswered = false;
+    const stop = subscribe({
+      formState: { values: true },
+      callback({ values }) {
+        const latest = answersIn(values);
+        const isAnswer = !isEqual(latest, answers);
+        if (isAnswer || !isAnswered) entry.at = new Date().toISOString();
+        isAnswered ||= isAnswer;
+        answers = latest;
+      },
+    });
+    return () => {
+      stop();
+      entry.at = undefined;
+    };
+  }, [entry, getValues, subscribe]);
+}
 
 /** They lead to a page that may lie below the form, and would close it. */
 const jumps = ['NAVIGATE', 'POP_TO', 'POP_TO_TOP'];
@@ -123,6 +164,7 @@ export function Form<Values extends FieldValues>({
   children,
 }: FormProps<Values>) {
   const form = useForm<Values>({ defaultValues: initialValues });
+  useTimeOfEntry(form);
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isClosed = useRef(false);
   const [unreadable, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);

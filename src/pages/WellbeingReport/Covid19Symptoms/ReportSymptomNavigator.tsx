@@ -4,7 +4,6 @@ import { v4 as uuid } from 'uuid';
 import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
@@ -40,7 +39,6 @@ function ReportSymptomNavigator({
     addObservation({
       id: uuid(),
       event_type: EventType.covid_19_symptoms_observed,
-      timestamp: localTimestamp(),
       care_recipient_id,
       symptoms: symptoms.includes(NONE) ? [] : symptoms,
       note,

@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { typeOfDrink } from '@/i18n/texts/drinkTables';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import {
   connectWithObservationProps,
   type ObservationProps,
@@ -29,7 +28,6 @@ function Drinks({ addObservations }: ObservationProps<'fluid_intake'>) {
     addObservations([
       {
         event_type: EventType.fluid_intake_observation,
-        timestamp: localTimestamp(),
         observed,
         route: { coding: [route] },
         fluid: typeOfDrink(fluid_coding.code),

@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FluidType } from '@/domain/observationAnswers';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import {
   connectWithObservationProps,
   type ObservationProps,
@@ -90,12 +89,10 @@ const Stack = createNativeStackNavigator();
 function CountedDrinks({ addObservations }: ObservationProps<'fluid_intake'>) {
   const submit = ({ observed, fluid, counts = {} }: Values) => {
     if (observed === undefined || !fluid) return false;
-    const timestamp = localTimestamp();
     addObservations(
       volumesOf(counts).map((consumed_volume_ml) => ({
         event_type: 'fluid_intake_observation',
         consumed_volume_ml,
-        timestamp,
         fluid,
         observed,
       })),

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
 import {
   connectWithObservationProps,
@@ -23,10 +22,8 @@ const askAboutNote = ({ navigation }: { navigation: { goBack(): void } }) => ({
 function FoodFlow({ addObservation }: ObservationProps<'food_intake'>) {
   const submit = ({ observed, meal, consumed_percent, note }: FoodValues) => {
     if (observed === undefined || !meal) return false;
-    const timestamp = localTimestamp();
     addObservation({
       event_type: 'food_intake_observation',
-      timestamp,
       meal,
       note,
       consumed_percent,

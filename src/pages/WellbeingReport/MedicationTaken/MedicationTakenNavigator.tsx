@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ObservationGroupingMapping } from '@/domain/observationGroupings';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import {
   connectWithObservationProps,
   type ObservationProps,
@@ -36,7 +35,7 @@ const Stack = createNativeStackNavigator();
 function MedicationTaken({ observations, addObservations, clearObservations }: Props) {
   const [initialValues] = useState(() => valuesOf(observations.filter(isAnswer)));
   const submit = ({ regular_taken, additional_taken, note }: MedicationValues) => {
-    const answer = { timestamp: localTimestamp(), ...(note !== undefined && { note }) };
+    const answer = note === undefined ? {} : { note };
     const answers: Observation[] = [
       regular_taken
         ? { event_type: 'regular_medication_taken', ...answer }

@@ -4,7 +4,6 @@ import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import {
   connectWithObservationProps,
@@ -33,7 +32,6 @@ function WeightNavigator({ observations, addObservation, clearObservations }: Ob
     if (replaced) clearObservations(replaced.event_type, ({ id }) => id === replaced.id);
     addObservation({
       event_type: EventType.weight_observation,
-      timestamp: localTimestamp(),
       weight_kg,
       note,
     });
