@@ -14,19 +14,20 @@ export function formatTimeRange(startAt: string, endAt: string, day = startAt.sl
     .join('-');
 }
 
-interface Planned {
+export interface TimesToTell {
   start_at: string;
-  end_at: string;
+  /** Nothing for a visit that was not planned: of that only the arrival is known. */
+  end_at?: string;
 }
 
 /** Today's, and one that runs on from another day. */
-export const isPlannedForNow = ({ start_at, end_at }: Planned): boolean =>
+export const isPlannedForNow = ({ start_at, end_at }: TimesToTell): boolean =>
   isDateToday(fromISO(start_at)) || (instant(start_at) <= Date.now() && Date.now() < instant(end_at));
 
 /** When a visit is planned, with its day unless that is clear: one client may have several. */
-export function tellPlannedTimes(planned: Planned): string {
+export function tellPlannedTimes(planned: TimesToTell): string {
   const { start_at, end_at } = planned;
-  const times = formatTimeRange(start_at, end_at);
+  const times = end_at ? formatTimeRange(start_at, end_at) : start_at.slice(11, 16);
   if (isPlannedForNow(planned)) return times;
   return `${capitalise(writeDate(fromISO(start_at), 'weekdayAndDate'))}, ${times}`;
 }

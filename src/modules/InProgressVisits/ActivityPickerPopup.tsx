@@ -5,7 +5,7 @@ import type { ScheduledShift } from '@/domain/shifts';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { getTime } from '@/i18n/times/agencyTimes';
 import AnalyticsService from '@/services/vendors/analytics';
-import type { EnrichedOngoingVisit } from '@/state/visit/enrichedVisitsSelectors';
+import { type EnrichedOngoingVisit, timesOf } from '@/state/visit/enrichedVisitsSelectors';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { BaseRadioItem } from '@/ui/fields/BaseRadioItem';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
@@ -50,28 +50,33 @@ export function ActivityPickerPopup({ visits, inProgressShift, chosenId, onSelec
         </ThemedText>
       </View>
       <RadioGroup value={chosenId}>
-        {byFirstName.map((visit, index) => (
-          <BaseRadioItem
-            key={visit.id}
-            testID={`visit-${visit.id}`}
-            value={visit.id}
-            onPress={() => choose(visit.id, { visit_id: visit.id, care_recipient_id: visit.careRecipientId })}
-            style={[styles.row, index > 0 && styles.separated]}
-          >
-            <BaseContent
-              imageUrl={visit.careRecipient?.image_url}
-              name={getFullname(visit.careRecipient, t('multi_visit_check_in.visit.care_recipient_unknown'))}
-              additionalInfo={
-                visit.type === 'scheduled' ? (
-                  <PlannedTime
-                    times={tellPlannedTimes({ start_at: visit.startAt, end_at: visit.endAt })}
-                    pill={inProgressShift && t('visit')}
-                  />
-                ) : null
+        {byFirstName.map((visit, index) => {
+          const times = timesOf(visit);
+          return (
+            <BaseRadioItem
+              key={visit.id}
+              testID={`visit-${visit.id}`}
+              value={visit.id}
+              onPress={() =>
+                choose(visit.id, { visit_id: visit.id, care_recipient_id: visit.careRecipientId })
               }
-            />
-          </BaseRadioItem>
-        ))}
+              style={[styles.row, index > 0 && styles.separated]}
+            >
+              <BaseContent
+                imageUrl={visit.careRecipient?.image_url}
+                name={getFullname(
+                  visit.careRecipient,
+                  t('multi_visit_check_in.visit.care_recipient_unknown'),
+                )}
+                additionalInfo={
+                  times ? (
+                    <PlannedTime times={tellPlannedTimes(times)} pill={inProgressShift && t('visit')} />
+                  ) : null
+                }
+              />
+            </BaseRadioItem>
+          );
+        })}
         {inProgressShift ? (
           <BaseRadioItem
             testID={`shift-${inProgressShift.id}`}

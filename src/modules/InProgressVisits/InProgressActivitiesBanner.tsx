@@ -13,7 +13,11 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getInProgressShift } from '@/state/shifts/shiftsSelectors';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
-import { type EnrichedOngoingVisit, getEnrichedOngoingVisits } from '@/state/visit/enrichedVisitsSelectors';
+import {
+  type EnrichedOngoingVisit,
+  getEnrichedOngoingVisits,
+  timesOf,
+} from '@/state/visit/enrichedVisitsSelectors';
 import {
   findStartedOngoingVisitWithUnlinkedClient,
   getCareRecipientsForAllStartedOngoingVisits,
@@ -121,6 +125,7 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
   };
 
   const onlyVisit = visits.length === 1 ? visits[0] : undefined;
+  const times = onlyVisit && timesOf(onlyVisit);
   const confirm = () => {
     setIsPicking(false);
     if (shift && chosenId === shift.id) openShift(shift);
@@ -146,7 +151,7 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
             </View>
           ) : null
         }
-        detail={onlyVisit?.type === 'scheduled' ? tellPlannedTimes(plannedTimesOf(onlyVisit)) : undefined}
+        detail={times && tellPlannedTimes(times)}
         onPress={press}
       />
       <Popup
@@ -169,11 +174,6 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
     </>
   );
 }
-
-const plannedTimesOf = ({ startAt, endAt }: { startAt: string; endAt: string }) => ({
-  start_at: startAt,
-  end_at: endAt,
-});
 
 const pictureSize = 36;
 

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { memo, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -10,7 +11,7 @@ import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getAllStartedOngoingVisits } from '@/state/visit/startedVisitsSelectors';
-import { getPlannedTimes } from '@/state/visit/plannedTimesSelectors';
+import { getTimesToTell } from '@/state/visit/plannedTimesSelectors';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';
@@ -35,9 +36,9 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const visited = useSelector(getCurrentVisitRecipient);
   const named = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const careRecipient = careRecipientId ? named : visited;
-  const planned = useSelector((state: RootState) => getPlannedTimes(state, getOngoingVisit(state)));
+  const told = useSelector((state: RootState) => getTimesToTell(state, getOngoingVisit(state)), isEqual);
   const isAboutVisit = !!visited && visited.id === careRecipient?.id;
-  const times = planned && isAboutVisit && !title ? visitTimesLine(planned) : undefined;
+  const times = told && isAboutVisit && !title ? visitTimesLine(told) : undefined;
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
   const isMultiClient = useHasPermission(AgencyPermissions.MULTI_CLIENT_CHECK_IN);
   const showsRecipient =

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { isPlannedForNow, tellPlannedTimes } from '@/i18n/texts/visitTimes';
-import type { PlannedTimes } from '@/state/visit/visitTypes';
+import { isPlannedForNow, tellPlannedTimes, type TimesToTell } from '@/i18n/texts/visitTimes';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 
 /** Under a title. A visit of another day stands out: the client may have one today, too. */
-export const visitTimesLine = (planned: PlannedTimes) => {
+export const visitTimesLine = (planned: TimesToTell) => {
   const times = tellPlannedTimes(planned);
   if (isPlannedForNow(planned)) return times;
   return (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import { completeVisit } from '@/state/visit/visitActions';
@@ -28,6 +28,7 @@ export function SubmitReportButton({
 }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
+  const ask = useAsk();
   // By its id, so that a second tap can't complete the visit that comes next.
   const complete = () => void dispatch(completeVisit(visit.visitId));
 
@@ -36,25 +37,23 @@ export function SubmitReportButton({
       complete();
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: t('visit_page.submit_report.completion_title', { name: recipient.firstname }),
-        subtitle: [
-          nameVisit(getState(), visit),
-          usesVisitCheckIn && t('visit_page.submit_report.completion_subtitle'),
-        ]
-          .filter(Boolean)
-          .join('\n'),
-        dismissText: t('global.cancel'),
-        confirmText: t(
-          usesVisitCheckIn
-            ? 'visit_page.submit_report.completion_confirm_check_out'
-            : 'visit_page.submit_report.completion_confirm',
-        ),
-        dismissOnTouchOutside: true,
-        onConfirm: once(complete),
-      }),
-    );
+    ask({
+      title: t('visit_page.submit_report.completion_title', { name: recipient.firstname }),
+      subtitle: [
+        nameVisit(getState(), visit),
+        usesVisitCheckIn && t('visit_page.submit_report.completion_subtitle'),
+      ]
+        .filter(Boolean)
+        .join('\n'),
+      dismissText: t('global.cancel'),
+      confirmText: t(
+        usesVisitCheckIn
+          ? 'visit_page.submit_report.completion_confirm_check_out'
+          : 'visit_page.submit_report.completion_confirm',
+      ),
+      dismissOnTouchOutside: true,
+      onConfirm: once(complete),
+    });
   };
 
   return (

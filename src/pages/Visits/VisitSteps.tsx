@@ -4,12 +4,12 @@ import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import { askToTakeBackCheckIn } from '@/state/visit/takeBackSteps';
@@ -48,6 +48,7 @@ interface Props {
 export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
+  const ask = useAsk();
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
   const isReadonly = useSelector(isVisitReadonly);
   const mayExitPlan = useHasPermission(AgencyPermissions.VISIT_PLAN_EXIT);
@@ -65,16 +66,14 @@ export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
       return;
     }
     if (checkOut?.is_complete) return;
-    dispatch(
-      showGenericPopup({
-        title: t('presence_verification.geolocation.confirm_check_out'),
-        subtitle: nameVisit(getState(), visit),
-        dismissText: t('global.cancel'),
-        confirmText: t('presence_verification.geolocation.confirmed_check_out'),
-        dismissOnTouchOutside: true,
-        onConfirm: once(() => dispatch(attemptCheckOut(undefined, visitId))),
-      }),
-    );
+    ask({
+      title: t('presence_verification.geolocation.confirm_check_out'),
+      subtitle: nameVisit(getState(), visit),
+      dismissText: t('global.cancel'),
+      confirmText: t('presence_verification.geolocation.confirmed_check_out'),
+      dismissOnTouchOutside: true,
+      onConfirm: once(() => dispatch(attemptCheckOut(undefined, visitId))),
+    });
   };
   const openWhenCheckedIn =
     (...[name, params]: Destination) =>

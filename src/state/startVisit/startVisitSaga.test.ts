@@ -1,4 +1,5 @@
 import { Settings } from 'luxon';
+import { setTime } from '../../../test/basics/setTime';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
@@ -23,7 +24,7 @@ import {
   types,
 } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
-import { getAllVisits, getScheduledVisit } from '../visits/visitsSelectors';
+import { getAllVisits, getScheduledVisit, getVisitsToExecute } from '../visits/visitsSelectors';
 
 const sandbox = sandboxForTests();
 let day: VisitDay;
@@ -167,6 +168,26 @@ test("a visit that was never begun is not taken for the client's next one either
   day.tap(lunch);
   day.press('Today, 18:00-18:45');
   expect(day.active.visitId).toBe(supper.id);
+});
+
+test("last evening's visit that nobody had planned is not taken for this morning's", async () => {
+  day = await VisitDay.begin(sandbox);
+  const edith = day.visitOf('Edith');
+  const morning = day.at('08:50').plus({ days: 1 });
+  await day.phone.until((state) => getVisitsToExecute(state, morning).length > 0);
+  day.setClock('20:00');
+  startUnplanned(edith);
+  day.press('Start unscheduled visit');
+  day.checkIn();
+  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, day.active.visitId));
+  dispatch(continueVisit(day.active));
+  expect(day.popup.displayGenericPopup).toBe(false);
+  setTime(morning.toMillis());
+  dispatch(continueVisit(day.active));
+  expect(day.popup).toMatchObject({
+    title: 'Which visit do you mean?',
+    subtitle: 'Visit with Edith Fenwick, Tuesday 12 May, 20:00\nThis visit is still in progress.',
+  });
 });
 
 test('several clients share a home: one visit each, and a popup leads into the very visit that it names', async () => {

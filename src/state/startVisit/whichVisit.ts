@@ -4,7 +4,7 @@ import { instant } from '@/i18n/times/agencyTimes';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { msPerMinute } from '@/utils/timeUnits';
 import { showGenericPopup } from '../popup/popupActions';
-import { getPlannedTimes, nameVisit } from '../visit/plannedTimesSelectors';
+import { getTimesToTell, nameVisit } from '../visit/plannedTimesSelectors';
 import { getAllStartedOngoingVisits } from '../visit/startedVisitsSelectors';
 import { attemptStartVisit } from '../visit/visitActions';
 import { getVisitsLeftToday } from '../visits/visitsSelectors';
@@ -24,12 +24,13 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
     (visit) => visit.careRecipientId === careRecipientId && (!visitId || visit.visitId === visitId),
   );
   const left = yield* select(getVisitsLeftToday, careRecipientId);
-  const planned = open ? yield* select(getPlannedTimes, open) : left.find(({ id }) => id === visitId);
-  if (!planned || instant(planned.end_at) > Date.now()) return true;
+  const times = open ? yield* select(getTimesToTell, open) : left.find(({ id }) => id === visitId);
+  const endAt = instant(times?.end_at ?? times?.start_at);
+  if (!times || endAt > Date.now()) return true;
   const next = left.findLast(
     ({ id, start_at }) =>
       id !== (open?.visitId ?? visitId) &&
-      instant(start_at) >= instant(planned.end_at) &&
+      instant(start_at) >= endAt &&
       instant(start_at) - dueBeforeStartInMs < Date.now(),
   );
   if (!next) return true;
@@ -38,7 +39,7 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
     showGenericPopup({
       title: i18n.t('visit_start.which_visit'),
       subtitle: [
-        yield* select(nameVisit, open ?? { careRecipientId, visitId, planned }),
+        yield* select(nameVisit, open ?? { careRecipientId, visitId }),
         open && i18n.t('visit_start.still_in_progress'),
       ]
         .filter(Boolean)
@@ -46,7 +47,7 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
       dismissOnTouchOutside: true,
       actions: [
         {
-          name: tellPlannedTimes(planned),
+          name: tellPlannedTimes(times),
           type: 'secondary',
           handle: (dispatch) => dispatch(skipping(attempt, 'skip_which_visit')),
         },

@@ -4,6 +4,7 @@ import { getCareRecipientMap } from '../careRecipients/careRecipientsSelectors';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import type { RootState } from '../rootState';
 import { getScheduledVisit } from '../visits/visitsSelectors';
+import { arrivalOfOtherDay } from './plannedTimesSelectors';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import type { OngoingVisit } from './visitTypes';
 
@@ -27,6 +28,12 @@ export type EnrichedOngoingVisit =
   | UnscheduledVisit
   /** With the planned times, by the client's clock. */
   | (VisitInProgress & { type: 'scheduled'; startAt: string; endAt: string });
+
+/** What tells it from the client's other visits. */
+export const timesOf = (visit: EnrichedOngoingVisit) =>
+  visit.type === 'scheduled'
+    ? { start_at: visit.startAt, end_at: visit.endAt }
+    : arrivalOfOtherDay(visit.checkedInAt);
 
 export function constructUnscheduledVisit(
   { visitId, careRecipientId, careGiverId, checkIn, checkOut }: OngoingVisit,
