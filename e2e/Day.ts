@@ -153,9 +153,13 @@ export class Day {
   /** From anywhere else into the visit in progress. */
   async toVisit() {
     const visit = this.page.getByTestId('the visit page');
-    const isHere = async () => (await visit.isVisible()) || (await this.banner().isVisible());
-    while (!(await isHere())) await this.back();
-    if (await visit.isVisible()) return;
+    const back = this.page.getByTestId('Back').last();
+    for (;;) {
+      if (await visit.isVisible()) return;
+      if (await this.banner().isVisible()) break;
+      if (await back.isVisible()) await back.tap();
+      else await this.page.waitForTimeout(100);
+    }
     await this.banner().tap();
     const choice = this.button('Select');
     await choice.or(visit).last().waitFor();

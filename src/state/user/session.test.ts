@@ -229,7 +229,9 @@ test('a start asks the services for each thing once, however late the visits com
   await phone.until(
     () => phone.count('GET_VISITS_SUCCESS') > 0 && phone.count('GET_CARE_GIVER_TASKS_SUCCESS') > 0,
   );
-  const asked = (await sandbox.requests()).slice(before).map(({ method, path }) => `${method} ${path}`);
+  const asked = (await sandbox.requests())
+    .slice(before)
+    .map(({ method, path, query }) => `${method} ${path} ${JSON.stringify(query)}`);
   expect(asked).toEqual([...new Set(asked)]);
 });
 

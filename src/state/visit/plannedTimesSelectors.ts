@@ -16,7 +16,7 @@ export const getPlannedTimes = (state: RootState, visit?: NamedVisit | null): Pl
 
 /** Of a visit that was not planned: a client may be visited today, too. */
 export const arrivalOfOtherDay = (arrivedAt?: string | null): TimesToTell | undefined =>
-  arrivedAt && !isDateToday(arrivedAt) ? { start_at: fromISO(arrivedAt).toISO() } : undefined;
+  arrivedAt && !isDateToday(arrivedAt) ? { start_at: fromISO(arrivedAt).toLocal().toISO() } : undefined;
 
 /** What tells the visit from the client's others. */
 export const getTimesToTell = (state: RootState, visit?: NamedVisit | null) =>

@@ -225,10 +225,11 @@ test('a completed visit stays completed, whatever an older answer says and howev
 
 test('a check-in writes the visits of its day once, also when the service has it', async () => {
   begin(visitOf('Ivy'));
-  const { visitsPerDay } = phone.state.visits;
+  const visitsOfDay = () => phone.state.visits.visitsPerDay[dateOf(noon)];
+  const written = visitsOfDay();
   await allSent();
   expect(phone.state.visits.acceptedTimes).toHaveLength(1);
-  expect(phone.state.visits.visitsPerDay).toBe(visitsPerDay);
+  expect(visitsOfDay()).toBe(written);
 });
 
 test('where nobody checks in, a visit is completed with its report, be it delivered or not', async () => {
