@@ -33,5 +33,5 @@ test("this evening's dose that was recorded by mistake in the morning is still t
   expect([isDone(), isDone(slip), isDone(slip, corrected)]).toEqual([false, true, false]);
   expect(isDone(slip, corrected, record('18:05', 'not_taken', 'tobias'))).toBe(true);
   expect(isDone(slip, corrected, record('18:05', 'taken'))).toBe(true);
-  expect(isDone(record('07:36', 'not_observed'))).toBe(true);
+  expect([isDone(corrected), isDone(record('07:36', 'not_observed'))]).toEqual([true, true]);
 });

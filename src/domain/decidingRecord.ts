@@ -36,12 +36,17 @@ export const getDecidingRecord = (events: readonly MedicationEvent[]): Medicatio
 const earlyInMs = 4 * 60 * msPerMinute;
 
 /**
- * Whether nobody has to see to the dose any more. "Not taken", said of this evening's in the morning, mostly corrects a slip:
- * the dose is still to be given.
+ * Whether nobody has to see to the dose any more. Whoever has recorded this evening's in the morning, and then that it was
+ * not taken, has corrected a slip: it is still to be given.
  */
 export function isRecorded({ type, timestamp, events }: MedicationTaskInstance): boolean {
-  const record = getDecidingRecord(events.filter(doseWasRecorded));
+  const records = events.filter(doseWasRecorded);
+  const record = getDecidingRecord(records);
   if (record?.event_type !== EventType.regular_medication_not_taken || type === MedicationScheduleType.PRN)
     return !!record;
-  return !(Date.parse(record.timestamp) < Date.parse(timestamp) - earlyInMs);
+  const isCorrection = records.some(
+    ({ caregiver_id, event_type }) =>
+      caregiver_id === record.caregiver_id && event_type !== record.event_type,
+  );
+  return !isCorrection || !(Date.parse(record.timestamp) < Date.parse(timestamp) - earlyInMs);
 }
