@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatAdministrationTime, getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
@@ -7,7 +8,10 @@ import { describeNextDose } from '@/i18n/texts/doseIntervals';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
+import type { RootState } from '@/state/rootState';
 import type { RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
+import { getRecipientZone } from '@/state/tasks/tasksSelectors';
+import { isFarFromItsTime } from '@/state/visits/doseTimes';
 import { Card } from '@/ui/lists/Card';
 import { Heading } from '@/ui/text/Heading';
 import { LastSync } from '@/ui/text/LastSync';
@@ -52,6 +56,9 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
   const { t } = useTranslation();
   const { records, since, knownAt, next } = useScheduleHistory(medications);
   const [first] = medications;
+  // After midnight the tablet of the coming night looks like the one of this night.
+  const zone = useSelector((state: RootState) => getRecipientZone(state, first?.care_recipient_id ?? ''));
+  const isOfOtherTime = !!first && isFarFromItsTime(zone, first);
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
   const nameOf = ({ product }: RecordedDose) =>
@@ -63,6 +70,11 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
           isPack ? 'medication.blister_pack_details.last_dose' : 'medication.medication_details.last_events',
         )}
       </Heading>
+      {isOfOtherTime ? (
+        <ThemedText fontWeight="bold" color="darkestRed">
+          {t('medication.record_dose.other_time')}
+        </ThemedText>
+      ) : null}
       {next && !isPack ? (
         <ThemedText fontWeight="bold" color="darkestRed">
           {describeNextDose(next)}

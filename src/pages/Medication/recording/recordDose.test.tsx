@@ -243,6 +243,8 @@ test.each([
 ])('who records the dose of a morning at %s is told which it is', async (now, title, subtitle) => {
   setTime(`${now}:00+01:00`);
   const { store, recorded } = openDose();
+  // Whoever reads it before the dose is given need not be asked afterwards.
+  expect(screen.queryAllByText('This was planned for another time')).toHaveLength(title ? 1 : 0);
   await press('Record scheduled dose');
   await press('Medication fully taken');
   await press('Submit note');
