@@ -389,10 +389,10 @@ export function getTitleForEvent(event: ReportedEvent): string {
 /** The measured value, "37.0 ℃"; empty for what has none. */
 export const getStatusForEvent = (event: ReportedEvent): string => kindOf(event)?.value?.(event) ?? '';
 
-/** "Heart rate observation recorded"; a kind that has no such words is named. */
+/** "Heart rate observation recorded"; a kind that has no such words shows its value, or is named. */
 export function getRecordedTitle(event: ReportedEvent): string {
   const key = kindOf(event)?.recorded;
-  return key ? i18n.t(key) : getTitleForEvent(event);
+  return key ? i18n.t(key) : getStatusForEvent(event) || getTitleForEvent(event);
 }
 
 /** As the lists name it in which carers look over what they recorded. */

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openReportSection, pressText } from '../../../test/openReportSection';
+import { openReportSection, press, pressText } from '../../../test/openReportSection';
 import VitalSignsRouter from './VitalSigns/VitalSignsRouter';
 
 test.each([
@@ -29,4 +29,14 @@ test('a lower pressure that can not be read is not left out, also once its field
   expect(isDisabled()).toBe(true);
   fireEvent.changeText(screen.getByTestId('diastolic-rate'), '80');
   expect(isDisabled()).toBe(false);
+});
+
+test('the note is recorded with the number', async () => {
+  const store = openReportSection(VitalSignsRouter);
+  await pressText('Respiratory rate');
+  fireEvent.changeText(screen.getByTestId('number-input'), '18');
+  await press('Submit observation');
+  fireEvent.changeText(screen.getByTestId('the note text input'), 'Asleep');
+  await press('Submit note');
+  expect(store.getState().visit.observations).toMatchObject([{ breaths_per_minute: 18, note: 'Asleep' }]);
 });

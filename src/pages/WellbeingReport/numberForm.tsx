@@ -19,7 +19,8 @@ interface NumberForm<Type extends ObservationType> {
   /** What is typed may lie beyond the steps, but not beyond this. */
   range?: { min: number; max: number };
   mustBePositive?: boolean;
-  toFields(reading: number, note?: string): EventFields[Type];
+  /** Without the note, which every such record has. */
+  toFields(reading: number): EventFields[Type];
 }
 
 /** A form that asks for one number, then for a note. */
@@ -62,7 +63,9 @@ export function numberForm<Type extends ObservationType>({
           const reading = findError(values);
           return reading === undefined ? undefined : { reading };
         }}
-        handleSubmit={({ reading, note }) => record(toFields(Number(reading), note))}
+        handleSubmit={({ reading, note }) =>
+          record({ ...toFields(Number(reading)), ...(note !== undefined && { note }) })
+        }
       />
     );
   };

@@ -26,7 +26,7 @@ export default readingsSection({
           name: 'wellbeing_report.blood_tests.blood_glucose_observation',
           unit: 'wellbeing_report.units.mmol_per_litre',
         }),
-        toFields: (value, note) => ({ glucose_mmol_per_litre: value, value_precision: 1, note }),
+        toFields: (value) => ({ glucose_mmol_per_litre: value, value_precision: 1 }),
       }),
     },
     blood_ketones_observation: {
@@ -40,7 +40,7 @@ export default readingsSection({
           name: 'wellbeing_report.blood_tests.blood_ketones_observation',
           unit: 'wellbeing_report.units.mmol_per_litre',
         }),
-        toFields: (value, note) => ({ ketones_mmol_per_litre: value, value_precision: 1, note }),
+        toFields: (value) => ({ ketones_mmol_per_litre: value, value_precision: 1 }),
       }),
     },
     blood_coagulation_time_inr_observation: {
@@ -51,7 +51,7 @@ export default readingsSection({
         title: 'wellbeing_report.blood_coagulation_time_inr.what_is_the_blood_inr_reading',
         description: 'wellbeing_report.blood_coagulation_time_inr.enter_blood_inr_value',
         Input: decimalInput({ name: 'wellbeing_report.blood_tests.blood_coagulation_time_inr_observation' }),
-        toFields: (value, note) => ({ international_normalized_ratio: value, value_precision: 1, note }),
+        toFields: (value) => ({ international_normalized_ratio: value, value_precision: 1 }),
       }),
     },
   },

@@ -26,7 +26,7 @@ export default readingsSection({
           name: 'wellbeing_report.urine_tests.urine_ketones_observation',
           unit: 'wellbeing_report.units.mmol_per_litre',
         }),
-        toFields: (value, note) => ({ ketones_mmol_per_litre: value, value_precision: 1, note }),
+        toFields: (value) => ({ ketones_mmol_per_litre: value, value_precision: 1 }),
       }),
     },
   },

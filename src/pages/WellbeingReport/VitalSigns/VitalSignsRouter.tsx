@@ -37,7 +37,7 @@ export default readingsSection({
         description: 'wellbeing_report.heart_rate.enter_heart_rate_bpm',
         Input: HeartRateInput,
         range: { min: MIN_BEATS, max: MAX_BEATS },
-        toFields: (value, note = '') => ({ beats_per_minute: value, note }),
+        toFields: (value) => ({ beats_per_minute: value, note: '' }),
       }),
     },
     blood_pressure_observation: {
@@ -55,7 +55,7 @@ export default readingsSection({
         description: 'wellbeing_report.vital_signs.respiratory_rate_description',
         Input: RespirationRateInput,
         mustBePositive: true,
-        toFields: (value, note) => ({ breaths_per_minute: value, note }),
+        toFields: (value) => ({ breaths_per_minute: value }),
       }),
     },
     blood_oxygen_saturation_observation: {
@@ -67,7 +67,7 @@ export default readingsSection({
         description: 'wellbeing_report.vital_signs.blood_oxygen_description',
         Input: OxygenSatsInput,
         range: { min: MIN_SATURATION, max: MAX_SATURATION },
-        toFields: (value, note) => ({ oxygen_saturation_percent: value, note }),
+        toFields: (value) => ({ oxygen_saturation_percent: value }),
       }),
     },
     body_temperature_observation: {
@@ -78,7 +78,7 @@ export default readingsSection({
         title: 'wellbeing_report.vital_signs.body_temperature_title',
         description: 'wellbeing_report.vital_signs.body_temperature_description',
         Input: TemperatureInput,
-        toFields: (value, note) => ({ temperature_degrees_celsius: value, value_precision: 1, note }),
+        toFields: (value) => ({ temperature_degrees_celsius: value, value_precision: 1 }),
       }),
     },
     exhaled_carbon_dioxide_observation: {
@@ -92,7 +92,7 @@ export default readingsSection({
           name: 'wellbeing_report.vital_signs.exhaled_carbon_dioxide_title',
           unit: 'wellbeing_report.units.kpa',
         }),
-        toFields: (value, note) => ({ co2_partial_pressure_kpa: value, value_precision: 1, note }),
+        toFields: (value) => ({ co2_partial_pressure_kpa: value, value_precision: 1 }),
       }),
     },
   },
