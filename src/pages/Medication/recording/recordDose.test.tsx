@@ -288,6 +288,22 @@ describe('a medicine that is given as needed', () => {
     expect(recorded()).toEqual([expect.objectContaining({ event_type: 'regular_medication_taken' })]);
   });
 
+  test('is asked about once when a colleague gives it meanwhile', async () => {
+    const { store, recorded } = openDose({ doses: [{ ...asNeeded, events: [] }] });
+    await press('Record scheduled dose');
+    await press('Medication fully taken');
+    const news = exampleDoseEvent({ timestamp: '2026-05-12T07:31:00+01:00', caregiver_id: 'tobias' });
+    act(() => void store.dispatch(download({ ...asNeeded, events: [news] })));
+    const { subtitle, onConfirm } = store.getState().popup;
+    expect(subtitle).toMatch(/Fully taken, 1min 0s ago at 07:31\nNext dose: not before 11:31$/);
+    await act(async () => {
+      store.dispatch(hideGenericPopup());
+      onConfirm(store.dispatch);
+    });
+    await press('Submit note');
+    expect(recorded()).toHaveLength(1);
+  });
+
   test('has a note that says how much it was, where the dose leaves that open', async () => {
     openDose({ doses: [asNeeded] });
     await press('Record scheduled dose');

@@ -67,13 +67,19 @@ export function useDoseNews(areStopped: boolean): (records: readonly Observation
   });
   const newsId = useSelector((state: RootState) => getNews(state)?.id);
 
+  const findTooEarly = (doses: readonly MedicationTaskInstance[]) => {
+    const tasks = getRecipientTasks(getState(), about.care_recipient_id);
+    return doses.flatMap((dose) => findWhetherTooEarly(dose, tasks) ?? [])[0];
+  };
+
   const accepted = useRef<string>(undefined);
   const askWhetherMeant = async () => {
     const news = getNews(getState());
     if (!news || news.id === accepted.current) return true;
+    const next = findTooEarly(medications)?.next;
     const isMeant = await askFirst({
       title: t('medication.taken_details.readminister'),
-      subtitle: `${name}\n${describeRecord(news)}`,
+      subtitle: [name, describeRecord(news), next && describeNextDose(next)].filter(Boolean).join('\n'),
       confirmText: t('medication.taken_details.confirm_readminister'),
       dismissText: t('medication.taken_details.cancel_readminister'),
     });
@@ -109,10 +115,9 @@ export function useDoseNews(areStopped: boolean): (records: readonly Observation
     return isTimeMeant.current;
   };
   const askWhetherTooEarly = async (records: readonly Observation[]) => {
-    const tasks = getRecipientTasks(getState(), about.care_recipient_id);
-    const tooEarly = medications
-      .filter((_, index) => given.includes(records[index]?.event_type ?? ''))
-      .flatMap((medication) => findWhetherTooEarly(medication, tasks) ?? [])[0];
+    const tooEarly = findTooEarly(
+      medications.filter((_, index) => given.includes(records[index]?.event_type ?? '')),
+    );
     if (!tooEarly || tooEarly.last.id === accepted.current) return true;
     const { last, next, prescription } = tooEarly;
     const product = name.includes(last.product.full_name) ? '' : last.product.full_name;
