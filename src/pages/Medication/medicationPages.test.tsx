@@ -91,12 +91,10 @@ test('a dose steps back once it is recorded, also after a notice that nobody had
   ]);
 });
 
-test('a pack steps back once all of its medicines are recorded', () => {
-  const [open, given] = [
-    exampleDose({ id: 'open' }),
-    exampleDose({ id: 'given', events: [exampleDoseEvent()] }),
-  ];
-  const isPast = (...medications: MedicationTaskInstance[]) => {
+test('a pack steps back once all of its medicines are recorded, and not for notices that nobody had done so', () => {
+  const notice = exampleDoseEvent({ event_type: 'no_medication_observation_received' });
+  const isPast = (...events: MedicationEvent[]) => {
+    const medications = events.map((event) => exampleDose({ id: event.id, events: [event] }));
     render(
       <BlisterPackCardWithAmendmentDetails
         blisterPackMedications={medications}
@@ -106,7 +104,8 @@ test('a pack steps back once all of its medicines are recorded', () => {
     );
     return screen.UNSAFE_getByType(Card).props.isPast;
   };
-  expect([isPast(open, open), isPast(open, given), isPast(given, given)]).toEqual([false, false, true]);
+  const given = exampleDoseEvent();
+  expect([isPast(notice, notice), isPast(notice, given), isPast(given, given)]).toEqual([false, false, true]);
 });
 
 test('that nothing was given lately is said only once the days before have been fetched, too', () => {

@@ -6,7 +6,7 @@ import { forgetWebPages } from '@/services/ownModule';
 import { WebPage } from './WebPage';
 
 jest.mock('@/services/ownModule', () => ({ forgetWebPages: jest.fn(async () => undefined) }));
-beforeEach(() => jest.mocked(forgetWebPages).mockClear());
+beforeEach(() => void jest.clearAllMocks());
 
 let mockProps: WebViewProps;
 const mockView = { stopLoading: jest.fn(), goBack: jest.fn() };
@@ -29,7 +29,6 @@ const own = 'https://agency.test';
 test.each(['ios', 'android'] as const)('on %s a page may embed others, and leads to none', (os) => {
   jest.replaceProperty(Platform, 'OS', os);
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  openURL.mockClear();
   render(<WebPage uri={own} allowedOrigin={own} renderLoading={() => <></>} />);
   // Only an iPhone tells what is a page of its own.
   const asks = (url: string, isTopFrame: boolean) =>
@@ -55,7 +54,6 @@ test.each(['ios', 'android'] as const)('on %s a page may embed others, and leads
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
   'a page that the phone has ended opens again: %s',
   (ended) => {
-    mockOpen.mockClear();
     render(<WebPage uri={own} allowedOrigin={own} renderLoading={() => <></>} />);
     act(() => mockProps[ended as 'onLoad']!({} as never));
     expect(mockOpen).toHaveBeenCalledTimes(2);
