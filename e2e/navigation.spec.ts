@@ -149,7 +149,7 @@ test('the profile changes the language, switches the agency and logs out', async
   await expect(tab(phone, 'Klienten')).toBeVisible();
   await expect.poll(() => textsInEnglish(phone)).toEqual([]);
   await phone.shot('home-in-german');
-  await button(phone, 'View profile page').click();
+  await button(phone, 'Profil ansehen').click();
   await phone.page.getByRole('combobox').click();
   await phone.page.getByRole('radio', { name: 'English' }).click();
   await expect(heading(phone, 'Personal details')).toBeVisible();

@@ -80,10 +80,10 @@ test.describe('in Germany', () => {
     await phone.open();
     await expect(phone.page.getByRole('heading', { name: 'Willkommen zurück!' })).toBeVisible();
     await expect(phone.page.getByText('+49')).toBeVisible();
-    await button(phone, 'Select country').click();
-    await typeInto(phone.page.getByRole('textbox', { name: 'Search' }), 'deutschl');
+    await button(phone, 'Land auswählen').click();
+    await typeInto(phone.page.getByRole('textbox', { name: 'Suchen' }), 'deutschl');
     await button(phone, 'Deutschland').click();
-    await expect(button(phone, 'Select country')).toBeFocused();
+    await expect(button(phone, 'Land auswählen')).toBeFocused();
     await typeInto(phone.page.getByTestId('phone-number-input'), '49 1512 3456789');
     await button(phone, 'Code anfordern').click();
     await phone.page.getByTestId('login-code-input').waitFor();
