@@ -8,6 +8,7 @@ import {
   type TaskSchedule,
 } from '@/domain/carePlan';
 import { codeableConceptToString } from '@/domain/codeableConcepts';
+import { textOrElse } from '@/i18n/texts/textOrElse';
 import { Card } from '@/ui/lists/Card';
 import { Entries } from '@/ui/lists/Entries';
 import { Pill } from '@/ui/lists/Pill';
@@ -87,7 +88,7 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
       {risk_level ? (
         <Fact label={t('care_plan.beta_care_plan.risk_level')}>
           <Pill
-            text={capitalise(risk_level.toLowerCase())}
+            text={textOrElse(`care_plan.risk_level.${risk_level.toLowerCase()}`, capitalise(risk_level))}
             color={getPillColourForRiskLevel(risk_level)}
             textColor="black"
           />

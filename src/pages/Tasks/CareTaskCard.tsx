@@ -35,7 +35,7 @@ export function CareTaskCard({ careTask, isRepeated, isEssentialTasksEnabled, on
     .filter(Boolean)
     .join(', ');
   const spoken = [
-    'Care task card',
+    t('spoken.care_task'),
     description,
     planned,
     isEssential && t('tasks.essential'),

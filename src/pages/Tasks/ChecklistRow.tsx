@@ -21,7 +21,7 @@ export function ChecklistRow({ task, isEssentialTasksEnabled, onPress }: Props) 
   const isCompleted = !!task.completed_at;
   const isEssential = isEssentialTasksEnabled && task.importance === RegularTaskImportance.ESSENTIAL;
   const colour = isCompleted ? 'darkGray' : 'black';
-  const spoken = ['Select task', task.description, isEssential && t('tasks.essential'), task.note];
+  const spoken = [t('spoken.select_task'), task.description, isEssential && t('tasks.essential'), task.note];
   return (
     <Touchable
       role="checkbox"

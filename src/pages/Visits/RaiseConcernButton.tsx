@@ -12,10 +12,7 @@ import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-import { besideLabel } from '@/ui/touch/besideLabel';
 import { Touchable } from '@/ui/touch/Touchable';
-
-const label = 'Raise concern';
 
 /** In the header of a visit. Where only the early-warning score is recorded, concerns have their own way. */
 export const RaiseConcernButton = memo(function RaiseConcernButton({
@@ -33,13 +30,7 @@ export const RaiseConcernButton = memo(function RaiseConcernButton({
     else NavigationService.navigate(MainStackScreen.CONCERNS, { careRecipientId });
   };
   return (
-    <Touchable
-      testID="Raise concern"
-      aria-label={label}
-      aria-valuetext={besideLabel(label, text)}
-      onPress={raiseConcern}
-      style={styles.button}
-    >
+    <Touchable testID="Raise concern" aria-label={text} onPress={raiseConcern} style={styles.button}>
       <ThemedText
         fontWeight="bold"
         color="red"

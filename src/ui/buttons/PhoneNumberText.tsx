@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { callNumber } from '@/services/phone/openUrl';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -13,10 +14,9 @@ interface PhoneNumberTextProps {
   region?: string | null;
 }
 
-const label = 'Phone number';
-
 /** A tap calls the number, when it is one. */
 export function PhoneNumberText({ number, fontSize, region }: PhoneNumberTextProps) {
+  const label = useTranslation().t('spoken.phone_number');
   const text = number || '-';
   const phoneNumbers = usePhoneNumbers();
   if (!phoneNumbers?.parsePhoneNumber(text, region ?? undefined).isValid) {

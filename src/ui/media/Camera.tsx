@@ -100,7 +100,7 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
         />
       </View>
       <View style={styles.controls}>
-        {control(hasFlash ? 'Flash' : 'FlashOff', 'Toggle camera flash', () => setHasFlash(!hasFlash))}
+        {control(hasFlash ? 'Flash' : 'FlashOff', t('spoken.camera_flash'), () => setHasFlash(!hasFlash))}
         <Touchable
           aria-label={t('spoken.take_picture')}
           aria-busy={isTaking}
@@ -110,7 +110,7 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
         >
           {isTaking ? <LoadingIndicator color="black" /> : <View style={styles.release} />}
         </Touchable>
-        {control('FlipCamera', 'Flip camera direction', () => setFacesBack(!facesBack))}
+        {control('FlipCamera', t('spoken.camera_flip'), () => setFacesBack(!facesBack))}
       </View>
     </View>
   );

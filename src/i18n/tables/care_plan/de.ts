@@ -52,6 +52,9 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.documents.error':
     'Das Dokument konnte nicht geöffnet werden. Bitte gehen Sie zurück und versuchen Sie es erneut.',
   'care_plan.documents.offline': 'Diese Dokumente sehen Sie nur online',
+  'care_plan.risk_level.low': 'Niedrig',
+  'care_plan.risk_level.medium': 'Mittel',
+  'care_plan.risk_level.high': 'Hoch',
 };
 
 export default texts;

@@ -48,6 +48,9 @@ const texts = {
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychological',
   'care_plan.documents.error': 'There was an issue opening the document. Please go back and try again.',
   'care_plan.documents.offline': 'You need to go online to see these documents',
+  'care_plan.risk_level.low': 'Low',
+  'care_plan.risk_level.medium': 'Medium',
+  'care_plan.risk_level.high': 'High',
 } as const;
 
 export default texts;

@@ -50,6 +50,9 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.care_plan_by_category.psychological_needs_title': 'Apoyo psicológico',
   'care_plan.documents.error': 'No se ha podido abrir el documento. Vuelva atrás e inténtelo de nuevo.',
   'care_plan.documents.offline': 'Necesita conexión para ver estos documentos',
+  'care_plan.risk_level.low': 'Bajo',
+  'care_plan.risk_level.medium': 'Medio',
+  'care_plan.risk_level.high': 'Alto',
 };
 
 export default texts;

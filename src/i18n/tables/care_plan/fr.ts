@@ -49,6 +49,9 @@ const texts: Record<keyof typeof english, string> = {
   'care_plan.care_plan_by_category.psychological_needs_title': 'Psychologique',
   'care_plan.documents.error': 'Impossible d’ouvrir le document. Revenez en arrière et réessayez.',
   'care_plan.documents.offline': 'Ces documents ne s’ouvrent qu’en ligne',
+  'care_plan.risk_level.low': 'Faible',
+  'care_plan.risk_level.medium': 'Moyen',
+  'care_plan.risk_level.high': 'Élevé',
 };
 
 export default texts;

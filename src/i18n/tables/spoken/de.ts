@@ -99,6 +99,12 @@ const texts: Record<keyof typeof english, string> = {
   'spoken.visit': 'Einsatz: {{name}}',
   'spoken.visit_care_log': 'Dokumentation des Einsatzes',
   'spoken.wifi_settings': 'WLAN-Einstellungen öffnen',
+  'spoken.address': 'Adresse',
+  'spoken.phone_number': 'Telefonnummer',
+  'spoken.care_task': 'Aufgabe',
+  'spoken.select_task': 'Aufgabe auswählen',
+  'spoken.camera_flash': 'Blitz ein- oder ausschalten',
+  'spoken.camera_flip': 'Kamera wechseln',
 };
 
 export default texts;

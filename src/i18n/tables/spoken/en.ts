@@ -98,6 +98,12 @@ const texts = {
   'spoken.visit': 'Visit - {{name}}',
   'spoken.visit_care_log': 'Visit care log',
   'spoken.wifi_settings': 'Open wifi settings',
+  'spoken.address': 'Address text',
+  'spoken.phone_number': 'Phone number',
+  'spoken.care_task': 'Care task card',
+  'spoken.select_task': 'Select task',
+  'spoken.camera_flash': 'Toggle camera flash',
+  'spoken.camera_flip': 'Flip camera direction',
 } as const;
 
 export default texts;

@@ -99,6 +99,12 @@ const texts: Record<keyof typeof english, string> = {
   'spoken.visit': 'Visita: {{name}}',
   'spoken.visit_care_log': 'Registro de cuidados de la visita',
   'spoken.wifi_settings': 'Abrir los ajustes de wifi',
+  'spoken.address': 'Dirección',
+  'spoken.phone_number': 'Número de teléfono',
+  'spoken.care_task': 'Tarea',
+  'spoken.select_task': 'Seleccionar tarea',
+  'spoken.camera_flash': 'Activar o desactivar el flash',
+  'spoken.camera_flip': 'Cambiar de cámara',
 };
 
 export default texts;

@@ -99,6 +99,12 @@ const texts: Record<keyof typeof english, string> = {
   'spoken.visit': 'Visite : {{name}}',
   'spoken.visit_care_log': 'Cahier de liaison de la visite',
   'spoken.wifi_settings': 'Ouvrir les réglages Wi-Fi',
+  'spoken.address': 'Adresse',
+  'spoken.phone_number': 'Numéro de téléphone',
+  'spoken.care_task': 'Tâche',
+  'spoken.select_task': 'Sélectionner la tâche',
+  'spoken.camera_flash': 'Activer ou désactiver le flash',
+  'spoken.camera_flip': 'Changer de caméra',
 };
 
 export default texts;

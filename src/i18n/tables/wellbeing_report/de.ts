@@ -565,6 +565,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.units.mmol_per_litre': 'mmol/Liter',
   'wellbeing_report.units.saturation': '% Sättigung',
   'wellbeing_report.units.kpa': 'kPa',
+  'wellbeing_report.blood_tests.view_all': 'Alle Blutwerte ansehen',
+  'wellbeing_report.urine_tests.view_all': 'Alle Urinwerte ansehen',
 };
 
 export default texts;

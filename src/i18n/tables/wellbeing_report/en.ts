@@ -560,6 +560,8 @@ const texts = {
   'wellbeing_report.units.mmol_per_litre': 'mmol/litre',
   'wellbeing_report.units.saturation': '% saturation',
   'wellbeing_report.units.kpa': 'kPa',
+  'wellbeing_report.blood_tests.view_all': 'View all blood test results',
+  'wellbeing_report.urine_tests.view_all': 'View all urine test results',
 } as const;
 
 export default texts;

@@ -566,6 +566,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.units.mmol_per_litre': 'mmol/litro',
   'wellbeing_report.units.saturation': '% de saturación',
   'wellbeing_report.units.kpa': 'kPa',
+  'wellbeing_report.blood_tests.view_all': 'Ver todos los análisis de sangre',
+  'wellbeing_report.urine_tests.view_all': 'Ver todos los análisis de orina',
 };
 
 export default texts;

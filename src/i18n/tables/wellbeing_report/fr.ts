@@ -568,6 +568,8 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.units.mmol_per_litre': 'mmol/litre',
   'wellbeing_report.units.saturation': '% de saturation',
   'wellbeing_report.units.kpa': 'kPa',
+  'wellbeing_report.blood_tests.view_all': 'Voir toutes les analyses de sang',
+  'wellbeing_report.urine_tests.view_all': 'Voir toutes les analyses d’urine',
 };
 
 export default texts;

@@ -11,7 +11,7 @@ export default readingsSection({
     title: 'wellbeing_report.blood_tests.add_test_result',
     subtitle: 'wellbeing_report.blood_tests.add_test_result_description',
     finish: 'wellbeing_report.blood_tests.finish_observations',
-    viewAll: () => 'View all blood test results',
+    viewAll: (t) => t('wellbeing_report.blood_tests.view_all'),
   },
   area: 'Blood Test Observations',
   readings: {

@@ -11,7 +11,7 @@ export default readingsSection({
     title: 'wellbeing_report.urine_tests.add_test_result',
     subtitle: 'wellbeing_report.urine_tests.add_test_result_description',
     finish: 'wellbeing_report.urine_tests.finish_observations',
-    viewAll: () => 'View all urine test results',
+    viewAll: (t) => t('wellbeing_report.urine_tests.view_all'),
   },
   area: 'Urine Test Observations',
   readings: {
