@@ -1,8 +1,11 @@
 import { AccessibilityInfo, TextInput, type View } from 'react-native';
 
+/** Whether nothing holds the focus that would lose it. */
+export const isFocusFree = (): boolean => !TextInput.State.currentlyFocusedInput();
+
 /** Has the screen reader go on from here, unless something is being typed. Says whether the focus has a place now. */
 export function takeFocus(element: View): boolean {
-  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+  if (isFocusFree()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
   return true;
 }
 

@@ -1,11 +1,12 @@
 import type { View } from 'react-native';
 
 /** What held the focus keeps it while it shows: a field that is being typed into, or a popup. */
-export function takeFocus(view: View): boolean {
+export function isFocusFree(): boolean {
   const { activeElement, body } = document;
-  if (activeElement && activeElement !== body && activeElement.getClientRects().length) return true;
-  return moveFocus(view);
+  return !activeElement || activeElement === body || activeElement.getClientRects().length === 0;
 }
+
+export const takeFocus = (view: View): boolean => !isFocusFree() || moveFocus(view);
 
 /** Whatever holds the focus loses it. */
 export function moveFocus(view: View): boolean {
