@@ -24,8 +24,10 @@ function describedForBrowser({
   'aria-selected': selected,
 }: TouchableProps) {
   const isTab = role === 'tab';
+  // Its text is its value.
+  const hasValue = role === 'combobox';
   return {
-    'aria-label': [accessibilityLabel, value].filter(Boolean).join(', ') || undefined,
+    'aria-label': [accessibilityLabel, !hasValue && value].filter(Boolean).join(', ') || undefined,
     accessibilityLabel: undefined,
     'aria-valuetext': undefined,
     'aria-selected': isTab ? selected : undefined,
