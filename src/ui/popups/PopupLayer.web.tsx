@@ -5,11 +5,14 @@ import { popupStack } from './popupStack';
 /** One modal for each popup: in the browser it is the modal that keeps the focus and gives it back. */
 export function PopupLayer({ isHidden = false }) {
   const popups = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
-  return popups.map(({ id, title, card, onRequestClose }, index) => (
-    <Modal key={id} transparent aria-label={title} onRequestClose={onRequestClose}>
-      <View style={index === popups.length - 1 && !isHidden ? styles.fill : styles.covered}>{card}</View>
-    </Modal>
-  ));
+  return popups.map(({ id, title, card, onRequestClose }, index) => {
+    const isCovered = isHidden || index < popups.length - 1;
+    return (
+      <Modal key={id} transparent aria-label={title} aria-hidden={isCovered} onRequestClose={onRequestClose}>
+        <View style={isCovered ? styles.covered : styles.fill}>{card}</View>
+      </Modal>
+    );
+  });
 }
 
 const styles = StyleSheet.create({
