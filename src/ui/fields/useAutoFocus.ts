@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
 import { popupStack } from '@/ui/popups/popupStack';
-import { isFocusFree } from '@/ui/touch/takeFocus';
+import { isAtControl } from '@/ui/touch/takeFocus';
 
 /** By then a popup that led to the page is gone, and has given the focus back. */
 const settledInMs = 400;
@@ -17,7 +17,7 @@ export function useAutoFocus(autoFocus = false): RefObject<TextInput | null> {
   const navigation = useContext(NavigationContext);
   const makeSure = useEffectEvent(() => {
     const isInFront = popupStack.get().length === 0 && navigation?.isFocused() !== false;
-    if (isInFront && isFocusFree()) field.current?.focus();
+    if (isInFront && !isAtControl()) field.current?.focus();
   });
   useEffect(() => {
     if (!isWanted) return undefined;

@@ -1,11 +1,11 @@
 import { AccessibilityInfo, TextInput, type View } from 'react-native';
 
-/** Whether nothing holds the focus that would lose it. */
-export const isFocusFree = (): boolean => !TextInput.State.currentlyFocusedInput();
+/** Whether a control is being used. A title only marks where to begin. */
+export const isAtControl = (): boolean => !!TextInput.State.currentlyFocusedInput();
 
 /** Has the screen reader go on from here, unless something is being typed. Says whether the focus has a place now. */
 export function takeFocus(element: View): boolean {
-  if (isFocusFree()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+  if (!isAtControl()) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
   return true;
 }
 

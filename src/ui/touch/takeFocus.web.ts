@@ -1,12 +1,16 @@
 import type { View } from 'react-native';
 
-/** What held the focus keeps it while it shows: a field that is being typed into, or a popup. */
-export function isFocusFree(): boolean {
+function findHolder(): HTMLElement | undefined {
   const { activeElement, body } = document;
-  return !activeElement || activeElement === body || activeElement.getClientRects().length === 0;
+  const isShown = activeElement !== body && !!activeElement?.getClientRects().length;
+  return isShown ? (activeElement as HTMLElement) : undefined;
 }
 
-export const takeFocus = (view: View): boolean => !isFocusFree() || moveFocus(view);
+/** Whether a control has the focus. A title only marks where to begin. */
+export const isAtControl = (): boolean => (findHolder()?.tabIndex ?? -1) >= 0;
+
+/** What held the focus keeps it while it shows: a field that is being typed into, or a popup. */
+export const takeFocus = (view: View): boolean => !!findHolder() || moveFocus(view);
 
 /** Whatever holds the focus loses it. */
 export function moveFocus(view: View): boolean {
