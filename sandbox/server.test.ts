@@ -8,10 +8,12 @@ import { TestClient } from './TestClient';
 import { buildWorld, worldNames, type WorldName } from './worlds/buildWorld';
 
 let client: TestClient;
+beforeEach(async () => {
+  client = await TestClient.start();
+});
 afterEach(() => client.close());
 
 test('rules answer in place of a service, or hold a request that is served later though its caller has gone', async () => {
-  client = await TestClient.start();
   await client.signIn();
   const rule = { method: 'GET', path: '/resident$', status: 503, body: '<h1>Busy</h1>', times: 1 };
   await client.control('POST', 'rules', rule);
@@ -43,7 +45,6 @@ test('rules answer in place of a service, or hold a request that is served later
 });
 
 test('the app may call from another origin', async () => {
-  client = await TestClient.start();
   const { status, headers } = await client.send('OPTIONS', '/core/resident', {
     headers: {
       Origin: 'http://localhost:8081',
@@ -62,6 +63,7 @@ test('an exported app is served beside the services', async () => {
   writeFileSync(join(staticDir, 'index.html'), '<p>The app</p>');
   writeFileSync(join(staticDir, hashed), 'start()');
   writeFileSync(join(staticDir, '../secret.txt'), 'secret');
+  await client.close();
   client = await TestClient.start({ staticDir });
 
   const page = await client.send('GET', '/visits/today');
