@@ -295,8 +295,9 @@ test('an account that ends while a note is being written ends after the note', a
   await report.openSection('Notes');
   await report.write('She ate');
   await sandbox.change({ people: { [await idOf(sandbox, mara)]: { active: false } } });
-  // Back from another app, this one asks the services again.
+  // After so long without a signal the app asks the services again.
   await phone.goOffline();
+  await day.pass(11);
   await phone.goOnline();
   await expect(phone.page.getByText('Your account has been set to inactive.')).toBeVisible();
   await report.write(' well.');
