@@ -60,7 +60,9 @@ export class Day {
     const { tasks } = await sandbox.world();
     const outcome = { outcome: 'completed' as const, completed_at: timestamp };
     const dose = { id: 'a dose', event_type: 'regular_medication_taken', timestamp };
-    const recorded = Object.values(tasks).map(({ id, task_type }) => [
+    // What is given as needed is never done: a record would only say that the next dose is too early.
+    const planned = Object.values(tasks).filter((task) => !('type' in task && task.type === 'PRN'));
+    const recorded = planned.map(({ id, task_type }) => [
       id,
       task_type === 'regular' ? outcome : { events: [dose] },
     ]);
