@@ -174,7 +174,6 @@ export default function Shift() {
               : t('shifts.check_out')
           }
           warning={checkOut.warning}
-          isNext
           isDone={!!checkOut.time}
           onPress={checkIn.time && !checkOut.time ? () => askFor('out') : undefined}
         />
