@@ -29,6 +29,7 @@ export function BlisterPackMedicationNotTakenSelection() {
   const goOn = (administered: PackValues['administered']) => {
     const endAnswer = beginAnswer();
     setValue('administered', administered);
+    setValue('answeredAt', new Date().toISOString());
     endAnswer();
     NavigationService.navigate(DoseStep.NOT_FULLY_ADMINISTERED_REASONS);
   };

@@ -67,7 +67,6 @@ function DoseForm<Values extends DoseValues>({
   };
 
   const submit = async (values: Values) => {
-    // The dose has the time of the press, however long the answers take.
     const observations = createObservations(values);
     if (!(await mayRecord(observations))) return false;
     const visit = getOngoingVisitOf(getState(), about.care_recipient_id);

@@ -59,6 +59,7 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
     const endAnswer = beginAnswer();
     try {
       await setFieldValue('administered', valueOf(outcome));
+      await setFieldValue('answeredAt', new Date().toISOString());
       endAnswer();
     } catch (error) {
       const message = t(`medication.${texts}.error_message`);

@@ -8,11 +8,13 @@ import {
 import type { BlisterDose, SingleDose } from '@/domain/recordedEvents';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { fromISO, getDeviceTime } from '@/i18n/times/dates';
-import { localTimestamp } from '@/i18n/times/agencyTimes';
+import { localTimestamp, readTime } from '@/i18n/times/agencyTimes';
 import type { Observation } from '@/state/visit/visitActions';
 
 /** What the screens of both flows fill in. A reason stays when the carer goes back and chooses another outcome. */
 export interface DoseValues {
+  /** ISO 8601: when the carer said what became of the dose. The reason and the note may take their time. */
+  answeredAt?: string;
   /** Why nobody saw whether it was taken. */
   reason?: keyof typeof MedicationNotObservedReasons;
   /** Why it was not fully taken. */
@@ -50,11 +52,11 @@ export function answersOf({ administered = {}, ...reasons }: SingleDoseValues | 
 /** An as-needed dose has no instance before it is given. */
 export function buildObservations(
   medication: MedicationTaskInstance,
-  { administered, note = '', ...reasons }: SingleDoseValues,
+  { administered, answeredAt, note = '', ...reasons }: SingleDoseValues,
 ): Observation[] {
   if (!administered) return [];
   const { id, type, medication_schedule_id, care_recipient_id, dose_size, product } = medication;
-  const timestamp = localTimestamp();
+  const timestamp = localTimestamp(answeredAt);
   const dose: SingleDose = {
     medication_type: type,
     task_instance_id:
@@ -72,8 +74,9 @@ export function buildObservations(
 /** One record for each medicine of the pack. A medicine that was taken has no part in what is said of the others. */
 export function buildPackObservations(
   medications: readonly MedicationTaskInstance[],
-  { administered, note, ...reasons }: PackValues,
+  { administered, answeredAt, note, ...reasons }: PackValues,
 ): Observation[] {
+  const timestamp = (readTime(answeredAt) ?? getDeviceTime()).toISO();
   const isTaken = ({ id }: MedicationTaskInstance) => administered[id] === 'regular_medication_taken';
   const areAllTaken = medications.every(isTaken);
   return medications.flatMap((medication) => {
@@ -88,6 +91,6 @@ export function buildPackObservations(
       ...(isTaken(medication) ? { medication_failure_reason: null } : reasonFor(event_type, reasons)),
       ...(hasNote && { note }),
     };
-    return { event_type, timestamp: getDeviceTime().toISO(), care_recipient_id, ...dose } as Observation;
+    return { event_type, timestamp, care_recipient_id, ...dose } as Observation;
   });
 }

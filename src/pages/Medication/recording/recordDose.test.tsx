@@ -222,6 +222,27 @@ test('an outcome that was chosen is not given up without a question', async () =
   expect([isOpen(), recorded()]).toEqual([false, []]);
 });
 
+test.each(['SCHEDULED', 'BLISTER'] as const)(
+  'a %s dose has the time at which the carer last said what became of it, however late the note is handed in',
+  async (type) => {
+    const doses = [{ ...dose, type }];
+    const { store, recorded } = openDose({ doses });
+    const isPack = type === 'BLISTER';
+    const answer = isPack ? 'Blister pack fully taken' : 'Medication fully taken';
+    await press(isPack ? 'Record blister pack dose' : 'Record scheduled dose');
+    await press(answer);
+    await act(async () => navigationRef.goBack());
+    setTime('2026-05-12T07:40:00+01:00');
+    await press(answer);
+    setTime('2026-05-12T08:15:00+01:00');
+    await press('Submit note');
+    await act(async () => void store.dispatch(download(...doses)));
+    expect(recorded()).toEqual([
+      expect.objectContaining({ timestamp: expect.stringMatching(/^2026-05-12T07:40:00(\.000)?\+01:00$/) }),
+    ]);
+  },
+);
+
 test('a form that was left open over night records nothing before the carer has been told the day', async () => {
   const { store, recorded } = openDose();
   await press('Record scheduled dose');
