@@ -4,6 +4,10 @@ import type { ScheduledVisit, VisitCaregiver } from './scheduledVisits';
 export const isDoubleUpVisit = ({ caregivers = [] }: ScheduledVisit): boolean =>
   caregivers.length > 1 && !caregivers.some(({ interaction_type }) => interaction_type);
 
+/** The office has given the visit to somebody else, who does what is left of it. */
+export const isHandedOver = ({ caregivers = [] }: ScheduledVisit, userId: string): boolean =>
+  caregivers.length > 0 && !caregivers.some(({ user }) => user?.id === userId);
+
 /** Whether the carer is with the client for something else than the care of the visit. */
 export const isInteractionCarer = ({ caregivers = [] }: ScheduledVisit, userId: string): boolean =>
   caregivers.some(({ user, interaction_type }) => !!interaction_type && user?.id === userId);

@@ -1,7 +1,7 @@
 import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
-import { isDoubleUpVisit } from '@/domain/visitCarers';
+import { isDoubleUpVisit, isHandedOver } from '@/domain/visitCarers';
 import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/texts/unrecordedActivitiesTexts';
 import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
@@ -49,7 +49,7 @@ function* askServicesOnceMore(careRecipientId: string, visitPlanId: string) {
 }
 
 export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: Attempt) {
-  const { visitId, visitPlanId, careRecipientId } = visit;
+  const { visitId, visitPlanId, careRecipientId, careGiverId } = visit;
   if (visit.hasDisplayedMedicationWarning || options?.skip_visit_task_validation || !visitPlanId) return true;
 
   yield* call(askServicesOnceMore, careRecipientId, visitPlanId);
@@ -81,7 +81,7 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
     : hasCompletedNecessaryTasks
       ? 'medication'
       : 'activities';
-  const isDoubleUp = isDoubleUpVisit(scheduledVisit);
+  const isDoubleUp = isDoubleUpVisit(scheduledVisit) || isHandedOver(scheduledVisit, careGiverId);
   const openTasks = () => {
     const client = { recipientId: careRecipientId };
     if (!offersTasks) NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, client);

@@ -592,6 +592,21 @@ test('of two carers either may check out although tasks are open, and is asked o
   expect(day.active.checkOut?.is_complete).toBe(true);
 });
 
+test('who has handed the visit over checks out without recording what the colleague will do', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  day.checkIn();
+  await day.sent();
+  day.setClock('09:35');
+  const colleague = { user: { id: 'tobias', firstname: 'Tobias', lastname: 'Reed' } };
+  dispatch(refreshVisitSuccess({ ...ivy, caregivers: [colleague] }));
+  dispatch(actions.attemptCheckOut(undefined, ivy.id));
+  expect(day.popup.confirmText).toBe('Yes, check out');
+  day.press('confirm');
+  expect(day.active.checkOut?.is_complete).toBe(true);
+});
+
 test('who turns back from handing in the report and then only checks out goes on with the report', async () => {
   day = await VisitDay.begin(sandbox);
   day.setClock('13:30');
