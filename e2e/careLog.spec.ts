@@ -97,6 +97,8 @@ test('a report shows every kind of record', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
   await phone.signIn();
   await openLog(day);
+  // The SBARD counts as a concern, too.
+  await day.page.getByLabel('Concerns: 2', { exact: true }).waitFor();
   await card(day, /^View care log item, Edith Fenwick/).tap();
   const texts = [
     'Total visit time:',

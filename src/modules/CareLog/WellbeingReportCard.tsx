@@ -41,6 +41,9 @@ const looks: Record<Progress, { light: ColorName; dark: Colour; label: Translati
   },
 };
 
+/** Where early-warning scores are recorded, an SBARD is the only way to raise one. */
+const concernTypes: string[] = [EventType.concern_raised, EventType.sbard_concern_raised];
+
 function VisitProgressBar({ item, progress }: { item: CareLogItem; progress: Progress }) {
   const { t } = useTranslation();
   const seesTimes = useHasPermission(AgencyPermissions.VISITS_ACTUAL_TIMES_VIEW);
@@ -82,9 +85,9 @@ export function WellbeingReportCard({ item, testID, accessibilityLabel, onPress 
     caregiverNames: caregivers.map((caregiver) => getFullname(caregiver)),
   });
   const notes = observations.filter(({ event_type }) => event_type === EventType.general_observation);
-  const concerns = observations.filter(({ event_type }) => event_type === EventType.concern_raised);
+  const concerns = observations.filter(({ event_type }) => concernTypes.includes(event_type));
   const counted = observations.filter(
-    (event) => event.event_type !== EventType.concern_raised && placeInCareLog(event) !== 'in its assessment',
+    (event) => !concerns.includes(event) && placeInCareLog(event) !== 'in its assessment',
   );
   return (
     <Card padding={0} style={[styles.card, { borderColor: theme.colors[looks[progress].light] }]}>

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import type { LogPerson } from '@/domain/careLog';
 import { ConcernType } from '@/domain/concerns';
+import { getFullname } from '@/domain/personNames';
 import type { ReceivedFields } from '@/domain/recordedEvents';
 import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
 import { textOrElse } from '@/i18n/texts/textOrElse';
@@ -12,6 +14,8 @@ type Answers = ReceivedFields<
   'concern_raised',
   | 'severity'
   | 'concern_type'
+  | 'individuals_involved'
+  | 'other_individuals_involved'
   | 'concern_timestamp'
   | 'location_description'
   | 'before_concern_note'
@@ -19,8 +23,17 @@ type Answers = ReceivedFields<
   | 'actions_taken'
 >;
 
-/** What the carer answered: whoever comes next must know how the client was afterwards, and what has been done. */
-export function ConcernDetails({ title, privacy, note, source }: EventViewProps) {
+interface Props {
+  entry: EventViewProps;
+  /** The client and the carers of the visit. */
+  people?: readonly LogPerson[];
+}
+
+/**
+ * What the carer answered: whoever comes next must know who was there, how the client was afterwards, and what has been
+ * done.
+ */
+export function ConcernDetails({ entry: { title, privacy, note, source }, people = [] }: Props) {
   const { t } = useTranslation();
   const answers = source as Answers;
   const category = Object.values(ConcernType).find((type) => type === source.concern_category);
@@ -42,12 +55,23 @@ export function ConcernDetails({ title, privacy, note, source }: EventViewProps)
     .filter(Boolean)
     .join('\n');
   const step = 'wellbeing_report.raise_concern.navigation_title';
+  const involved = answers.individuals_involved?.map(({ type: role, id }) => {
+    const name = getFullname(people.find((person) => person.id === id));
+    if (!name) return '';
+    return role === 'care_recipient'
+      ? t('wellbeing_report.raise_concern.people_involved.client_label', { clientName: name })
+      : t('wellbeing_report.raise_concern.people_involved.carer_label', { carerName: name });
+  });
   const facts: [name: string, value: string | null | undefined][] = [
     [t('event_details_care_log.concern_event.concern_type'), [type, kind].filter(Boolean).join(' - ')],
     [t(`${step}.severity`), nameOf('severity', answers.severity)],
     [
       t('event_details_care_log.concern_event.privacy_status'),
       privacy === 'private' ? t('wellbeing_report.raise_concern.privacy_private') : undefined,
+    ],
+    [
+      t(`${step}.individuals_involved`),
+      [...(involved ?? []), answers.other_individuals_involved].filter(Boolean).join('\n'),
     ],
     [t(`${step}.when`), readableDateStringWithTime(answers.concern_timestamp ?? '')],
     [t(`${step}.location`), answers.location_description],

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import type { LogPerson } from '@/domain/careLog';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { MediaItem } from '@/modules/CareLog/MediaItem';
@@ -98,12 +99,23 @@ const OtherEvent = ({ icon: _, ...entry }: EventViewProps) => (
   </>
 );
 
-function contentOf(entry: EventViewProps) {
+interface Props {
+  entry: EventViewProps;
+  /** The client and the carers of the visit, whom a record may name. */
+  people?: readonly LogPerson[];
+}
+
+function contentOf({ entry, people }: Props) {
   switch (entry.category) {
     case ObservationGrouping.nhs_covid_19_symptom_checker:
       return <MarkdownText>{entry.details ?? ''}</MarkdownText>;
     case ObservationGrouping.concern_raised:
-      return <ConcernDetails {...entry} />;
+      return (
+        <>
+          {entry.timestamp ? <TimeStamp timestamp={entry.timestamp} /> : null}
+          <ConcernDetails entry={entry} people={people} />
+        </>
+      );
     case ObservationGrouping.food_intake:
       return <FoodIntakeEvent {...entry} />;
     case ObservationGrouping.mood:
@@ -116,7 +128,7 @@ function contentOf(entry: EventViewProps) {
 }
 
 /** One record of a report. */
-export const EventDetails = ({ entry }: { entry: EventViewProps }) => <View>{contentOf(entry)}</View>;
+export const EventDetails = (props: Props) => <View>{contentOf(props)}</View>;
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },

@@ -10,12 +10,13 @@ import { MedicationEventDetails } from './MedicationEventDetails';
 import { ReportSection } from './ReportSection';
 import type { getReportSections } from './reportSections';
 
-type Props = Pick<CareLogItem, 'caregivers'> &
+type Props = Pick<CareLogItem, 'care_recipient' | 'caregivers'> &
   Pick<ReturnType<typeof getReportSections>, 'sections' | 'doses'>;
 
 /** What each carer observed and gave; last, under no name, what the office or the services added. */
-export function ReportObservations({ caregivers, sections, doses }: Props) {
+export function ReportObservations({ care_recipient, caregivers, sections, doses }: Props) {
   const { t } = useTranslation();
+  const people = [care_recipient, ...caregivers];
   const partWith = (isOwn: (entry: EventViewProps) => boolean) => {
     const parts = [
       ...sections.flatMap(([name, entries]) => {
@@ -29,7 +30,7 @@ export function ReportObservations({ caregivers, sections, doses }: Props) {
             icon={isKnown ? iconSourceForSection(name) : undefined}
           >
             {own.map((entry) => (
-              <EventDetails key={entry.id} entry={entry} />
+              <EventDetails key={entry.id} entry={entry} people={people} />
             ))}
           </ReportSection>
         );
