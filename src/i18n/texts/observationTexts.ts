@@ -41,15 +41,22 @@ export function titleOfConcern({
   return description || capitalise(category).replace('_', ' ');
 }
 
-/** "Reason: Nausea and vomiting", in English whatever the app's language. */
+/** "Reason: Nausea and vomiting", as the carer who chose it read it; a reason that this app is too old to know stands for itself. */
 export function getReasonForEvent({
   reason,
   medication_failure_reason,
 }: Pick<ReportedEvent, 'reason' | 'medication_failure_reason'>): string | undefined {
   const value = reason || medication_failure_reason;
   if (!value) return undefined;
-  const words = value.replace(/([a-z])([A-Z])/g, '$1 $2').split(/[\s_-]+/);
-  return `Reason: ${capitalise(words.filter(Boolean).join(' ').toLowerCase())}`;
+  const words = value
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .toLowerCase()
+    .split(/[\s_-]+/)
+    .filter(Boolean);
+  const choice = reason ? 'not_observed' : 'not_administered';
+  return i18n.t('report_details.reason', {
+    reason: textOrElse(`medication.${choice}.reason_${words.join('_')}`, capitalise(words.join(' '))),
+  });
 }
 
 export const noteForEvent = ({ note }: Pick<ReportedEvent, 'note'>): string => note || '';

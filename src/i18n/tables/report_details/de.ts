@@ -28,6 +28,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.sbard_concern.decision': 'Entscheidung',
   'report_details.seizures.seizure_observation_duration':
     '{{durationMinutes}} Min. und {{durationSeconds}} Sek.',
+  'report_details.reason': 'Grund: {{reason}}',
   'report_details.seizures.recorded_at': 'Erfasst: {{time}}',
   'report_details.notes.last_edited_by': 'Zuletzt bearbeitet von {{name}}: {{time}}',
   'report_details.notes.last_edited': 'Zuletzt bearbeitet: {{time}}',

@@ -25,6 +25,7 @@ const texts = {
   'report_details.sbard_concern.decision': 'Decision',
   'report_details.seizures.seizure_observation_duration':
     '{{durationMinutes}} minutes and {{durationSeconds}} seconds',
+  'report_details.reason': 'Reason: {{reason}}',
   'report_details.seizures.recorded_at': 'Recorded at {{time}}',
   'report_details.notes.last_edited_by': 'Last edited by {{name}} at {{time}}',
   'report_details.notes.last_edited': 'Last edited at {{time}}',

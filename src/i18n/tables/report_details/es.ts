@@ -27,6 +27,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.sbard_concern.recommendation': 'Recomendación',
   'report_details.sbard_concern.decision': 'Decisión',
   'report_details.seizures.seizure_observation_duration': '{{durationMinutes}} min y {{durationSeconds}} s',
+  'report_details.reason': 'Motivo: {{reason}}',
   'report_details.seizures.recorded_at': 'Registro: {{time}}',
   'report_details.notes.last_edited_by': 'Última edición por {{name}}: {{time}}',
   'report_details.notes.last_edited': 'Última edición: {{time}}',

@@ -26,6 +26,7 @@ const texts: Record<keyof typeof english, string> = {
   'report_details.sbard_concern.recommendation': 'Recommandation',
   'report_details.sbard_concern.decision': 'Décision',
   'report_details.seizures.seizure_observation_duration': '{{durationMinutes}} min {{durationSeconds}} s',
+  'report_details.reason': 'Raison : {{reason}}',
   'report_details.seizures.recorded_at': 'Noté le {{time}}',
   'report_details.notes.last_edited_by': 'Dernière modification par {{name}} : {{time}}',
   'report_details.notes.last_edited': 'Dernière modification : {{time}}',
