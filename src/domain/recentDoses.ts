@@ -1,5 +1,5 @@
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
-import { doseWasRecorded } from './medication';
+import { doseWasRecorded, MedicationScheduleType } from './medication';
 import {
   type MedicationEvent,
   type MedicationTaskInstance,
@@ -28,11 +28,27 @@ const longestInMs = 100 * msPerDay;
 
 const toMs = (count = 0, unit = '') => count * (msPerUnit[unit] ?? 0) || 0;
 
+const daysBetween: Partial<Record<string, number>> = { WEEKLY: 7, MONTHLY: 28 };
+
+/** How far planned doses lie apart, where that is days: of alternate days, of a week. */
+function getPlannedInterval({ type, rrule }: MedicationTaskInstance): number {
+  const [, frequency = ''] = /FREQ=(\w+)/.exec(rrule ?? '') ?? [];
+  const [, every = '1'] = /INTERVAL=(\d+)/.exec(rrule ?? '') ?? [];
+  const days = (daysBetween[frequency] ?? 1) * Number(every);
+  return type === MedicationScheduleType.PRN || days < 2 ? 0 : days * msPerDay;
+}
+
+/** A tablet a week that is taken on two days running can kill. Rules that name several days or hours are left out. */
+export const isWeeklyOrRarer = (dose: MedicationTaskInstance) =>
+  getPlannedInterval(dose) >= 7 * msPerDay && !/,|FREQ=[^]*FREQ=/.test(dose.rrule);
+
 /** How long a dose counts for the next one: a day, or longer where the prescription says so. */
-export function getLookBack({ timing, max_dose_per_period }: MedicationTaskInstance): number {
+export function getLookBack(medicine: MedicationTaskInstance): number {
+  const { timing, max_dose_per_period } = medicine;
+  const planned = getPlannedInterval(medicine);
   const interval = toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
   const period = toMs(max_dose_per_period?.denominator?.value, max_dose_per_period?.denominator?.unit);
-  return Math.min(Math.max(msPerDay, interval, period), longestInMs);
+  return Math.min(Math.max(msPerDay, interval, period, planned && planned + msPerDay), longestInMs);
 }
 
 /** Whoever comes every day, or every third, doesn't come to the minute. */
@@ -40,13 +56,15 @@ const leewayOverDays = 120 * msPerMinute;
 
 /** From when on another dose may be given, after those of these moments, the latest first; nothing when that is now. */
 export function getNextDoseTime(
-  { timing, max_dose_per_period: maximum }: MedicationTaskInstance,
+  medicine: MedicationTaskInstance,
   given: readonly number[],
 ): number | undefined {
-  const interval = toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+  const { timing, max_dose_per_period: maximum } = medicine;
+  const planned = getPlannedInterval(medicine);
+  const interval = planned || toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
   const period = toMs(maximum?.denominator?.value, maximum?.denominator?.unit);
   const afterInterval = (given[0] ?? NaN) + interval;
-  const leeway = interval < msPerDay ? 0 : leewayOverDays;
+  const leeway = planned ? msPerDay : interval < msPerDay ? 0 : leewayOverDays;
   // Of a maximum in words nobody can tell how many doses it allows.
   const afterMaximum = (given[(maximum?.numerator?.value ?? 0) - 1] ?? NaN) + period;
   const now = Date.now();

@@ -73,6 +73,14 @@ describe('a medicine taken as needed', () => {
     });
     expect(getRecipientMedicationTasksGroupedBySession(london, 'r1', [dose])).toEqual({});
   });
+
+  test('stays on the list of a client who has moved to another time zone', () => {
+    setTime('2026-05-12T12:00:00Z');
+    const unrecorded = { ...template, timestamp: '2026-05-12T00:00:00+01:00', events: [] };
+    const berlin = withClient('Europe/Berlin');
+    const { PRN } = getRecipientMedicationTasksGroupedBySession(berlin, 'r1', [unrecorded, dose]);
+    expect(PRN).toEqual({ ANYTIME: { 0: [{ ...unrecorded, events: [given] }] } });
+  });
 });
 
 test('what was given lately counts after midnight, for as long as the prescription says, and whoever gave it', () => {
@@ -159,6 +167,17 @@ describe('the next dose of a medicine that is given as needed', () => {
     expect(nextAt(planned, give(medicine, time))).toBe('13T03:00');
     // Planned doses follow each other as they were prescribed.
     expect(nextAt(planned, medicine, give(planned, time))).toBeUndefined();
+  });
+
+  test('a week after a weekly dose, whichever day the office has moved it to', () => {
+    const weekly = { ...planned, rrule: 'FREQ=WEEKLY;BYDAY=WE' };
+    const gaveOn = (day: string) =>
+      give({ ...weekly, medication_schedule_id: 'before' }, `2026-05-${day}T07:00:00Z`);
+    expect(nextAt(weekly, gaveOn('12'))).toBe('19T07:00');
+    // Last week's was a day late.
+    expect(nextAt(weekly, gaveOn('06'))).toBeUndefined();
+    expect(getMedicationScheduleHistory(weekly, [gaveOn('05')])).toHaveLength(1);
+    expect(nextAt({ ...weekly, rrule: 'FREQ=WEEKLY;BYDAY=TU,WE' }, gaveOn('12'))).toBeUndefined();
   });
 });
 

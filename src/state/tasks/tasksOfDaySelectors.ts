@@ -7,7 +7,7 @@ import {
   type MedicationsBySlot,
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
-import { getLookBack, getNextDoseTime, isSameMedicine } from '@/domain/recentDoses';
+import { getLookBack, getNextDoseTime, isSameMedicine, isWeeklyOrRarer } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -70,10 +70,18 @@ export function mergeSameMedicationSchedulePrnTasks(
   { timezone = 'local' }: { timezone?: string },
 ): MedicationTaskInstance[] {
   const asNeeded = instances.filter(isAsNeeded);
-  const ofDay = asNeeded.filter(({ timestamp }) => {
+  const isOfMidnight = ({ timestamp }: MedicationTaskInstance) => {
     const time = fromISOSetZone(timestamp, timezone);
     return time.toMillis() === time.startOf('day').toMillis();
-  });
+  };
+  const scheduleOf = (instance: MedicationTaskInstance) => instance.medication_schedule_id;
+  const atMidnight = asNeeded.filter(isOfMidnight);
+  const known = new Set(atMidnight.map(scheduleOf));
+  // Of a client who has moved to another time zone the day was planned by the old one's clock.
+  const elsewhere = asNeeded.filter(
+    (instance) => !instance.events.length && !known.has(scheduleOf(instance)),
+  );
+  const ofDay = [...atMidnight, ...new Map(elsewhere.map((one) => [scheduleOf(one), one])).values()];
   return [
     ...instances.filter((instance) => !isAsNeeded(instance)),
     ...ofDay.map((instance) => {
@@ -176,7 +184,7 @@ interface TooEarly {
 
 /**
  * Whether what was given lately forbids another dose now. Planned doses follow each other as they were prescribed: they
- * are too early only after one of the same product that was given as needed.
+ * are too early only after one of the same product that was given as needed, or in the week of a weekly one.
  */
 export function findWhetherTooEarly(
   medicine: MedicationTaskInstance,
@@ -184,10 +192,14 @@ export function findWhetherTooEarly(
 ): TooEarly | undefined {
   const doses = taskInstances.filter(isMedicationTaskInstance);
   const asNeeded = doses.filter(isAsNeeded);
-  const [prescriptions, counted] = isAsNeeded(medicine)
-    ? [[medicine], doses]
-    : [asNeeded.filter(({ product }) => product.id && product.id === medicine.product.id), asNeeded];
-  const found = prescriptions.flatMap((prescription): TooEarly[] => {
+  const isSameProduct = ({ product }: MedicationTaskInstance) =>
+    !!product.id && product.id === medicine.product.id;
+  const others = doses.filter((dose) => dose.id !== medicine.id && isSameProduct(dose));
+  const limits: [MedicationTaskInstance, MedicationTaskInstance[]][] = isAsNeeded(medicine)
+    ? [[medicine, doses]]
+    : asNeeded.filter(isSameProduct).map((prescription) => [prescription, asNeeded]);
+  if (isWeeklyOrRarer(medicine)) limits.push([medicine, others]);
+  const found = limits.flatMap(([prescription, counted]): TooEarly[] => {
     const given = getAdministeredScheduleHistory(getMedicationScheduleHistory(prescription, counted));
     const times = given.map(({ timestamp }) => instant(timestamp));
     const next = getNextDoseTime(prescription, times);

@@ -69,7 +69,8 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
   };
 
 /** Of "1 to 2 tablets" nobody could tell later how many were taken, and so how many more may be. */
-const isRange = (dose: string) => /\d ?\p{L}* (?:to|or|bis|oder|a|o|à|ou) \d|\d ?[-–] ?\d/u.test(dose);
+const isLeftOpen = (dose: string) =>
+  /\d ?\p{L}* (?:to|or|bis|oder|a|o|à|ou) \d|\d ?[-–] ?\d|\b(?:variab|up to|bis zu|hasta|jusqu)/iu.test(dose);
 
 const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_observed', required = false) =>
   function DoseNotes() {
@@ -78,7 +79,7 @@ const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_obse
     useScreenView('Record Dose - View Notes - Medication Management', () => about);
     const dose = medications.length === 1 ? medications[0]?.dose_size : undefined;
     const request =
-      texts === 'fully_administered' && dose && isRange(dose)
+      texts === 'fully_administered' && dose && isLeftOpen(dose)
         ? t('medication.fully_administered.amount', { dose })
         : t(`medication.${texts}.notes_subtitle`);
     return (

@@ -325,12 +325,15 @@ describe('a medicine that is given as needed', () => {
     expect(recorded()).toHaveLength(1);
   });
 
-  test('has a note that says how much it was, where the dose leaves that open', async () => {
-    openDose({ doses: [asNeeded] });
-    await press('Record scheduled dose');
-    await press('Medication fully taken');
-    expect(screen.getByText('The dose is 1 to 2 capsules. Write down how much was taken.')).toBeOnTheScreen();
-  });
+  test.each(['1 to 2 capsules', 'Variable dose, see yellow book'])(
+    'has a note that says how much it was, where the dose leaves that open: %s',
+    async (dose_size) => {
+      openDose({ doses: [{ ...asNeeded, dose_size }] });
+      await press('Record scheduled dose');
+      await press('Medication fully taken');
+      expect(screen.getByText(`The dose is ${dose_size}. Write down how much was taken.`)).toBeOnTheScreen();
+    },
+  );
 
   test('is refused without a question', async () => {
     const { recorded } = openDose({ doses: [asNeeded] });
