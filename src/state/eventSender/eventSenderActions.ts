@@ -8,6 +8,7 @@ export const types = {
   EVENT_COLLECTION_FAILED: 'EVENT_COLLECTION_FAILED',
   EVENT_VALIDATION_FAILED: 'EVENT_VALIDATION_FAILED',
   EVENT_REFUSED_AGAIN: 'EVENT_REFUSED_AGAIN',
+  REFUSALS_TOLD: 'REFUSALS_TOLD',
   REFORMAT_LEGACY_MEDIA: 'REFORMAT_LEGACY_MEDIA',
   COLLECT_LEGACY_MEDIA: 'COLLECT_LEGACY_MEDIA',
 } as const;
@@ -29,6 +30,10 @@ export const eventValidationFailed = (eventIds: readonly string[], agencyId?: st
   ({ type: types.EVENT_VALIDATION_FAILED, eventIds, agencyId }) as const;
 /** The service refuses an event that was put aside before. */
 export const eventRefusedAgain = (eventId: string) => ({ type: types.EVENT_REFUSED_AGAIN, eventId }) as const;
+
+/** The carer has read that the office lacks these. */
+export const refusalsTold = (eventIds: readonly string[]) =>
+  ({ type: types.REFUSALS_TOLD, eventIds }) as const;
 
 /** Photos of events that an older version of the app queued get their references. */
 export const reformatLegacyMedia = () => ({ type: types.REFORMAT_LEGACY_MEDIA }) as const;

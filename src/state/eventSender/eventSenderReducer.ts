@@ -96,5 +96,11 @@ export const eventSenderReducer = mappedReducer(initialState, {
       .map((refused) => (refused.event.id === eventId ? refusedAgain(refused) : refused))
       .filter((refused) => !isGivenUp(refused)),
   }),
+  [types.REFUSALS_TOLD]: (state, { eventIds }) => ({
+    ...state,
+    refused: state.refused.map((refused) =>
+      eventIds.includes(refused.event.id) ? { ...refused, isTold: true } : refused,
+    ),
+  }),
   [types.REFORMAT_LEGACY_MEDIA]: (state) => ({ ...state, buffer: state.buffer.map(withSources) }),
 });

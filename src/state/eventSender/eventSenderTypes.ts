@@ -7,6 +7,8 @@ export type QueuedEvent = RecordedEvent & {
   media?: EventMedia[];
   /** For a withdrawal, which names no visit: that of the withdrawn event. It stays on the phone. */
   visit_of_withdrawn?: string;
+  /** For a dose: its name, which the carer is told when the services refuse the record. It stays on the phone. */
+  medicine?: string;
 };
 
 export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user_id : event.caregiver_id);
@@ -19,6 +21,8 @@ export interface RefusedEvent extends Refusal {
   event: QueuedEvent;
   /** Under whose sign-in it was recorded; unknown for those of older versions of the app. */
   agencyId?: string;
+  /** The carer has read that the office lacks it. */
+  isTold?: boolean;
 }
 
 interface FailedAttempt {

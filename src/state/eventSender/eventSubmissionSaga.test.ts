@@ -1,3 +1,4 @@
+import type { Dispatch } from 'redux';
 import { v4 as uuid } from 'uuid';
 import { NetworkStateValues } from '@/domain/networkState';
 import stateStorage from '@/services/disk/stateStorage';
@@ -170,6 +171,27 @@ test.each([
   await isEmpty();
   expect(await delivered()).toEqual(ids(events));
   expect(phone.state.eventSender.failedAttempts).toEqual([]);
+});
+
+test('a refused dose is named until the carer has read that the office lacks it', async () => {
+  await sandbox.rule({ path: '/collect', status: 400, body: { error: 'x' } });
+  const fields = { event_type: 'regular_medication_taken', timestamp: new Date().toISOString() };
+  phone.dispatch(
+    queueEventsForCollection(['Ramipril', 'Aspirin'].map((medicine) => note(1, { ...fields, medicine }))),
+  );
+  const isTold = () => phone.until(({ popup }) => popup.displayGenericPopup);
+  await isTold();
+  expect(phone.count('REPORT_ERROR')).toBe(0);
+  phone.kill();
+  await startApp();
+  phone.connect(true);
+  await isTold();
+  const { title, subtitle, onConfirm } = phone.state.popup;
+  expect(title).toBe('Your office did not get this record');
+  expect(subtitle).toMatch(/Ramipril, Fully taken, Today, \d\d:\d\d\nAspirin, Fully taken, Today/);
+  onConfirm(phone.dispatch as Dispatch);
+  expect(phone.state.eventSender.refused.map(({ isTold }) => isTold)).toEqual([true, true]);
+  expect(JSON.stringify(await sandbox.requests('/collect'))).not.toContain('Ramipril');
 });
 
 test('a sign-in that ran out keeps everything', async () => {

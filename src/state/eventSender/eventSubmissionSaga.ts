@@ -27,9 +27,10 @@ import {
   startCollection,
   types,
 } from './eventSenderActions';
-import { getEventSenderBuffer, getFailedAttempts } from './eventSenderSelectors';
+import { getEventSenderBuffer, getFailedAttempts, getOwnRefusedEvents } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable, storeBeforeSending } from './eventSenderSteps';
 import type { QueuedEvent } from './eventSenderTypes';
+import { isDose, tellOfRefusedDoses } from './refusedDoses';
 import { offerInTime, offerRefusedEvents, Offers } from './refusedEvents';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
@@ -85,9 +86,13 @@ function* eventBatchHasBeenCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   yield* put(startCollection());
 }
 
-function* notifyValidationErrorAndCollectNextBatch() {
-  const error = new Error('An error happened during synchronisation. Our team has been made aware.');
-  yield* put(reportError(error, { skipCapture: true }));
+function* notifyValidationErrorAndCollectNextBatch({ eventIds }: ActionOf<'EVENT_VALIDATION_FAILED'>) {
+  const refused = (yield* select(getOwnRefusedEvents)).filter(({ id }) => eventIds.includes(id));
+  // Of a dose the carer is told which one it is.
+  if (!refused.some(isDose)) {
+    const error = new Error('An error happened during synchronisation. Our team has been made aware.');
+    yield* put(reportError(error, { skipCapture: true }));
+  }
   yield* put(startCollection());
 }
 
@@ -132,6 +137,11 @@ export function* eventSubmissionSaga() {
   yield* takeEvery(
     types.EVENT_VALIDATION_FAILED,
     traceSaga('notifyValidationErrorAndCollectNextBatch', notifyValidationErrorAndCollectNextBatch),
+  );
+  yield* takeLatest(
+    [types.EVENT_VALIDATION_FAILED, types.START_COLLECTION],
+    runUntilLogout,
+    tellOfRefusedDoses,
   );
   yield* takeEvery(
     types.EVENTS_COLLECTED,

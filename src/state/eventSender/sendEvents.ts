@@ -6,7 +6,7 @@ import type { QueuedEvent } from './eventSenderTypes';
 const timeLimitInSeconds = 60;
 
 /** As it was recorded, without what only the phone needs to know. */
-const asRecorded = ({ visit_of_withdrawn: _, ...event }: QueuedEvent) => event;
+const asRecorded = ({ visit_of_withdrawn: _, medicine: __, ...event }: QueuedEvent) => event;
 
 /** The request is not ended at the limit: what it may still deliver then comes twice, with the same ids. */
 export function* sendEventBatchWithTimeout(batch: readonly QueuedEvent[], seconds = timeLimitInSeconds) {

@@ -16,6 +16,7 @@ test('a dose carries no reason of an outcome that was given up', () => {
   const record = {
     timestamp: '2026-05-12T08:05:06+01:00',
     care_recipient_id: 'r1',
+    medicine: 'Ramipril 5mg capsules',
     medication_type: 'SCHEDULED',
     task_instance_id: 'm1',
     dose_size: '1 capsule',
@@ -44,6 +45,7 @@ describe('a blister pack', () => {
   const recordOf = ({ id, timestamp }: (typeof medications)[0]) => ({
     timestamp: '2026-05-12T08:05:06.789+01:00',
     care_recipient_id: 'r1',
+    medicine: 'Ramipril 5mg capsules',
     medication_type: 'BLISTER',
     task_instance_id: id,
     expected_dose_timestamp: timestamp,

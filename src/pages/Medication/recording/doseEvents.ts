@@ -68,7 +68,8 @@ export function buildObservations(
     ...reasonFor(administered, reasons),
     note,
   };
-  return [{ event_type: administered, timestamp, care_recipient_id, ...dose } as Observation];
+  const medicine = product.full_name;
+  return [{ event_type: administered, timestamp, care_recipient_id, medicine, ...dose } as Observation];
 }
 
 /** One record for each medicine of the pack. A medicine that was taken has no part in what is said of the others. */
@@ -80,7 +81,7 @@ export function buildPackObservations(
   const isTaken = ({ id }: MedicationTaskInstance) => administered[id] === 'regular_medication_taken';
   const areAllTaken = medications.every(isTaken);
   return medications.flatMap((medication) => {
-    const { id, care_recipient_id, timestamp: expected_dose_timestamp } = medication;
+    const { id, care_recipient_id, product, timestamp: expected_dose_timestamp } = medication;
     const event_type = administered[id];
     if (!event_type) return [];
     const hasNote = note !== undefined && (areAllTaken || !isTaken(medication));
@@ -91,6 +92,6 @@ export function buildPackObservations(
       ...(isTaken(medication) ? { medication_failure_reason: null } : reasonFor(event_type, reasons)),
       ...(hasNote && { note }),
     };
-    return { event_type, timestamp, care_recipient_id, ...dose } as Observation;
+    return { event_type, timestamp, care_recipient_id, medicine: product.full_name, ...dose } as Observation;
   });
 }
