@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
@@ -36,4 +36,21 @@ test('a page about somebody names that client while another one is being visited
     </Provider>,
   );
   expect(screen.getByText('Joan')).toBeTruthy();
+});
+
+test('a visit names its day once that has passed, also on a page that was left open', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-15T20:00:00+01:00') });
+  const store = createTestStore();
+  store.dispatch(getResidentsListSuccess([{ id: 'joan', firstname: 'Joan' }]));
+  const planned = { start_at: '2026-05-15T18:00:00+01:00', end_at: '2026-05-15T18:45:00+01:00' };
+  store.dispatch(startVisit('joan', 'me', 'v1', null, null, { planned }));
+  render(
+    <Provider store={store}>
+      <VisitPageHeading showLinkToVisitsPage />
+    </Provider>,
+  );
+  expect(screen.getByText('18:00-18:45')).toBeTruthy();
+  act(() => void jest.advanceTimersByTime(12 * 3_600_000));
+  expect(screen.getByText('Friday 15 May, 18:00-18:45')).toBeTruthy();
+  jest.useRealTimers();
 });

@@ -15,6 +15,7 @@ import { getTimesToTell } from '@/state/visit/plannedTimesSelectors';
 import { getCurrentVisitRecipient, getOngoingVisit } from '@/state/visit/visitSelectors';
 import { PlainPageHeading, type PlainPageHeadingProps } from '@/ui/page/PlainPageHeading';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/timing/useToday';
 import { CareRecipientContent } from './CareRecipientContent';
 import { visitTimesLine } from './visitTimesLine';
 
@@ -37,6 +38,8 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const named = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const careRecipient = careRecipientId ? named : visited;
   const told = useSelector((state: RootState) => getTimesToTell(state, getOngoingVisit(state)), isEqual);
+  // A page that was left open over the weekend would take Friday's visit for today's.
+  useToday();
   const isAboutVisit = !!visited && visited.id === careRecipient?.id;
   const times = told && isAboutVisit && !title ? visitTimesLine(told) : undefined;
   const hasSeveralVisits = useSelector((state: RootState) => getAllStartedOngoingVisits(state).length > 1);
