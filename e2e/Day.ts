@@ -207,6 +207,12 @@ export class Day {
     await button.tap();
   }
 
+  /** The app ended with something half-written: the carer reads what is gone. */
+  async hearOfLoss() {
+    await this.page.getByText('What you were writing was not kept').waitFor();
+    await this.button('Okay').tap();
+  }
+
   async finish() {
     await this.checkOut();
     await this.page.getByText('Checked out at').waitFor();

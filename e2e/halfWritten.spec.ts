@@ -150,7 +150,7 @@ test('what was observed in the evening and handed in the next day tells when it 
   expect(minutesOff.filter((minutes) => minutes > 5)).toEqual([]);
 });
 
-test('when the phone has ended the app with a half-written form, the next start says so', async ({
+test('when the app has ended with a half-written form, the next start says so', async ({
   phone,
   sandbox,
 }) => {
@@ -159,12 +159,8 @@ test('when the phone has ended the app with a half-written form, the next start 
   await report.open();
   await report.openSection('Notes');
   await report.write('Slept badly.');
-  await phone.show('hidden');
-  await expect.poll(async () => Object.keys(await phone.stored())).toContain('halfWritten/left');
   await phone.killAndReopen();
-  await day.page.getByText('What you were writing was not kept').waitFor();
-  await phone.shot('not-kept');
-  await day.button('Okay').tap();
+  await day.hearOfLoss();
   await phone.killAndReopen();
   await day.banner().waitFor();
   await expect(day.page.getByText('What you were writing was not kept')).toHaveCount(0);

@@ -14,6 +14,9 @@ export function formOpened(holdsEntries = () => true, subject?: string) {
   };
 }
 
+/** Something was entered, or taken back. */
+export const formChanged = tellListeners;
+
 export const isFormOpen = () => forms.size > 0;
 const getFormsWithEntries = () => [...forms].filter(([holdsEntries]) => holdsEntries());
 export const isAnythingEntered = () => getFormsWithEntries().length > 0;

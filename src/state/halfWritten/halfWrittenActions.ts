@@ -1,8 +1,8 @@
 import type { HalfWritten } from './halfWrittenTypes';
 
-export const types = { LEFT_HALF_WRITTEN: 'LEFT_HALF_WRITTEN', BACK_TO_FORMS: 'BACK_TO_FORMS' } as const;
+export const types = { HALF_WRITTEN: 'HALF_WRITTEN', NOTHING_HALF_WRITTEN: 'NOTHING_HALF_WRITTEN' } as const;
 
-/** The app went to the background with something half-written, which the phone may end any time. */
-export const leftHalfWritten = (left: HalfWritten) => ({ type: types.LEFT_HALF_WRITTEN, left }) as const;
-/** It is still there, or the carer has been told that it is not. */
-export const backToForms = () => ({ type: types.BACK_TO_FORMS }) as const;
+/** Something stands in a form that nobody has submitted: the app may end any time. */
+export const halfWritten = (left: HalfWritten) => ({ type: types.HALF_WRITTEN, left }) as const;
+/** It was submitted or given up, or the carer has been told that it is gone. */
+export const nothingHalfWritten = () => ({ type: types.NOTHING_HALF_WRITTEN }) as const;

@@ -1,11 +1,15 @@
 import { mappedReducer } from '../mappedReducer';
+import { types as collection } from '../eventSender/eventSenderActions';
 import { types } from './halfWrittenActions';
 import type { HalfWrittenState } from './halfWrittenTypes';
 
 export const halfWrittenReducer = mappedReducer<HalfWrittenState>(
   {},
   {
-    [types.LEFT_HALF_WRITTEN]: (_, { left }) => ({ left }),
-    [types.BACK_TO_FORMS]: () => ({}),
+    [types.HALF_WRITTEN]: (_, { left }) => ({ left }),
+    [types.NOTHING_HALF_WRITTEN]: () => ({}),
+    // In the same write as the record: an app that ends now must not ask for it a second time.
+    [collection.QUEUE_EVENT_FOR_COLLECTION]: () => ({}),
+    [collection.QUEUE_EVENTS_FOR_COLLECTION]: () => ({}),
   },
 );

@@ -1,19 +1,19 @@
-import { call, fork, put, select, take, takeEvery } from 'typed-redux-saga';
+import isEqual from 'fast-deep-equal';
+import { buffers, eventChannel } from 'redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
-import { getSubjectsOfEntries, isAnythingEntered } from '@/services/phone/openForms';
+import { getSubjectsOfEntries, isAnythingEntered, onOpenFormsChange } from '@/services/phone/openForms';
 import { capitalise } from '@/utils/capitalise';
-import type { ActionOf } from '../actionOf';
-import { types as app } from '../app/appActions';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone } from '../user/userSelectors';
 import { getOngoingVisit } from '../visit/visitSelectors';
-import { backToForms, leftHalfWritten } from './halfWrittenActions';
+import { halfWritten, nothingHalfWritten } from './halfWrittenActions';
 
 const getLeft = (state: RootState) => state.halfWritten.left;
 
@@ -40,25 +40,28 @@ function* tellOfLoss() {
       dismissText: null,
     }),
   );
-  yield* put(backToForms());
+  yield* put(nothingHalfWritten());
 }
 
-function* noteOpenForms() {
-  if (!isAnythingEntered()) return;
+/** Written only when it differs: this runs at every key. */
+function* noteEntries() {
+  const left = yield* select(getLeft);
+  if (!isAnythingEntered()) {
+    if (left) yield* put(nothingHalfWritten());
+    return;
+  }
+  const subjects = getSubjectsOfEntries();
+  if (left && isEqual(left.subjects, subjects)) return;
   const careRecipientId = (yield* select(getOngoingVisit))?.careRecipientId;
-  yield* put(
-    leftHalfWritten({ at: new Date().toISOString(), careRecipientId, subjects: getSubjectsOfEntries() }),
-  );
-}
-
-function* forgetOnReturn({ appState }: ActionOf<'APP_STATE_UPDATE'>) {
-  if (appState === 'active' && (yield* select(getLeft))) yield* put(backToForms());
+  yield* put(halfWritten({ at: new Date().toISOString(), careRecipientId, subjects }));
 }
 
 export function* halfWrittenSaga() {
-  yield* takeEvery(app.BACKGROUND_APP, noteOpenForms);
-  yield* fork(tellOfLoss);
   // What an earlier run has left is told of, not forgotten.
-  yield* take(app.BACKGROUND_APP);
-  yield* takeEvery(app.APP_STATE_UPDATE, forgetOnReturn);
+  yield* call(tellOfLoss);
+  const changes = eventChannel<true>((emit) => onOpenFormsChange(() => emit(true)), buffers.sliding(1));
+  for (;;) {
+    yield* call(noteEntries);
+    yield* take(changes);
+  }
 }

@@ -20,7 +20,12 @@ import {
   type FieldValues,
   type UseFormReturn,
 } from 'react-hook-form';
-import { closeWithoutAsking, formOpened, mayCloseWithoutAsking } from '@/services/phone/openForms';
+import {
+  closeWithoutAsking,
+  formChanged,
+  formOpened,
+  mayCloseWithoutAsking,
+} from '@/services/phone/openForms';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 
 interface Submission {
@@ -113,6 +118,7 @@ export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false,
   const latest = useRef(holdsEntries);
   useEffect(() => {
     latest.current = holdsEntries;
+    formChanged();
   });
   useEffect(() => {
     const ask = () => latest.current();
@@ -173,7 +179,7 @@ export function Form<Values extends FieldValues>({
   useEffect(() => {
     latest.current = onSubmit;
   });
-  const { handleSubmit, getValues, reset } = form;
+  const { handleSubmit, getValues, reset, subscribe } = form;
 
   const [initial] = useState<Partial<Record<string, unknown>>>(initialValues);
   const isChanged = useCallback(
@@ -181,6 +187,7 @@ export function Form<Values extends FieldValues>({
     [getValues, initial],
   );
   useOpenForm(() => !isClosed.current && isChanged(), hasOwnQuestion, subject);
+  useEffect(() => subscribe({ formState: { values: true }, callback: formChanged }), [subscribe]);
 
   const submission = useMemo(() => {
     const close = (closed: boolean) => {
