@@ -34,9 +34,9 @@ import { VisitTimes } from './VisitTimes';
 
 const pictureSize = 56;
 
-/** A long visit may hold several of a kind, which only their times tell apart. */
-const titleAmong = (all: readonly unknown[], { timestamp }: { timestamp: string }, title: string) =>
-  all.length > 1 ? `${title}, ${readableDateStringWithTime(timestamp)}` : title;
+/** The report has the time of its end: yesterday's score must not be read as this morning's. */
+const titleWithTime = (title: string, { timestamp }: { timestamp: string }) =>
+  `${title}, ${readableDateStringWithTime(timestamp)}`;
 
 function Report({ item }: { item: CareLogItem }) {
   const { t } = useTranslation();
@@ -98,18 +98,18 @@ function Report({ item }: { item: CareLogItem }) {
             <MarkdownText>{keepAmounts(String(note || '—'))}</MarkdownText>
           </Card>
         ))}
-        {ofType(EventType.news2_score_recorded).map((score, _, all) => (
+        {ofType(EventType.news2_score_recorded).map((score) => (
           <Card
             key={score.id}
-            head={{ text: titleAmong(all, score, t('report_details.has_news2_scores.news2_score')) }}
+            head={{ text: titleWithTime(t('report_details.has_news2_scores.news2_score'), score) }}
           >
             <News2ScoreRecordedDetails observation={score as News2ScoreEvent} />
           </Card>
         ))}
-        {ofType(EventType.sbard_concern_raised).map((concern, _, all) => (
+        {ofType(EventType.sbard_concern_raised).map((concern) => (
           <Card
             key={concern.id}
-            head={{ text: titleAmong(all, concern, t('report_details.has_sbards.concern_raised')) }}
+            head={{ text: titleWithTime(t('report_details.has_sbards.concern_raised'), concern) }}
           >
             <SbardConcernRaisedDetails observation={concern as SbardConcern} />
           </Card>
