@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
@@ -31,38 +31,6 @@ function useFreshTasks(recipientId: string) {
     }, drawnInMs);
     return () => clearTimeout(timer);
   }, [dispatch, getState, recipientId]);
-}
-
-/** What was asked for so lately still holds. */
-const freshForMs = 15_000;
-/** On a weak signal nobody waits longer: the carer stands at the bedside. */
-const patienceInMs = 3000;
-
-/**
- * Once more before a dose is recorded: resolves when the services have told what they know by now, or when there is no
- * hope of that.
- */
-export function useNewestFromServices(recipientId: string): () => Promise<void> {
-  const { dispatch, getState, subscribe } = useStore<RootState>();
-  return useCallback(async () => {
-    const lastSyncAt = getLastSyncAt(getState(), recipientId);
-    const isFresh = lastSyncAt && Math.abs(Date.now() - lastSyncAt.toMillis()) < freshForMs;
-    if (isFresh || !isNetworkAvailable(getState())) return;
-    const known = getState().tasks.tasksByCareRecipient[recipientId];
-    await new Promise<void>((resolve) => {
-      const stop = () => {
-        clearTimeout(timer);
-        unsubscribe();
-        resolve();
-      };
-      const timer = setTimeout(stop, patienceInMs);
-      const unsubscribe = subscribe(() => {
-        const entry = getState().tasks.tasksByCareRecipient[recipientId];
-        if (entry !== known && (entry?.error || entry?.lastSyncAt !== known?.lastSyncAt)) stop();
-      });
-      dispatch(getResidentTasks(recipientId, true));
-    });
-  }, [dispatch, getState, subscribe, recipientId]);
 }
 
 type Doses = readonly MedicationTaskInstance[];

@@ -28,7 +28,7 @@ export function TaskOutcome({
   // What a colleague records meanwhile takes no half-written note away.
   const [opened] = useState(task);
   const once = useOnce();
-  const ask = useAskAboutTasks();
+  const ask = useAskAboutTasks(task.task_instance.care_recipient_id);
   const record = (report: () => boolean) =>
     once(() => after(ask([{ task: task.task_instance, seenAt: recordedAt(opened.task_instance) }]), report));
   const { outcome, importance } = opened.task_instance;

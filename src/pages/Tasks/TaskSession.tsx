@@ -57,7 +57,7 @@ function TaskView({
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const mayRecord = useMayRecord(visitId);
   const once = useOnce();
-  const ask = useAskAboutTasks();
+  const ask = useAskAboutTasks(careRecipientId);
 
   const working = tasks.map((task): RegularTaskInstance => {
     const tick = changes[task.id];

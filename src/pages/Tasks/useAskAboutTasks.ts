@@ -1,3 +1,9 @@
+import { useStore } from 'react-redux';
+import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
+import { isNetworkAvailable } from '@/state/app/appSelectors';
+import type { RootState } from '@/state/rootState';
+import { getLastSyncAt, getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { msPerMinute } from '@/utils/timeUnits';
 import { useTranslation } from 'react-i18next';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
 import { RegularTaskOutcome } from '@/domain/tasks';
@@ -15,9 +21,14 @@ export interface TaskInHand {
   seenAt: string | null | undefined;
 }
 
+/** Whoever comes back from a while in the pocket may be quicker than the news. */
+const freshForMs = 10 * msPerMinute;
+
 /** To be asked before tasks are recorded: a colleague may have done one meanwhile, or their day may have ended. */
-export function useAskAboutTasks() {
+export function useAskAboutTasks(recipientId: string) {
   const { t } = useTranslation();
+  const { getState } = useStore<RootState>();
+  const askServices = useNewestFromServices(recipientId);
   const askFirst = useAskFirst();
   const askForDay = useAskForDay();
   const tell = (task: RegularTaskInstance) => {
@@ -25,7 +36,7 @@ export function useAskAboutTasks() {
     const outcome = t(isDone ? 'tasks.essential.done' : 'tasks.essential.not_done');
     return `${task.description}\n${outcome}, ${readableDateStringWithTime(recordedAt(task) ?? '')}`;
   };
-  return (inHand: readonly TaskInHand[]): Answer => {
+  const askAbout = (inHand: readonly TaskInHand[]): Answer => {
     const news = inHand.filter(({ task, seenAt }) => recordedAt(task) && recordedAt(task) !== seenAt);
     const [first] = inHand;
     const askDay = () => (first ? askForDay(first.task.timestamp, first.task.description) : true);
@@ -34,5 +45,17 @@ export function useAskAboutTasks() {
     return askFirst({ title: t('tasks.ask_first.somebody_else'), subtitle }).then(
       (isYes) => isYes && askDay(),
     );
+  };
+  return (inHand: readonly TaskInHand[]): Answer => {
+    const state = getState();
+    const lastSyncAt = getLastSyncAt(state, recipientId);
+    const isOld = lastSyncAt && Math.abs(Date.now() - lastSyncAt.toMillis()) >= freshForMs;
+    if (!inHand.length || !isOld || !isNetworkAvailable(state)) return askAbout(inHand);
+    return askServices(freshForMs).then(() => {
+      const tasks = getRecipientTasks(getState(), recipientId);
+      const asOfNow = (task: RegularTaskInstance) =>
+        tasks.find((one): one is RegularTaskInstance => one.id === task.id) ?? task;
+      return askAbout(inHand.map(({ task, seenAt }) => ({ task: asOfNow(task), seenAt })));
+    });
   };
 }

@@ -35,9 +35,12 @@ export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const list = useRef<FlatList>(null);
   const isAnimated = useReducedMotion() === false;
+  const wanted = useRef<number>(undefined);
   useImperativeHandle(ref, () => ({
     show: (index) => {
-      if (pages[index]) list.current?.scrollToIndex({ index, animated: isAnimated });
+      if (!pages[index]) return;
+      wanted.current = index;
+      list.current?.scrollToIndex({ index, animated: isAnimated });
     },
   }));
   return (
@@ -59,7 +62,13 @@ export function Pager({ ref, pages, position, onPositionChange }: PagerProps) {
             // Behind another page a browser tells of the first one, wherever the carer was.
             if (!nativeEvent.layoutMeasurement.width) return;
             const next = Math.round(nativeEvent.contentOffset.x / width);
+            if (next === wanted.current) wanted.current = undefined;
             if (next !== position && pages[next]) onPositionChange(next);
+          }}
+          // The list begins at its first page only now, whatever a hurried finger has chosen since.
+          onContentSizeChange={() => {
+            if (wanted.current !== undefined)
+              list.current?.scrollToIndex({ index: wanted.current, animated: false });
           }}
           extraData={position}
           renderItem={({ item, index }) => (

@@ -15,7 +15,7 @@ import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { useMedicationTracking } from '../useMedicationTracking';
-import { useNewestFromServices } from '../useNewestDoses';
+import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
 
 type Doses = readonly MedicationTaskInstance[];
 

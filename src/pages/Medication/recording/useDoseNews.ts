@@ -19,7 +19,7 @@ import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelector
 import type { Observation } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { isFarFromItsTime } from '@/state/visits/doseTimes';
-import { useNewestFromServices } from '../useNewestDoses';
+import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
 import { describePlan, useTellOfPlan } from '../useTellOfPlan';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
