@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CareLogItem } from '@/domain/careLog';
 import type { TranslationKey } from '@/i18n/i18n';
-import { getTime } from '@/i18n/times/agencyTimes';
+import { formatDate, getTime, readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { getVisitTimesOfCaregiver, renderDuration } from '@/i18n/times/visitDurations';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -13,12 +13,14 @@ export function VisitTimes({ visit: { caregivers, visit_events } }: { visit: Car
   const { t } = useTranslation();
   const partOf = ({ id }: { id: string }) => {
     const { checkIn, checkOut } = getVisitTimesOfCaregiver(visit_events, id);
+    const isOverMidnight = checkIn && checkOut && formatDate(checkIn, 'DDD') !== formatDate(checkOut, 'DDD');
+    const write = isOverMidnight ? readableDateStringWithTime : getTime;
     const rows: [label: TranslationKey, value: string][] = [
-      ['report_details.visit_times.check_in', getTime(checkIn)],
+      ['report_details.visit_times.check_in', checkIn ? write(checkIn) : ''],
     ];
     if (checkOut) {
       rows.push(
-        ['report_details.visit_times.check_out', checkIn ? getTime(checkOut) : ''],
+        ['report_details.visit_times.check_out', checkIn ? write(checkOut) : ''],
         ['report_details.visit_times.total_visit_time', checkIn ? renderDuration(t, checkIn, checkOut) : ''],
       );
     }
