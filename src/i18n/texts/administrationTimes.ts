@@ -12,14 +12,15 @@ import { writeDate } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
 
-/** When a dose was given: "1h 5min ago at 09:30". */
-export function formatAdministrationTime({ timestamp }: Timestamped): string {
+/** When a dose was given: "1h 5min ago at 09:30". It begins a line unless it follows other words. */
+export function formatAdministrationTime({ timestamp }: Timestamped, { isLineStart = true } = {}): string {
   const date = readTime(timestamp);
   if (!date) return '';
   const now = DateTime.local();
   const locale = Settings.defaultLocale;
   const time = atTime(toTime(date), locale);
-  const since = (amount: string) => capitalise(ago(amount, locale));
+  const begin = isLineStart ? capitalise : (text: string) => text;
+  const since = (amount: string) => begin(ago(amount, locale));
   const onItsDate = `${writeDate(date, 'date')} ${time}`;
   const elapsed = now.toMillis() - date.toMillis();
   if (elapsed < 0) return onItsDate;
@@ -29,7 +30,7 @@ export function formatAdministrationTime({ timestamp }: Timestamped): string {
   if (minutes < 60) return `${since(`${minutes}min ${seconds}s`)} ${time}`;
   if (minutes < 24 * 60) return `${since(`${Math.floor(minutes / 60)}h ${minutes % 60}min`)} ${time}`;
   const isYesterday = date > now.startOf('day').minus({ days: 1 });
-  return isYesterday ? `${capitalise(dayWord(-1, locale))} ${time}` : onItsDate;
+  return isYesterday ? `${begin(dayWord(-1, locale))} ${time}` : onItsDate;
 }
 
 const mayHaveBeenTaken: readonly string[] = [

@@ -17,8 +17,10 @@ const slotTexts = {
 } satisfies Record<SplitNightSlot | TimeSlot, TranslationKey>;
 export const titleOfSlot = (slot: SplitNightSlot | TimeSlot): TranslationKey => slotTexts[slot];
 
-function timeOfDay(task: TaskInstance): string {
+/** "Evening", "18:00": for where the day is known. */
+export function timeOfDay(task: TaskInstance): string {
   if (!isMedicationTaskInstance(task)) return i18n.t(titleOfSlot(task.time_slot));
+  if (task.type === MedicationScheduleType.PRN) return '';
   return task.timing_type === MedicationTimingType.EXACT_TIME
     ? getTime(task.timestamp)
     : i18n.t(titleOfSlot(getMedicationTimeSlotWithSplitNight(task)));
@@ -29,8 +31,7 @@ function timeOfDay(task: TaskInstance): string {
  * those of two days. As-needed medicines are planned for no time.
  */
 export function plannedTimeOf(task?: TaskInstance): string {
-  if (!task || (isMedicationTaskInstance(task) && task.type === MedicationScheduleType.PRN)) return '';
-  const { timestamp } = task;
-  const day = isDateToday(timestamp) ? '' : formatTimeForNotices(timestamp, 'dd MMMM yyyy');
-  return [day, timeOfDay(task)].filter(Boolean).join(', ');
+  const time = task && timeOfDay(task);
+  if (!time || isDateToday(task.timestamp)) return time ?? '';
+  return `${formatTimeForNotices(task.timestamp, 'dd MMMM yyyy')}, ${time}`;
 }

@@ -158,7 +158,7 @@ test('the history tells of a dose whose record is still on its way', () => {
   expect(screen.getAllByText('Fully taken')).toHaveLength(1);
 });
 
-test('a pack has the same number in the history as in the list of its day', () => {
+test('a pack has its time in the history, and the same number as in the list of its day', () => {
   const pack = (time: string, time_slot: MedicationTaskInstance['time_slot']) =>
     exampleDose({ id: time, type: 'BLISTER', timestamp: `2026-05-12T${time}:00+01:00`, time_slot });
   render(
@@ -171,6 +171,7 @@ test('a pack has the same number in the history as in the list of its day', () =
   );
   const names = screen.getAllByText(/^Blister pack/).map(({ props }) => props.children);
   expect(names).toEqual(['Blister pack #3', 'Blister pack #1', 'Blister pack #2']);
+  expect(screen.getByText('Evening')).toBeOnTheScreen();
 });
 
 test('a list of which the phone holds only a part says so, until all of the day was downloaded', () => {

@@ -170,6 +170,18 @@ test("a visit that was never begun is not taken for the client's next one either
   expect(day.active.visitId).toBe(supper.id);
 });
 
+test('which visit is meant is not asked again once it was begun', async () => {
+  day = await VisitDay.begin(sandbox);
+  const lunch = day.visitOf('Ivy', 'T12:30');
+  day.setClock('18:03');
+  day.tap(lunch);
+  day.press('12:30-13:00');
+  day.checkIn();
+  day.setClock('18:20');
+  dispatch(continueVisit(day.active));
+  expect([day.popup.displayGenericPopup, day.active.visitId]).toEqual([false, lunch.id]);
+});
+
 test("last evening's visit that nobody had planned is not taken for this morning's", async () => {
   day = await VisitDay.begin(sandbox);
   const edith = day.visitOf('Edith');

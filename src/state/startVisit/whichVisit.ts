@@ -27,12 +27,13 @@ export function* isVisitMeantOrAct(attempt: StartAttempt) {
   const times = open ? yield* select(getTimesToTell, open) : left.find(({ id }) => id === visitId);
   const endAt = instant(times?.end_at ?? times?.start_at);
   if (!times || endAt > Date.now()) return true;
-  const next = left.findLast(
-    ({ id, start_at }) =>
-      id !== (open?.visitId ?? visitId) &&
-      instant(start_at) >= endAt &&
-      instant(start_at) - dueBeforeStartInMs < Date.now(),
-  );
+  // Whoever arrived when the next one was due already has chosen, and isn't asked at each return to the visit.
+  const arrivedAt = instant(open?.checkIn?.event.timestamp);
+  const next = left.findLast(({ id, start_at }) => {
+    const dueAt = instant(start_at) - dueBeforeStartInMs;
+    const isOther = id !== (open?.visitId ?? visitId) && instant(start_at) >= endAt;
+    return isOther && dueAt < Date.now() && !(arrivedAt > dueAt);
+  });
   if (!next) return true;
 
   yield* put(

@@ -49,7 +49,9 @@ export function useRecordAgain(page: Doses) {
   const describe = (record: RecordedDose) => {
     const name = page.length > 1 ? record.product.full_name : '';
     const outcome = getMedicationLabelWithIcon(record.event_type)?.label;
-    return [name, outcome, formatAdministrationTime(record)].filter(Boolean).join(', ');
+    return [name, outcome, formatAdministrationTime(record, { isLineStart: false })]
+      .filter(Boolean)
+      .join(', ');
   };
   const ask = async (doses: Doses) => {
     await askServices();

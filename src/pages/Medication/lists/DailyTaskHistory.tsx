@@ -8,6 +8,7 @@ import {
   groupBySlotAndHour,
 } from '@/domain/medicationTimeSlots';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { timeOfDay } from '@/i18n/texts/plannedTimes';
 import { formatDate } from '@/i18n/times/agencyTimes';
 import { describePack } from '@/modules/Medication/BlisterPackCardWithAmendmentDetails';
 import { MedicationCard } from '@/modules/Medication/MedicationCard';
@@ -28,6 +29,7 @@ function MedicationHistoryCard({ medication }: { medication: MedicationTaskInsta
       title={medication.product.full_name}
       accessibilityLabel={t('spoken.medication_history_card')}
       {...(latest && getMedicationLabelWithIcon(latest.event_type))}
+      time={timeOfDay(medication)}
       recordedAt={latest?.timestamp}
       hasBeenAmended={medication.events.length > 1}
       recorders={countRecorders(medication.events)}
@@ -44,6 +46,7 @@ function BlisterPackHistoryCard({ medications, count }: { medications: CardGroup
     <MedicationCard
       title={t('medication.blister_pack_history_card.title')}
       count={count}
+      time={timeOfDay(medications[0]!)}
       accessibilityLabel={t('spoken.blister_history_card')}
       {...describePack(medications)}
       onSelected={() =>

@@ -32,7 +32,10 @@ const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstan
   ).filter(doseWasRecorded);
 
 const describeRecord = (record: MedicationEvent) =>
-  [getMedicationLabelWithIcon(record.event_type)?.label, formatAdministrationTime(record)]
+  [
+    getMedicationLabelWithIcon(record.event_type)?.label,
+    formatAdministrationTime(record, { isLineStart: false }),
+  ]
     .filter(Boolean)
     .join(', ');
 
