@@ -28,6 +28,7 @@ import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { PersonPicture } from '@/ui/lists/PersonPicture';
 import { Popup } from '@/ui/popups/Popup';
 import { theme } from '@/ui/theme';
+import { useToday } from '@/ui/timing/useToday';
 import { ActivityPickerPopup } from './ActivityPickerPopup';
 import { Banner } from './Banner';
 
@@ -124,6 +125,8 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
     setIsPicking(true);
   };
 
+  // The times name the day as seen from today.
+  useToday();
   const onlyVisit = visits.length === 1 ? visits[0] : undefined;
   const times = onlyVisit && timesOf(onlyVisit);
   const confirm = () => {

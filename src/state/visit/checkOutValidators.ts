@@ -136,7 +136,8 @@ export function* validateDurationDiscrepancyOrAct(visit: OngoingVisit, { options
     10,
   );
   // Until the check-out that is going to be recorded: the app may have been closed since.
-  const actual = Math.abs(minutesBetween(checkIn.event.timestamp, checkOut.event.timestamp));
+  // Less than nothing when the phone's clock was set back meanwhile: then one of the times is wrong, and the office hears why.
+  const actual = minutesBetween(checkIn.event.timestamp, checkOut.event.timestamp);
   const durationDiscrepancy = actual - minutesBetween(scheduledVisit.start_at, scheduledVisit.end_at);
   // Also true without a threshold, which is not a number then.
   if (!(Math.abs(durationDiscrepancy) > threshold)) return true;

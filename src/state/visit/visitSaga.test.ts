@@ -537,6 +537,7 @@ test.each([
   ['a visit as long as planned and the allowance', '10:00', undefined, ''],
   ['one that is longer still', '10:00:30', 15.5, ''],
   ['one that is too short', '09:29', -16, ''],
+  ['one that ends before it began, as the clock was set back', '08:15', -90, ''],
   ['one left in time, for whose check-out the app is opened again at night', '22:00', undefined, '09:45'],
 ])('%s: a check-out at %s', async (_, time, durationDiscrepancy, provedAt) => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: !!provedAt }, 'Ivy'));
