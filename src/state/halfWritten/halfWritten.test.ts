@@ -47,7 +47,7 @@ test('what was half-written when the app ended is told of once, at the next star
   // The app ends before the form has closed.
   type('Slept badly');
   phone.dispatch(queueEventsForCollection([]));
-  text = '';
+  formChanged();
   expect(await isTold()).toBe(false);
   close();
   phone.kill();

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { buffers, eventChannel } from 'redux-saga';
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
@@ -8,6 +8,7 @@ import { humanDate } from '@/i18n/times/formats';
 import { getSubjectsOfEntries, isAnythingEntered, onOpenFormsChange } from '@/services/phone/openForms';
 import { capitalise } from '@/utils/capitalise';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { types as collection } from '../eventSender/eventSenderActions';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
@@ -56,12 +57,19 @@ function* noteEntries() {
   yield* put(halfWritten({ at: new Date().toISOString(), careRecipientId, subjects }));
 }
 
+/** What was recorded may stand in its form until that has closed: nobody must be asked to write it again. */
+const timeToClose = 2000;
+
 export function* halfWrittenSaga() {
   // What an earlier run has left is told of, not forgotten.
   yield* call(tellOfLoss);
   const changes = eventChannel<true>((emit) => onOpenFormsChange(() => emit(true)), buffers.sliding(1));
   for (;;) {
     yield* call(noteEntries);
-    yield* take(changes);
+    const { isRecorded } = yield* race({
+      isChanged: take(changes),
+      isRecorded: take([collection.QUEUE_EVENT_FOR_COLLECTION, collection.QUEUE_EVENTS_FOR_COLLECTION]),
+    });
+    if (isRecorded) yield* delay(timeToClose);
   }
 }
