@@ -108,7 +108,12 @@ test('a form that was left open over night records nothing for the wrong day', a
   await expect(popup('planned for another day')).toContainText(breakfast);
   await day.button('Cancel').tap();
   await day.hasDelivered();
-  await day.page.keyboard.press('Escape');
+  await day.button('Save').tap();
+  await day.button('Record it all the same').tap();
+  // The answer holds for the other tasks of that day.
+  await tasks.tick('Help with washing');
+  const done = { event_type: 'task_completed' };
+  await day.hasDelivered(...eventsOf(visit, done, done));
 
   await tick(curtains);
   await day.sleep(24 * 60);

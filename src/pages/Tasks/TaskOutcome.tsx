@@ -7,10 +7,11 @@ import { Button } from '@/ui/buttons/Button';
 import { useOnce } from '@/ui/timing/useOnce';
 import { OutcomeSelection } from './OutcomeSelection';
 import { TaskSheetContent } from './TaskSheetContent';
-import { recordedAt, useAskAboutTasks } from './useAskAboutTasks';
+import { recordedAt, type AskAboutTasks } from './useAskAboutTasks';
 import type { TaskReports } from './useTaskReports';
 
 export interface TaskOutcomeSettings extends TaskReports {
+  ask: AskAboutTasks;
   isEssentialTasksEnabled: boolean;
   isOutcomesForAllTasksEnabled: boolean;
 }
@@ -18,6 +19,7 @@ export interface TaskOutcomeSettings extends TaskReports {
 /** What happened to a task: says it, or takes it back. Each opening of the sheet records once. */
 export function TaskOutcome({
   task,
+  ask,
   mayRecord,
   reportTaskCompletion,
   reportTaskOutcome,
@@ -28,7 +30,6 @@ export function TaskOutcome({
   // What a colleague records meanwhile takes no half-written note away.
   const [opened] = useState(task);
   const once = useOnce();
-  const ask = useAskAboutTasks(task.task_instance.care_recipient_id);
   const record = (report: () => boolean) =>
     once(() => after(ask([{ task: task.task_instance, seenAt: recordedAt(opened.task_instance) }]), report));
   const { outcome, importance } = opened.task_instance;

@@ -116,6 +116,7 @@ function TasksOfVisit({
         <>
           <TaskOutcomeSheet
             ref={bottomSheetRef}
+            recipientId={recipientId}
             tasks={plan?.tasks ?? noTasks}
             {...reports}
             isEssentialTasksEnabled={isEssentialTasksEnabled}

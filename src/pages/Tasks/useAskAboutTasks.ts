@@ -21,11 +21,13 @@ export interface TaskInHand {
   seenAt: string | null | undefined;
 }
 
+export type AskAboutTasks = (inHand: readonly TaskInHand[]) => Answer;
+
 /** Whoever comes back from a while in the pocket may be quicker than the news. */
 const freshForMs = 10 * msPerMinute;
 
 /** To be asked before tasks are recorded: a colleague may have done one meanwhile, or their day may have ended. */
-export function useAskAboutTasks(recipientId: string) {
+export function useAskAboutTasks(recipientId: string): AskAboutTasks {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
   const askServices = useNewestFromServices(recipientId);
@@ -46,7 +48,7 @@ export function useAskAboutTasks(recipientId: string) {
       (isYes) => isYes && askDay(),
     );
   };
-  return (inHand: readonly TaskInHand[]): Answer => {
+  return (inHand) => {
     const state = getState();
     const lastSyncAt = getLastSyncAt(state, recipientId);
     const isOld = lastSyncAt && Math.abs(Date.now() - lastSyncAt.toMillis()) >= freshForMs;
