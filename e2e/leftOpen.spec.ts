@@ -61,7 +61,9 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await expect(popup('plan has changed')).toContainText('Half a tablet');
   await day.button('Okay').tap();
   await round.finish();
-  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id };
+  // When the carer said so, not when the form was handed in.
+  const timestamp = expect.stringContaining('2026-05-12T08:1');
+  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id, timestamp };
   await day.hasDelivered(...eventsOf(visit, { ...taken, dose_size: 'Half a tablet' }));
 
   await tasks.card(breakfast).tap();
@@ -99,7 +101,8 @@ test('a form that was left open over night records nothing for the wrong day', a
   await day.hasDelivered();
   await day.page.getByTestId('the note submit button').last().tap();
   await day.button('Record it all the same').tap();
-  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id };
+  const timestamp = expect.stringContaining('2026-05-12T07:3');
+  const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id, timestamp };
   await day.hasDelivered(...eventsOf(visit, taken));
 
   await tasks.card(breakfast).tap();
