@@ -129,6 +129,7 @@ test('with a passcode nobody sees the last page among the recent apps, nor on th
   phone,
   sandbox,
 }) => {
+  await phone.context.clock.install();
   await signIn(phone, sandbox, tobias);
   await phone.createPasscode('1234');
   await expectHome(phone);
@@ -139,8 +140,10 @@ test('with a passcode nobody sees the last page among the recent apps, nor on th
   await phone.page.getByTestId('app-cover').waitFor({ state: 'detached' });
   await expectHome(phone);
 
+  // Whoever finds the phone sets its clock to when it was put away.
   await phone.show('hidden');
-  await phone.context.clock.setFixedTime(Date.now() + 60_000);
+  await phone.context.clock.fastForward(60_000);
+  await phone.context.clock.setSystemTime(Date.now());
   await phone.page.getByTestId('app-cover').waitFor();
   const sights = phone.page.evaluate(async () => {
     const seen: boolean[] = [];

@@ -21,8 +21,8 @@ export function RequiringPasscode() {
   const input = useRef<CodeInputHandle>(null);
 
   useEffect(() => {
-    if (result === 'wrong' || result === 'failed') input.current?.clear();
-  }, [result, isBlocked]);
+    if (!loading && result !== 'correct') input.current?.clear();
+  }, [result, loading, isBlocked]);
 
   const titles = { correct: 'success', wrong: 'retry' } as const;
   const title = isBlocked ? 'retry' : (titles[result as keyof typeof titles] ?? 'enter_passcode');

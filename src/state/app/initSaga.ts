@@ -2,6 +2,7 @@ import { all, call, delay, fork, put, select, spawn, takeEvery } from 'typed-red
 import { getToday } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { steadyTime } from '@/services/ownModule';
 import { registerPushToken } from '@/services/records/pushRegistration';
 import { queryClient } from '@/services/requests/queryClient';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -113,21 +114,20 @@ function* reinitialiseApp(isOpen: boolean) {
 
 /** Asks for the passcode when the app comes back after longer than the time-out. */
 export function createAppStateUpdateSaga() {
-  let lastChangeAt = 0;
+  // By a clock that nobody can set: else whoever found the phone would set it back to when it was put away.
+  let lastChangeAt = -Infinity;
   let lastState: string | undefined;
   return function* ({ appState }: ActionOf<'APP_STATE_UPDATE'>) {
     const timeout = (yield* select(passcodeTimeoutState)) || defaultPasscodeTimeoutInSeconds;
     if (!(yield* select(isUserLoggedIn))) return;
-    const now = Date.now();
+    const now = steadyTime();
     const secondsAway = (now - lastChangeAt) / 1000;
     // On its way back to the front the app is inactive for a moment; that is no return yet.
     if (appState !== 'inactive' || lastState !== 'background') lastChangeAt = now;
     lastState = appState;
-    // The clock may have been set back meanwhile.
-    const isLongGone = secondsAway > timeout || secondsAway < 0;
     if (appState !== 'active') return;
     try {
-      if (isLongGone) yield* showPasscodeIfEnabled(false);
+      if (secondsAway > timeout) yield* showPasscodeIfEnabled(false);
     } finally {
       // It may have been put away again meanwhile.
       if (lastState === 'active') yield* put(uncoverApp());

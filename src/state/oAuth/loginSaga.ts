@@ -1,4 +1,6 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { getFullname } from '@/domain/personNames';
+import type { CurrentUser } from '@/domain/user';
 import { i18n, signedOutTexts } from '@/i18n/i18n';
 import { settings } from '@/i18n/language/localeSettings';
 import { NavigationService } from '@/navigation/navigationService';
@@ -56,6 +58,14 @@ const askToReplaceSession = () =>
     },
   });
 
+/** Says nothing of the clients: it is somebody else who reads it. */
+const refuseOther = (current: CurrentUser) =>
+  showGenericPopup({
+    title: i18n.t('relogin.work_of_another', { name: getFullname(current) }),
+    confirmText: i18n.t('log_out.ok'),
+    dismissText: null,
+  });
+
 /** What waits on the phone belongs to the present agency: another one's token would have it refused. */
 function* stayWithAgency(token: TokenResponse, obstacle: LogoutObstacle) {
   const agencyId = yield* select(getCurrentUserAgencyId);
@@ -105,8 +115,7 @@ function* beginSession(token: TokenResponse) {
   } else {
     yield* put(loginFailure());
     if (!obstacle) offered = { token, until: Date.now() + offerLastsInMs };
-    // With an obstacle the logout is held back, and the carer sees why.
-    yield* put(obstacle ? logout() : askToReplaceSession());
+    yield* put(obstacle ? refuseOther(current) : askToReplaceSession());
   }
 }
 
@@ -114,9 +123,12 @@ function* takeOffer() {
   const offer = offered;
   offered = undefined;
   if (!offer || offer.until < Date.now()) return;
-  const obstacle = yield* select(getLogoutObstacle);
+  const current = yield* select(getCurrentUser);
+  if (current && (yield* select(getLogoutObstacle))) {
+    yield* put(refuseOther(current));
+    return;
+  }
   yield* put(logout());
-  if (obstacle) return;
   yield* take(types.LOGOUT_COMPLETE);
   yield* call(openForNewCarer, offer.token);
 }

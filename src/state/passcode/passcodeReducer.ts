@@ -20,7 +20,12 @@ export const passcodeReducer = mappedReducer(initialState, {
   APP_STATE_UPDATE: (state, { appState }) =>
     appState === 'active' || !state.hasPasscodeSet ? state : { ...state, isCovered: true },
   [types.UNCOVER_APP]: (state) => (state.isCovered ? { ...state, isCovered: false } : state),
-  [types.SHOW_PASSCODE_SCREEN]: (state) => ({ ...state, showPasscodeScreen: true }),
+  [types.SHOW_PASSCODE_SCREEN]: (state) => ({
+    ...state,
+    showPasscodeScreen: true,
+    loading: false,
+    result: undefined,
+  }),
   [types.HIDE_PASSCODE_SCREEN]: (state) => ({
     ...state,
     showPasscodeScreen: false,

@@ -1,4 +1,4 @@
-import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, race, select, take, takeEvery } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
@@ -56,6 +56,11 @@ function* check({ passcode }: ActionOf<'CHECK_PASSCODE'>) {
   }
 }
 
+/** What is entered as the phone is put away opens the app for nobody who takes it up later. */
+function* checkUnlessDueAgain(action: ActionOf<'CHECK_PASSCODE'>) {
+  yield* race([call(check, action), take(types.SHOW_PASSCODE_SCREEN)]);
+}
+
 function* create({ passcode }: ActionOf<'SET_PASSCODE'>) {
   const user = yield* select(getCurrentUser);
   if (!user) return;
@@ -111,7 +116,7 @@ function* handleHidePasscodeScreen() {
 }
 
 export function* passcodeSaga() {
-  yield* takeEvery(types.CHECK_PASSCODE, runUntilLogout, traceSaga('checkPasscode', check));
+  yield* takeEvery(types.CHECK_PASSCODE, runUntilLogout, traceSaga('checkPasscode', checkUnlessDueAgain));
   yield* takeEvery(types.SET_PASSCODE, runUntilLogout, traceSaga('setPasscode', create));
   yield* takeEvery(types.CHECK_PASSCODE_RESET, runUntilLogout, traceSaga('checkPasscodeReset', checkReset));
   yield* takeEvery(

@@ -23,7 +23,12 @@ import { loginSaga } from '../oAuth/loginSaga';
 import { isLogoutRunning } from '../oAuth/logoutWorker';
 import { requestCode, selectAgency } from '../oAuth/oAuthActions';
 import { oauthSaga } from '../oAuth/oauthSaga';
-import { checkPasscodeReset, hidePasscodeScreen, types as passcodes } from '../passcode/passcodeActions';
+import {
+  checkPasscode,
+  checkPasscodeReset,
+  hidePasscodeScreen,
+  types as passcodes,
+} from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
 import { hideGenericPopup } from '../popup/popupActions';
 import { ReduxRegionStorage } from '../regionSettings/ReduxRegionStorage';
@@ -319,7 +324,7 @@ test('a sign-in for another person asks before it replaces the session', async (
   phone.dispatch(unsentEvent());
   phone.dispatch(loginWithToken(token.access_token));
   await phone.until((state) => state.popup.displayGenericPopup);
-  expect(popup()).toContain('do not log out');
+  expect(popup()).toContain('until Mara Ellison has finished');
   expect(phone.count('LOGOUT')).toBe(0);
 
   phone.dispatch(hideGenericPopup());
@@ -477,14 +482,25 @@ test('an app that outlives the day is brought up to date in the morning, once', 
   clock.mockRestore();
 });
 
+test('a passcode that was entered as the phone was put away opens it for nobody else', async () => {
+  await signIn(tobias);
+  await setPasscode('1234');
+  phone.dispatch(checkPasscode('1234'));
+  phone.dispatch(appStateUpdate('background'));
+  await phone.until(({ passcode }) => passcode.result === 'correct');
+  const steadyClock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3_600_000);
+  phone.dispatch(appStateUpdate('active'));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(phone.state.passcode).toMatchObject({ showPasscodeScreen: true, loading: false, result: undefined });
+  steadyClock.mockRestore();
+});
+
 test('the passcode falls due after the time-out, and not for a moment of inactivity', async () => {
   await signIn(tobias);
-  const clock = jest.spyOn(Date, 'now');
-  const start = Date.now();
-  let now = start;
+  const steadyClock = jest.spyOn(performance, 'now');
+  const start = performance.now();
   const at = async (seconds: number, appState: string) => {
-    now = start + seconds * 1000;
-    clock.mockReturnValue(now);
+    steadyClock.mockReturnValue(start + seconds * 1000);
     // Whoever comes back sees the app, or the question for the passcode, once that is decided.
     const decisions = phone.count(passcodes.UNCOVER_APP);
     phone.dispatch(appStateUpdate(appState));
@@ -500,9 +516,12 @@ test('the passcode falls due after the time-out, and not for a moment of inactiv
   await at(20, 'background');
   await at(3620, 'inactive');
   expect(await at(3620.2, 'active')).toBe(true);
+  // Somebody sets the phone's clock to when it was put away.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await at(3700, 'background');
-  expect(await at(100, 'active')).toBe(true);
+  expect(await at(7300, 'active')).toBe(true);
   clock.mockRestore();
+  steadyClock.mockRestore();
 });
 
 describe('family', () => {

@@ -5,6 +5,8 @@ const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.subtitle': 'Noch nicht gesendete Einsatzdaten gehen verloren.',
   'relogin.logout_popup.logout': 'Abmelden',
   'relogin.logout_popup.cancel': 'Abbrechen',
+  'relogin.work_of_another':
+    'Auf diesem Telefon kann sich sonst niemand anmelden, bis {{name}} alles abgeschlossen und gesendet hat.',
   'relogin.welcome_back': 'Willkommen zurück',
   'relogin.not_your_account': 'Nicht Ihr Konto?',
   'relogin.logout': 'Abmelden',

@@ -3,6 +3,8 @@ const texts = {
   'relogin.logout_popup.subtitle': 'Visit data that has not been sent yet will be lost.',
   'relogin.logout_popup.logout': 'Log out',
   'relogin.logout_popup.cancel': 'Cancel',
+  'relogin.work_of_another':
+    'Nobody else can log in on this phone until {{name}} has finished and sent everything.',
   'relogin.welcome_back': 'Welcome back',
   'relogin.not_your_account': 'Not your account?',
   'relogin.logout': 'Log out',

@@ -5,6 +5,8 @@ const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.subtitle': 'Se perderán los datos de visitas que aún no se hayan enviado.',
   'relogin.logout_popup.logout': 'Cerrar sesión',
   'relogin.logout_popup.cancel': 'Cancelar',
+  'relogin.work_of_another':
+    'Nadie más puede iniciar sesión en este teléfono hasta que {{name}} lo haya terminado y enviado todo.',
   'relogin.welcome_back': 'Hola de nuevo',
   'relogin.not_your_account': '¿No es su cuenta?',
   'relogin.logout': 'Cerrar sesión',

@@ -5,6 +5,8 @@ const texts: Record<keyof typeof english, string> = {
   'relogin.logout_popup.subtitle': 'Les données de visite qui n’ont pas encore été envoyées seront perdues.',
   'relogin.logout_popup.logout': 'Déconnexion',
   'relogin.logout_popup.cancel': 'Annuler',
+  'relogin.work_of_another':
+    'Personne d’autre ne peut se connecter sur ce téléphone tant que {{name}} n’a pas tout terminé et envoyé.',
   'relogin.welcome_back': 'Bienvenue',
   'relogin.not_your_account': 'Ce n’est pas votre compte ?',
   'relogin.logout': 'Déconnexion',
