@@ -39,8 +39,8 @@ export function Screens({ app, onError }: Props) {
             <StatusBar animated style="dark" />
             <LoginOrHome />
             <Later>{() => <PopupLayer isHidden={isCovered} />}</Later>
-            {isCovered ? <AppCover /> : null}
           </SnackbarWrapper>
+          {isCovered ? <AppCover /> : null}
         </KeyboardRoot>
       </I18nextProvider>
     </>

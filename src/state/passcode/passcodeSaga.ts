@@ -76,8 +76,8 @@ function* create({ passcode }: ActionOf<'SET_PASSCODE'>) {
     );
     yield* put(setHasPasscode(true));
     yield* put(passcodeResult('created'));
-    yield* delay(1000);
-    yield* put(hidePasscodeScreen());
+    const { isDueAgain } = yield* race({ isRead: delay(1000), isDueAgain: take(types.SHOW_PASSCODE_SCREEN) });
+    if (!isDueAgain) yield* put(hidePasscodeScreen());
   } catch (error) {
     yield* call(fail, error);
   }

@@ -27,6 +27,7 @@ import {
   checkPasscode,
   checkPasscodeReset,
   hidePasscodeScreen,
+  setPasscode as createPasscode,
   types as passcodes,
 } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
@@ -482,15 +483,18 @@ test('an app that outlives the day is brought up to date in the morning, once', 
   clock.mockRestore();
 });
 
-test('a passcode that was entered as the phone was put away opens it for nobody else', async () => {
+test.each([
+  ['entered', checkPasscode, 'correct'],
+  ['created', createPasscode, 'created'],
+])('a passcode that was %s as the phone was put away opens it for nobody else', async (_, act, result) => {
   await signIn(tobias);
   await setPasscode('1234');
-  phone.dispatch(checkPasscode('1234'));
+  phone.dispatch(act('1234'));
   phone.dispatch(appStateUpdate('background'));
-  await phone.until(({ passcode }) => passcode.result === 'correct');
+  await phone.until(({ passcode }) => passcode.result === result);
   const steadyClock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3_600_000);
   phone.dispatch(appStateUpdate('active'));
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await new Promise((resolve) => setTimeout(resolve, 1100));
   expect(phone.state.passcode).toMatchObject({ showPasscodeScreen: true, loading: false, result: undefined });
   steadyClock.mockRestore();
 });
