@@ -346,8 +346,14 @@ test('a position of half an hour ago proves nothing, and one that settles at the
   await door.day.pass(15);
   await door.checkOut();
   await locating();
+  // The map asks for the client's newest address, and then looks at the position once more.
+  const addressIsKnown = Promise.all(
+    [/\/resident\/[^/]+$/, /\/resident\/[^/]+\/settings$/].map((address) => page.waitForResponse(address)),
+  );
   await report(northOf(300));
   await map();
+  await addressIsKnown;
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await report(northOf(10));
   // In the pocket, on the way.
   await door.day.pass(30);
