@@ -23,6 +23,7 @@ test.each([
   ['GB', '+4407400 123456', '+447400123456'],
   ['GB', '+44 (0)20 7946 0018', '+442079460018'],
   ['DE', '030 901820', '+4930901820'],
+  ['DE', '116 117', '116117'],
   ['GB', '030 901820', undefined],
 ])('for an agency in %s, %s is dialled as %s', async (country, text, dialled) => {
   opened.mockClear();
