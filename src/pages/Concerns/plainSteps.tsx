@@ -1,4 +1,5 @@
-import { useFormContext } from 'react-hook-form';
+import { useContext } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { ItemSelectionScreen } from '@/modules/ObservationRecords/ItemSelectionScreen';
@@ -6,17 +7,23 @@ import { observationIcons } from '@/modules/ObservationRecords/observationIcons'
 import { SelectionItem } from '@/modules/ObservationRecords/SelectionItem';
 import { NavigationService } from '@/navigation/navigationService';
 import { ConcernScreen, type ConcernValues } from './concernForm';
+import { ConcernRightsContext } from './concernRights';
 import { severities } from './sharedSteps';
 
 /** Ends the concerns of agencies without the structured questions. */
 export function ConcernNote() {
   const { t } = useTranslation();
+  const { asksForCategory } = useContext(ConcernRightsContext);
+  const privacy = useWatch<ConcernValues, 'privacy'>({ name: 'privacy' });
   const title = t('wellbeing_report.raise_concern.notes_title');
+  const subtitle = t('wellbeing_report.raise_concern.notes_subtitle');
+  // Who was not asked must know it all the same: the concern may be about the family, who read whatever is not private.
+  const readers = t(`wellbeing_report.raise_concern.privacy_${privacy ?? 'public'}_subtitle`);
   return (
     <NoteTakingScreen
       required
       buttonTitle={t('wellbeing_report.raise_concern.add_concern')}
-      heading={{ testID: title, title: title, subtitle: t('wellbeing_report.raise_concern.notes_subtitle') }}
+      heading={{ testID: title, title, subtitle: asksForCategory ? subtitle : `${subtitle}\n\n${readers}` }}
     />
   );
 }

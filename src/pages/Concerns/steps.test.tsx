@@ -8,6 +8,7 @@ import { openReportSection, press, pressText } from '../../../test/openReportSec
 import { BodySiteList } from './BodySiteList';
 import type { ConcernValues } from './concernForm';
 import { DateOfAccident } from './DateOfAccident';
+import { ConcernNote } from './plainSteps';
 import { ConcernTypeSelection } from './sharedSteps';
 
 function OtherSteps() {
@@ -44,6 +45,17 @@ test('a category drops the answers to the questions of another, and keeps how pr
   await pressText('Hand in');
   expect(submit).toHaveBeenLastCalledWith({ privacy: 'private', concern_category: 'medication' });
 });
+
+test.each([
+  [undefined, /family members, and other care professionals will see this concern/],
+  ['private', /Only admin users will see this concern/],
+] as const)(
+  'who is not asked whether the concern is private reads who will see it: %s',
+  (privacy, readers) => {
+    open(ConcernNote, { privacy });
+    expect(screen.getByText(readers)).toBeOnTheScreen();
+  },
+);
 
 test.each([
   [-1, false],
