@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { foldBanner } from '@/state/banner/bannerActions';
 import { getAppBanner, isBannerFolded } from '@/state/banner/bannerSelectors';
 import type { RootState } from '@/state/rootState';
+import { getCurrentUserAgencyCountry } from '@/state/user/userSelectors';
 import { AppBanner, isWarning } from '@/ui/lists/AppBanner';
 import { useIsLow } from '@/ui/screen/useStickyHead';
 
@@ -17,6 +18,7 @@ interface Props {
 export function AgencyNotice({ careRecipientId, isOpen = false }: Props) {
   const dispatch = useDispatch();
   const banner = useSelector((state: RootState) => getAppBanner(state, careRecipientId));
+  const region = useSelector(getCurrentUserAgencyCountry);
   const wasFolded = useSelector((state: RootState) => !!banner && isBannerFolded(state, banner));
   const [wasOpened, setWasOpened] = useState(false);
   const isLow = useIsLow();
@@ -36,5 +38,5 @@ export function AgencyNotice({ careRecipientId, isOpen = false }: Props) {
     setWasOpened(isFolded);
     dispatch(foldBanner(banner, !isFolded));
   };
-  return <AppBanner {...banner} isFolded={isFolded} onToggle={toggle} />;
+  return <AppBanner {...banner} region={region} isFolded={isFolded} onToggle={toggle} />;
 }

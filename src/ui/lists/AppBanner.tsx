@@ -15,6 +15,8 @@ export interface AppBannerProps extends KitProps {
   title: string;
   message?: string | null;
   link?: { type: string; value: string } | null;
+  /** The country in which its number is dialled, unless that names its own. */
+  region?: string | null;
   isFolded: boolean;
   /** Folds and unfolds it. */
   onToggle(): void;
@@ -34,7 +36,13 @@ export const isWarning = ({ severity }: Pick<AppBannerProps, 'severity'>) => !!s
 
 const information: Look = { icon: 'Info', ground: theme.brand[0], colour: theme.brand[4] };
 
-const links: Record<string, { text: TranslationKey; icon: IconName; open(value: string): unknown }> = {
+interface Way {
+  text: TranslationKey;
+  icon: IconName;
+  open(value: string, region?: string): unknown;
+}
+
+const links: Record<string, Way> = {
   tel: { text: 'global.call_number', icon: 'Phone', open: callNumber },
   url: { text: 'global.visit_website', icon: 'Website', open: openUrl },
 };
@@ -54,6 +62,7 @@ export function AppBanner({
   title,
   message,
   link,
+  region,
   isFolded,
   onToggle,
   accessibilityLabel,
@@ -89,7 +98,7 @@ export function AppBanner({
             <LinkButton
               text={i18n.t(way.text)}
               icon={way.icon}
-              clickHandler={() => void way.open(link.value)}
+              clickHandler={() => void way.open(link.value, region ?? undefined)}
               style={styles.link}
             />
           ) : null}
