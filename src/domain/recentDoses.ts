@@ -42,6 +42,14 @@ function getPlannedInterval({ type, rrule }: MedicationTaskInstance): number {
 export const isWeeklyOrRarer = (dose: MedicationTaskInstance) =>
   getPlannedInterval(dose) >= 7 * msPerDay && !/,|FREQ=[^]*FREQ=/.test(dose.rrule);
 
+/** Warfarin whose dose is another one on Tuesdays has a prescription for these, and still is for every day. */
+export function isPlannedMoreOften(dose: MedicationTaskInstance, others: readonly MedicationTaskInstance[]) {
+  const daysBefore = others
+    .map(({ timestamp }) => Math.round((Date.parse(dose.timestamp) - Date.parse(timestamp)) / msPerDay))
+    .filter((days) => days > 0 && days * msPerDay <= getPlannedInterval(dose));
+  return new Set(daysBefore).size > 1;
+}
+
 /** How long a dose counts for the next one: a day, or longer where the prescription says so. */
 export function getLookBack(medicine: MedicationTaskInstance): number {
   const { timing, max_dose_per_period } = medicine;

@@ -178,6 +178,10 @@ describe('the next dose of a medicine that is given as needed', () => {
     expect(nextAt(weekly, gaveOn('06'))).toBeUndefined();
     expect(getMedicationScheduleHistory(weekly, [gaveOn('05')])).toHaveLength(1);
     expect(nextAt({ ...weekly, rrule: 'FREQ=WEEKLY;BYDAY=TU,WE' }, gaveOn('12'))).toBeUndefined();
+    const ofWednesday = { ...weekly, timestamp: '2026-05-13T07:00:00Z' };
+    expect(nextAt(ofWednesday, ...['05', '12'].map(gaveOn))).toBe('19T07:00');
+    // Of a medicine for every day, Wednesdays have another dose.
+    expect(nextAt(ofWednesday, ...['08', '09', '10', '11', '12'].map(gaveOn))).toBeUndefined();
   });
 });
 

@@ -7,7 +7,13 @@ import {
   type MedicationsBySlot,
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
-import { getLookBack, getNextDoseTime, isSameMedicine, isWeeklyOrRarer } from '@/domain/recentDoses';
+import {
+  getLookBack,
+  getNextDoseTime,
+  isPlannedMoreOften,
+  isSameMedicine,
+  isWeeklyOrRarer,
+} from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -198,7 +204,14 @@ export function findWhetherTooEarly(
   const limits: [MedicationTaskInstance, MedicationTaskInstance[]][] = isAsNeeded(medicine)
     ? [[medicine, doses]]
     : asNeeded.filter(isSameProduct).map((prescription) => [prescription, asNeeded]);
-  if (isWeeklyOrRarer(medicine)) limits.push([medicine, others]);
+  if (
+    isWeeklyOrRarer(medicine) &&
+    !isPlannedMoreOften(
+      medicine,
+      others.filter((dose) => !isAsNeeded(dose)),
+    )
+  )
+    limits.push([medicine, others]);
   const found = limits.flatMap(([prescription, counted]): TooEarly[] => {
     const given = getAdministeredScheduleHistory(getMedicationScheduleHistory(prescription, counted));
     const times = given.map(({ timestamp }) => instant(timestamp));
