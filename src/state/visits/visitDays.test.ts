@@ -5,6 +5,7 @@ import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
 import type { RegularTaskInstance } from '@/domain/taskInstances';
+import { isMedicationTaskInstance } from '@/domain/tasks';
 import { getVisitStatus } from '@/domain/visits';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
@@ -43,6 +44,7 @@ import {
   doAllTasksHaveOutcomes,
   doEssentialTasksHaveOutcomes,
   getVisitPlan,
+  isDoseOfOtherTime,
   isPlanRecorded,
   shouldCarerCheckActivities,
 } from './visitPlanSelectors';
@@ -418,6 +420,23 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
   const completed = { outcome: null, completed_at: noon.toISO() };
   const ticked = getRecipientTasks(phone.state, client).map((task) => ({ ...task, ...completed }));
   expect(doAllTasksHaveOutcomes(phone.state, client, id, ticked)).toBe(true);
+});
+
+test('nobody is asked about the hour of a dose that is planned for the visit, while that is due', async () => {
+  const { care_recipient_id: client } = visitOf('Ivy');
+  const getDose = () => getRecipientTasks(phone.state, client).find(isMedicationTaskInstance)!;
+  const late = { time_slot: 'LUNCH' as const, timestamp: at('2026-05-12T12:00').toISO()! };
+  await sandbox.change({ tasks: { [getDose().id]: late } });
+  await fetchDay(noon);
+  begin(visitOf('Ivy'));
+  const isAskedAt = (time: string, fields = {}) => {
+    setTime(at(time).toMillis());
+    return isDoseOfOtherTime(phone.state, { ...getDose(), ...fields });
+  };
+  expect(isAskedAt('2026-05-12T07:35')).toBe(false);
+  expect(isAskedAt('2026-05-12T07:35', { id: 'planned for a later visit' })).toBe(true);
+  // The visit has been forgotten over night.
+  expect(isAskedAt('2026-05-13T07:35')).toBe(true);
 });
 
 test('parked visits keep their order over a restart', async () => {

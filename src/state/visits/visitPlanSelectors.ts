@@ -7,14 +7,17 @@ import {
   isVisitCareTask,
   isVisitMedicationTask,
 } from '@/domain/scheduledVisits';
-import type { TaskInstance } from '@/domain/taskInstances';
+import type { MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
+import { instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
+import { msPerMinute } from '@/utils/timeUnits';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
+import { getRecipientTasks, getRecipientZone } from '../tasks/tasksSelectors';
 import { getMedicationObservations, getOngoingVisitId } from '../visit/visitSelectors';
-import { visitMatchesAdministrationTime } from './doseTimes';
+import { isFarFromItsTime, visitMatchesAdministrationTime } from './doseTimes';
 import { orvaneVisitToVisitPlan } from './visitPlan';
 import { getLinkedOrvaneVisit, getScheduledVisit, isVisitPlanningEnabled } from './visitsSelectors';
 
@@ -100,6 +103,27 @@ export const visitHasDoseTimeDiscrepancy = traceSelector(
     },
   ),
 );
+
+const earlinessInMs = 60 * msPerMinute;
+const latenessInMs = 120 * msPerMinute;
+
+/**
+ * Whether the carer is to be asked if it is this dose that is given now. Nobody is asked each evening about the tablets of
+ * the night that the office has planned for the visit at half past seven.
+ */
+export function isDoseOfOtherTime(state: RootState, dose: MedicationTaskInstance): boolean {
+  const { care_recipient_id: recipientId } = dose;
+  const zone = getRecipientZone(state, recipientId);
+  if (!isFarFromItsTime(zone, dose)) return false;
+  const visitId = getOngoingVisitId(state);
+  const visit = getScheduledVisit(state, visitId);
+  const plan = getVisitPlan(state, recipientId, visitId, getRecipientTasks(state, recipientId));
+  const isPlanned = plan?.tasks.some(({ task_instance }) => task_instance.id === dose.id);
+  if (!visit || !isPlanned || !visitMatchesAdministrationTime(zone ?? 'local', dose, visit)) return true;
+  // The visit may have been forgotten, and last the whole night.
+  const [begin, end] = [instant(visit.start_at) - earlinessInMs, instant(visit.end_at) + latenessInMs];
+  return Date.now() < begin || end < Date.now();
+}
 
 /** Whether anything of the visit still waits to be done. */
 export const shouldCarerCheckActivities = traceSelector(

@@ -10,8 +10,7 @@ import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
 import type { RootState } from '@/state/rootState';
 import type { RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
-import { getRecipientZone } from '@/state/tasks/tasksSelectors';
-import { isFarFromItsTime } from '@/state/visits/doseTimes';
+import { isDoseOfOtherTime } from '@/state/visits/visitPlanSelectors';
 import { Card } from '@/ui/lists/Card';
 import { Heading } from '@/ui/text/Heading';
 import { LastSync } from '@/ui/text/LastSync';
@@ -57,8 +56,7 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
   const { records, since, knownAt, next } = useScheduleHistory(medications);
   const [first] = medications;
   // After midnight the tablet of the coming night looks like the one of this night.
-  const zone = useSelector((state: RootState) => getRecipientZone(state, first?.care_recipient_id ?? ''));
-  const isOfOtherTime = !!first && isFarFromItsTime(zone, first);
+  const isOfOtherTime = useSelector((state: RootState) => !!first && isDoseOfOtherTime(state, first));
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
   const nameOf = ({ product }: RecordedDose) =>

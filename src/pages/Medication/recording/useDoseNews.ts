@@ -15,10 +15,10 @@ import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
 import { findWhetherTooEarly, getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
-import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
+import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import type { Observation } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { isFarFromItsTime } from '@/state/visits/doseTimes';
+import { isDoseOfOtherTime } from '@/state/visits/visitPlanSelectors';
 import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
 import { describePlan, useTellOfPlan } from '../useTellOfPlan';
 import { useDose } from './doseContext';
@@ -103,8 +103,7 @@ export function useDoseNews(areStopped: boolean): (records: readonly Observation
   const isTimeMeant = useRef(false);
   const askForTime = async () => {
     const [first] = medications;
-    const zone = getRecipientZone(getState(), about.care_recipient_id ?? '');
-    if (isTimeMeant.current || !first || !isFarFromItsTime(zone, first)) return true;
+    if (isTimeMeant.current || !first || !isDoseOfOtherTime(getState(), first)) return true;
     // The form may have been opened the day before.
     const day = formatTimeForNotices(first.timestamp, 'dd MMMM yyyy');
     isTimeMeant.current = await askFirst(
