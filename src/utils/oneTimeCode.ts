@@ -4,20 +4,24 @@ import { Secret, TOTP } from 'otpauth/bare';
 
 export const isWellFormedCode = (code: string): boolean => /^\d{6}$/.test(code);
 
-/** Two minutes: a device in a drawer drifts over the years, and the clock of the phone may have been set by hand. */
+/** Two minutes: a device in a drawer drifts over the years. */
 const toleratedSteps = 4;
 
-/** Whether a device with this secret (base32) shows the code about now. */
-export function isCodeOfSecret(code: string, secret: string | undefined): boolean {
+/** Whether a device with this secret (base32) shows the code about one of these times. */
+export function isCodeOfSecret(code: string, secret: string | undefined, times: readonly number[]): boolean {
   if (!secret) return false; // an empty secret has codes too
   try {
-    const delta = TOTP.validate({
-      token: code,
-      secret: Secret.fromBase32(secret),
-      window: toleratedSteps,
-      hmac: (_algorithm, key, message) => hmac(sha1, key, message),
-    });
-    return delta !== null;
+    const device = Secret.fromBase32(secret);
+    return times.some(
+      (timestamp) =>
+        TOTP.validate({
+          token: code,
+          secret: device,
+          timestamp,
+          window: toleratedSteps,
+          hmac: (_algorithm, key, message) => hmac(sha1, key, message),
+        }) !== null,
+    );
   } catch {
     return false; // no secret that any device could have
   }

@@ -6,6 +6,7 @@ import { getFirstname } from '@/domain/personNames';
 import { OtpNotVerifiedReason, PresenceVerificationMethod } from '@/domain/presenceVerification';
 import { NavigationService } from '@/navigation/navigationService';
 import envConfig, { textSetting } from '@/services/envConfig';
+import { getPossibleTimes } from '@/services/requests/servicesClock';
 import AnalyticsService from '@/services/vendors/analytics';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import type { RootState } from '@/state/rootState';
@@ -29,7 +30,7 @@ const wrongCodeShownInMs = 300;
 const isRightCode = (code: string, secret?: string) =>
   envConfig.E2E_TESTING === true
     ? code === textSetting('TEST_OTP_CODE')
-    : isWellFormedCode(code) && isCodeOfSecret(code, secret);
+    : isWellFormedCode(code) && isCodeOfSecret(code, secret, getPossibleTimes());
 
 /** Three codes may be tried; the last one counts, right or wrong. */
 export function OTPInputPage({ route: { params } }: PresencePageProps) {

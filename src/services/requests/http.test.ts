@@ -76,7 +76,11 @@ test('no answer in time, or no connection, reads the same', async () => {
 });
 
 test('an answer whose body never ends is given up, and the next request goes through', async () => {
-  const endless = { status: 200, text: () => new Promise(() => undefined) } as Response;
+  const endless = {
+    status: 200,
+    headers: new Headers(),
+    text: () => new Promise(() => undefined),
+  } as Response;
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(endless);
   await expect(call({ timeoutInMs: 50 })).rejects.toThrow(NetworkRequestFailed);
   await sandbox.rule({ path: '.', status: 200, body: [] });

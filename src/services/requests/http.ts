@@ -9,6 +9,7 @@ import { isObject } from '@/utils/isObject';
 import { parseJson } from '@/utils/parseJson';
 import { withTimeLimit } from '@/utils/withTimeLimit';
 import { fetchMiddleware } from './fetchMiddleware';
+import { compareClocks } from './servicesClock';
 
 export const NetworkRequestFailed = 'Network request failed';
 export const RequestTimedOut = 'Request timed-out';
@@ -44,6 +45,7 @@ export async function apiRequest(url: string, options: ApiRequest): Promise<Answ
   try {
     return await withTimeLimit(timeoutInMs, async (signal) => {
       const response = await fetchMiddleware(url, { ...request, signal });
+      compareClocks(response);
       const isUnread = isSuccess(response) && !readSuccess && !mayBePage(response);
       const text = isUnread ? '' : await response.text();
       statistics?.end(text);

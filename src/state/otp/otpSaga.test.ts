@@ -1,5 +1,6 @@
 import { Secret, TOTP } from 'otpauth';
 import { TestPhone } from '../../../test/TestPhone';
+import { callService } from '@/services/requests/http';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { startVisit, types as visit } from '../visit/visitActions';
 import { checkCode, showOTPCode, types } from './otpActions';
@@ -46,6 +47,24 @@ test('the right code goes on with the check-out, and closes the popup a little l
   await phone.until(({ otp }) => !otp.displayOtpCode);
   phone.kill();
 });
+
+test.each([10, -10])(
+  'the right code is right on a phone whose clock is %i minutes ahead',
+  async (minutes) => {
+    const phone = await start({ id: 'hall', secret });
+    const code = codeNow();
+    const answer = new Response('{}', { headers: { date: new Date().toUTCString() } });
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+    phone.dispatch(checkCode(code, 'check_out'));
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+    await callService({ base: 'https://services.test', path: '/' });
+    phone.dispatch(checkCode(code, 'check_out'));
+    const { CHECK_CODE_FAILURE, CHECK_CODE_SUCCESS } = types;
+    expect(outcomesOn(phone)).toEqual([CHECK_CODE_FAILURE, CHECK_CODE_SUCCESS, visit.ATTEMPT_CHECK_OUT]);
+    phone.kill();
+    jest.restoreAllMocks();
+  },
+);
 
 test.each([
   ['a wrong code', { id: 'hall', secret }, '12345'],

@@ -1,5 +1,6 @@
 import { delay, put, select, takeEvery } from 'typed-redux-saga';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
+import { getPossibleTimes } from '@/services/requests/servicesClock';
 import { traceSaga } from '@/services/vendors/tracing';
 import { isCodeOfSecret, isWellFormedCode } from '@/utils/oneTimeCode';
 import type { ActionOf } from '../actionOf';
@@ -19,7 +20,7 @@ function* checkOtpCode({ code, otpAction }: ActionOf<'CHECK_CODE'>) {
     return;
   }
   const secret = yield* select(getOtpSecretForCurrentVisit);
-  if (!isWellFormedCode(code) || !isCodeOfSecret(code, secret)) {
+  if (!isWellFormedCode(code) || !isCodeOfSecret(code, secret, getPossibleTimes())) {
     yield* put(checkCodeFailure());
     return;
   }
