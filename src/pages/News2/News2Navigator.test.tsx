@@ -57,6 +57,7 @@ test.each([
   ['heart_rate', 'pulse rate', '-70', '0-200'],
   ['respiratory_rate', 'respiration rate', '-1', '0-300'],
   ['body_temperature', 'temperature', '-36.5', '25-45'],
+  ['body_temperature', 'temperature', '99', '25-45'],
 ])('a slip in the %s is refused', async (key, name, typed, range) => {
   const visit = open();
   await openReading(key);

@@ -64,10 +64,12 @@ const toValues = (entries: Entries): News2Values =>
     ]),
   );
 
-/** A slip that would be scored all the same. */
+const neverBeyondSteps: readonly News2FormKeys[] = ['o2_saturation', 'body_temperature'];
+
+/** A slip that would be scored all the same, as 375 for 37.5 or degrees Fahrenheit. */
 function isImpossible({ key, max }: NonNullable<Reading['range']>, entries: Entries): boolean {
   const reading = Number(entries[key] ?? 0);
-  return reading < 0 || (key === 'o2_saturation' && reading > max);
+  return reading < 0 || (neverBeyondSteps.includes(key) && reading > max);
 }
 
 /** Where one reading of the score is taken. It counts, and is left for the list, once it is submitted. */

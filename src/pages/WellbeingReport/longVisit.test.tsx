@@ -51,6 +51,8 @@ test('a weight is corrected within an hour; the next day another stands beside i
     await pressText('Weigh');
     const field = screen.getByLabelText(/, kg$/);
     const shown = field.props.value;
+    fireEvent.changeText(field, kilograms.replace('.', '').padEnd(3, '0'));
+    expect(screen.getByText('Please check this number')).toBeOnTheScreen();
     fireEvent.changeText(field, kilograms);
     await press('Submit weight observation');
     await press('Submit note');

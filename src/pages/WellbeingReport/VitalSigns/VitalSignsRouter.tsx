@@ -3,6 +3,7 @@ import {
   HeartRateInput,
   MAX_BEATS,
   MAX_SATURATION,
+  MAX_TEMPERATURE,
   MIN_BEATS,
   MIN_SATURATION,
   OxygenSatsInput,
@@ -78,6 +79,8 @@ export default readingsSection({
         title: 'wellbeing_report.vital_signs.body_temperature_title',
         description: 'wellbeing_report.vital_signs.body_temperature_description',
         Input: TemperatureInput,
+        // Whoever types "37" has not entered too little after the first digit.
+        range: { min: 0, max: MAX_TEMPERATURE },
         toFields: (value) => ({ temperature_degrees_celsius: value, value_precision: 1 }),
       }),
     },

@@ -21,9 +21,12 @@ import { describedBy, ErrorText } from '@/ui/text/ErrorText';
 import { theme } from '@/ui/theme';
 import { WeightScreen, type WeightValues } from './weightForm';
 
-/** Up to 999.9. */
-const readKilograms = (text: string) =>
-  /^\d{1,3}(?:[.,]\d?)?$/.test(text.trim()) ? parseDecimalText(text) : undefined;
+/** Nobody has ever weighed more: 815 is 81.5 without its point. */
+const mostKilograms = 650;
+const readKilograms = (text: string) => {
+  const kilograms = /^\d{1,3}(?:[.,]\d?)?$/.test(text.trim()) ? parseDecimalText(text) : undefined;
+  return Number(kilograms) <= mostKilograms ? kilograms : undefined;
+};
 const readWholeUpTo = (most: number) => (text: string) =>
   /^\d+$/.test(text.trim()) && Number(text) <= most ? parseDecimalText(text) : undefined;
 
