@@ -106,7 +106,8 @@ test('a whole visit tells the services that watch over the app nothing private',
   for (const link of [`orvane://login?token=${tokens[0]}`, 'orvane://recipients/somebody']) {
     await phone.killAndReopen(`/?link=${encodeURIComponent(link)}`);
     await typeInto(day.page.getByTestId('passcode-input'), passcode);
-    await day.banner().waitFor();
+    // A question may lie over it.
+    await day.banner().waitFor({ state: 'attached' });
   }
   // The client may be known at her other agency.
   await day.page.getByText('This client isn’t with Willowbrook Home Care').waitFor();
