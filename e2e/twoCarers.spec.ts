@@ -156,4 +156,28 @@ test('before a dose is recorded again, the question tells whose it is and what a
   await expect(question).toContainText(/Fully taken, [^,]+Fully taken, /);
   await day.button('Cancel').tap();
   expect(await dosesHeld(day)).toEqual(given);
+  // What he meant, his record doesn't tell.
+  const toldTwice = ({ page }: Day, medicine: string) =>
+    expect(page.getByRole('dialog', { name: 'This may have been given twice' })).toContainText(medicine);
+  await toldTwice(day, 'Amlodipine');
+  await day.button('Okay').tap();
+  await day.back();
+
+  // Without a signal neither can know of the other.
+  for (const [carer, doses] of [
+    [day, round],
+    [partner, theirs],
+  ] as const) {
+    await carer.phone.goOffline();
+    await doses.begin('Metformin');
+    await doses.answer('Medication fully taken');
+    await doses.finish();
+    await carer.pass(2);
+  }
+  await phone.goOnline();
+  await expect.poll(() => dosesHeld(day)).toEqual([...given, 'Mara: Metformin taken']);
+  await colleague.goOnline();
+  await toldTwice(partner, 'Metformin');
+  await day.sleep(11);
+  await toldTwice(day, 'Metformin');
 });

@@ -1,14 +1,10 @@
-import { call, delay, put, select, take } from 'typed-redux-saga';
+import { call, delay, select } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
-import { getFullname } from '@/domain/personNames';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
 import { capitalise } from '@/utils/capitalise';
-import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
-import { types as passcodeTypes } from '../passcode/passcodeActions';
-import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
-import { showGenericPopup } from '../popup/popupActions';
+import { tellOfClient, waitForPasscode } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone } from '../user/userSelectors';
 import { refusalsTold } from './eventSenderActions';
@@ -39,7 +35,7 @@ const pauseForOthers = 2000;
  */
 export function* tellOfRefusedDoses() {
   yield* delay(pauseForOthers);
-  while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
+  yield* call(waitForPasscode);
   const doses = yield* select(getUntoldDoses);
   for (const clientId of new Set(doses.map(({ care_recipient_id }) => care_recipient_id)))
     yield* call(
@@ -56,19 +52,11 @@ function* tellOf(doses: readonly QueuedEvent[]) {
     const when = `${capitalise(humanDate(time, i18n.language))}, ${toTime(time)}`;
     return [medicine, outcome, when].filter(Boolean).join(', ');
   };
-  const client = yield* select(getRecipientById, doses[0]?.care_recipient_id);
-  yield* put(
-    showGenericPopup({
-      title: i18n.t('event_sender.dose_refused'),
-      subtitle: [
-        ...(client ? [getFullname(client)] : []),
-        ...doses.map(describe),
-        '',
-        i18n.t('event_sender.dose_refused_help'),
-      ].join('\n'),
-      confirmText: i18n.t('global.ok'),
-      dismissText: null,
-      onConfirm: (dispatch) => void dispatch(refusalsTold(doses.map(({ id }) => id))),
-    }),
+  yield* call(
+    tellOfClient,
+    doses[0]?.care_recipient_id,
+    i18n.t('event_sender.dose_refused'),
+    [...doses.map(describe), '', i18n.t('event_sender.dose_refused_help')],
+    refusalsTold(doses.map(({ id }) => id)),
   );
 }

@@ -13,6 +13,7 @@ export const types = {
   ADD_UNPLANNED_TASK: 'ADD_UNPLANNED_TASK',
   REMOVE_UNPLANNED_TASK: 'REMOVE_UNPLANNED_TASK',
   UNPERSIST_TASKS: 'UNPERSIST_TASKS',
+  GIVERS_TOLD: 'GIVERS_TOLD',
 } as const;
 
 /** `isQuiet`: nobody asked for it, so that nothing shows while it runs or when it fails. */
@@ -71,3 +72,5 @@ export const reportUnplannedTaskRemoved = (unplannedTask: UnplannedTask) =>
   ({ type: types.REMOVE_UNPLANNED_TASK, unplannedTask }) as const;
 
 export const unpersistTasks = (taskIds: string[]) => ({ type: types.UNPERSIST_TASKS, taskIds }) as const;
+/** The carer has read who else gave the doses that she gave. */
+export const giversTold = (givers: readonly string[]) => ({ type: types.GIVERS_TOLD, givers }) as const;

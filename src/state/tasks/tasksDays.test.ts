@@ -1,4 +1,5 @@
 import type { VisitEvent } from '../visit/visitTypes';
+import type { Dispatch } from 'redux';
 import { call, put, takeEvery } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { generateMedicationTaskInstanceId } from '@/domain/asNeededDoses';
@@ -15,6 +16,7 @@ import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { eventSubmissionSaga } from '../eventSender/eventSubmissionSaga';
 import { garbageCollector } from '../garbageCollector/garbageCollector';
+import { hideGenericPopup } from '../popup/popupActions';
 import { loginSuccess } from '../user/userActions';
 import { addObservations, type Observation, startVisit, visitCompleted } from '../visit/visitActions';
 import { visitSaga } from '../visit/visitSaga';
@@ -345,4 +347,48 @@ describe('when the app opens', () => {
     expect(await asked()).toBe(before);
     jest.mocked(hasLimitedCarePlanDownloads).mockReturnValue(false);
   });
+});
+
+test('what two carers have given unknown to each other is told once, and nothing that was meant', async () => {
+  await download();
+  const [first, second, third] = tasksOf(ivy).filter(
+    (task): task is MedicationTaskInstance => task.task_type === 'medication' && task.type === 'SCHEDULED',
+  );
+  const giveAsColleague = ({ id }: MedicationTaskInstance, timestamp: string) => {
+    const event_type = 'regular_medication_taken';
+    const event = { id: `${id} theirs`, event_type, timestamp, task_instance_id: id, caregiver_id: 'Tobias' };
+    return sandbox.change({ tasks: { [id]: { events: [event] } } });
+  };
+  const isTold = () => phone.until(({ popup }) => popup.displayGenericPopup);
+
+  phone.connect(false);
+  give(first!, first!.id);
+  giveParacetamol();
+  setTime('2026-05-12T08:05:00+01:00');
+  for (const dose of [first!, second!, paracetamol()])
+    await giveAsColleague(dose, '2026-05-12T08:03:00+01:00');
+  phone.connect(true);
+  await isTold();
+  const { subtitle, onConfirm } = phone.state.popup;
+  expect(subtitle?.split('\n').slice(1, -2)).toEqual([
+    `${first!.product.full_name}: 12 May, 08:00 and 08:03`,
+  ]);
+  phone.dispatch(hideGenericPopup());
+  onConfirm(phone.dispatch as Dispatch);
+
+  // By now the phone knows of the second one, which is given again all the same.
+  give(second!, second!.id);
+  await delivered();
+  await phone.persistor.flush();
+  phone.kill();
+  await openApp();
+  phone.connect(false);
+  give(third!, third!.id);
+  setTime('2026-05-12T08:10:00+01:00');
+  await giveAsColleague(third!, '2026-05-12T08:07:00+01:00');
+  phone.connect(true);
+  await isTold();
+  expect(phone.state.popup.subtitle?.split('\n').slice(1, -2)).toEqual([
+    `${third!.product.full_name}: 12 May, 08:05 and 08:07`,
+  ]);
 });

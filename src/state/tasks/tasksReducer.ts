@@ -1,9 +1,15 @@
+import { getGivers, giverKey } from '@/domain/decidingRecord';
 import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
-import { amendTasksFromEvents, changesTasks, type TaskEvent } from '@/domain/taskEvents';
+import {
+  amendTasksFromEvents,
+  changesTasks,
+  isMedicationObservation,
+  type TaskEvent,
+} from '@/domain/taskEvents';
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { instant, isDateToday, readTime } from '@/i18n/times/agencyTimes';
-import type { TaskType } from '@/domain/tasks';
+import { isMedicationTaskInstance, type TaskType } from '@/domain/tasks';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -22,6 +28,7 @@ export const initialState: TasksState = {
   tasksByCareRecipient: {},
   unplannedTasksByCareRecipient: {},
   acceptedEvents: [],
+  knownGivers: [],
 };
 
 type Recipients = TasksState['tasksByCareRecipient'];
@@ -201,6 +208,20 @@ function removeTasks(state: TasksState, { taskIds }: ActionOf<'UNPERSIST_TASKS'>
   return { ...state, tasksByCareRecipient: Object.fromEntries(recipients) };
 }
 
+const withKnownGivers = (state: TasksState, givers: readonly string[]): TasksState =>
+  givers.length ? { ...state, knownGivers: [...new Set([...state.knownGivers, ...givers])] } : state;
+
+/** Whoever records a dose that a colleague has given, as far as the phone knows, was asked whether she means it. */
+function noteKnownGivers(state: TasksState, events: readonly QueuedEvent[]): TasksState {
+  const givers = events.filter(isMedicationObservation).flatMap((event: TaskEvent) =>
+    (state.tasksByCareRecipient[event.care_recipient_id ?? '']?.tasks ?? [])
+      .filter(isMedicationTaskInstance)
+      .filter(({ id }) => id === event.task_instance_id)
+      .flatMap((dose) => getGivers(dose).map((record) => giverKey(dose, record))),
+  );
+  return withKnownGivers(state, givers);
+}
+
 const endsVisit = ({ event_type }: QueuedEvent): boolean =>
   event_type === EventType.visit_completed || event_type === EventType.visit_cancelled;
 
@@ -241,5 +262,8 @@ export const tasksReducer = mappedReducer(initialState, {
       ? changeUnplanned(state, event.care_recipient_id, (tasks) =>
           tasks.filter(({ visit_id }) => visit_id !== event.visit_id),
         )
-      : state,
+      : noteKnownGivers(state, [event]),
+  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }: { events: readonly QueuedEvent[] }) =>
+    noteKnownGivers(state, events),
+  [types.GIVERS_TOLD]: (state, { givers }) => withKnownGivers(state, givers),
 });

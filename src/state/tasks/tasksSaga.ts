@@ -1,13 +1,16 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { getNow } from '@/i18n/times/dates';
 import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
+import { types as app } from '../app/appActions';
+import { types as queue } from '../eventSender/eventSenderActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getOngoingVisitOf } from '../visit/visitSelectors';
 import { refreshVisit, types as visits } from '../visits/visitsActions';
-import { takeLatestWhileOnline } from '../watchers';
+import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
+import { askAfterLateDoses, tellOfDosesGivenTwice } from './dosesGivenTwice';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
 import { getResidentTasksFailure, types } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
@@ -38,6 +41,19 @@ export function* tasksSaga() {
     [visits.GET_VISITS_SUCCESS, types.GET_CARE_GIVER_TASKS_SUCCESS],
     traceSaga('downloadEarlierDosesOfVisits', downloadEarlierDosesOfVisits),
   );
+  yield* takeLatest(
+    [
+      app.REINITIALIZE_APP,
+      visits.GET_VISITS_SUCCESS,
+      visits.REFRESH_VISIT_SUCCESS,
+      types.GET_CARE_GIVER_TASKS_SUCCESS,
+      types.GET_RESIDENT_TASKS_SUCCESS,
+      types.GET_EARLIER_DOSES_SUCCESS,
+    ],
+    runUntilLogout,
+    tellOfDosesGivenTwice,
+  );
+  yield* takeEvery(queue.EVENTS_COLLECTED, traceSaga('askAfterLateDoses', askAfterLateDoses));
   yield* takeEvery(types.REPORT_TASKS, traceSaga('reportTasks', reportTasks));
   yield* takeEvery(types.REPORT_UNPLANNED_TASK, traceSaga('reportUnplannedTask', reportUnplannedTask));
   yield* takeEvery(

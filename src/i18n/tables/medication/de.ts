@@ -126,6 +126,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.blister_taken_details.readminister': 'Möchten Sie die Medikamente wirklich noch einmal geben?',
   'medication.blister_taken_details.confirm_readminister': 'Ja, sicher',
   'medication.blister_taken_details.cancel_readminister': 'Abbrechen',
+  'medication.given_twice.title': 'Vielleicht doppelt gegeben',
+  'medication.given_twice.help':
+    'Sie und eine andere Person haben dieselbe Dosis erfasst. Rufen Sie jetzt Ihren Pflegedienst an.',
   'medication.record_again.action': 'Neu erfassen',
   'medication.record_again.title': 'Diese Dosis noch einmal erfassen?',
   'medication.medication_card.amended': 'Geändert',

@@ -123,6 +123,9 @@ const texts = {
   'medication.blister_taken_details.readminister': 'Are you sure you want to re-administer the medication?',
   'medication.blister_taken_details.confirm_readminister': "Yes, I'm sure",
   'medication.blister_taken_details.cancel_readminister': 'Cancel',
+  'medication.given_twice.title': 'This may have been given twice',
+  'medication.given_twice.help':
+    'You and somebody else have both recorded the same dose as given. Call your office now.',
   'medication.record_again.action': 'Record again',
   'medication.record_again.title': 'Record this dose again?',
   'medication.medication_card.amended': 'Amended',

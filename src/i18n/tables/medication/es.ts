@@ -125,6 +125,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.blister_taken_details.readminister': '¿Seguro que quiere volver a administrar la medicación?',
   'medication.blister_taken_details.confirm_readminister': 'Sí, seguro',
   'medication.blister_taken_details.cancel_readminister': 'Cancelar',
+  'medication.given_twice.title': 'Puede que se haya administrado dos veces',
+  'medication.given_twice.help':
+    'Usted y otra persona han registrado la misma dosis. Llame ahora a su empresa.',
   'medication.record_again.action': 'Registrar de nuevo',
   'medication.record_again.title': '¿Registrar esta dosis de nuevo?',
   'medication.medication_card.amended': 'Modificada',

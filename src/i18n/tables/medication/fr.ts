@@ -121,6 +121,9 @@ const texts: Record<keyof typeof english, string> = {
   'medication.blister_taken_details.readminister': 'Voulez-vous vraiment redonner ces médicaments ?',
   'medication.blister_taken_details.confirm_readminister': 'Oui, redonner',
   'medication.blister_taken_details.cancel_readminister': 'Annuler',
+  'medication.given_twice.title': 'Peut-être donné deux fois',
+  'medication.given_twice.help':
+    'Vous et une autre personne avez noté la même prise. Appelez votre agence maintenant.',
   'medication.record_again.action': 'Noter à nouveau',
   'medication.record_again.title': 'Noter à nouveau cette prise ?',
   'medication.medication_card.amended': 'Modifié',

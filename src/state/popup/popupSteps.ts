@@ -1,0 +1,32 @@
+import type { Action } from 'redux';
+import { put, select, take } from 'typed-redux-saga';
+import { getFullname } from '@/domain/personNames';
+import { i18n } from '@/i18n/i18n';
+import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
+import { types as passcodeTypes } from '../passcode/passcodeActions';
+import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
+import { showGenericPopup } from './popupActions';
+
+/** What names a client isn't shown to whoever has found the phone. */
+export function* waitForPasscode() {
+  while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
+}
+
+/** Tells something of a client until it is read. */
+export function* tellOfClient(
+  clientId: string | undefined,
+  title: string,
+  lines: readonly string[],
+  read: Action,
+) {
+  const client = yield* select(getRecipientById, clientId);
+  yield* put(
+    showGenericPopup({
+      title,
+      subtitle: [...(client ? [getFullname(client)] : []), ...lines].join('\n'),
+      confirmText: i18n.t('global.ok'),
+      dismissText: null,
+      onConfirm: (dispatch) => void dispatch(read),
+    }),
+  );
+}
