@@ -72,11 +72,18 @@ export function getNextDoseTime(
   const interval = planned || toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
   const period = toMs(maximum?.denominator?.value, maximum?.denominator?.unit);
   const afterInterval = (given[0] ?? NaN) + interval;
-  const leeway = planned ? msPerDay : interval < msPerDay ? 0 : leewayOverDays;
+  const leewayOf = (span: number) => (span < msPerDay ? 0 : leewayOverDays);
+  const leeway = planned ? msPerDay : leewayOf(interval);
   // Of a maximum in words nobody can tell how many doses it allows.
-  const afterMaximum = (given[(maximum?.numerator?.value ?? 0) - 1] ?? NaN) + period;
+  const allowed = maximum?.numerator?.value ?? 0;
+  const afterMaximum = (given[allowed - 1] ?? NaN) + period;
+  // One a day is an interval; four a day are not to become five.
+  const leewayOfMaximum = allowed === 1 ? leewayOf(period) : 0;
   const now = Date.now();
-  const limits = [now < afterInterval - leeway ? afterInterval : 0, now < afterMaximum ? afterMaximum : 0];
+  const limits = [
+    now < afterInterval - leeway ? afterInterval : 0,
+    now < afterMaximum - leewayOfMaximum ? afterMaximum : 0,
+  ];
   return Math.max(...limits) || undefined;
 }
 

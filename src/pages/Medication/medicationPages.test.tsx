@@ -124,6 +124,31 @@ test('that nothing was given lately is said only once the days before have been 
   expect(screen.getByText(/^Nothing recorded since/)).toBeOnTheScreen();
 });
 
+test('of the same medicine on another prescription, the last events tell in what that differs', () => {
+  const store = createStore(rootReducer);
+  const now = new Date().toISOString();
+  const dropsFor = (note: string, event_type: string) =>
+    exampleDose({
+      id: note,
+      medication_schedule_id: note,
+      note,
+      timestamp: now,
+      events: [exampleDoseEvent({ id: note, timestamp: now, event_type })],
+    });
+  const [left, right] = [
+    dropsFor('Left eye', 'regular_medication_taken'),
+    dropsFor('Right eye', 'regular_medication_not_taken'),
+  ];
+  store.dispatch(getResidentTasksSuccess([left, right], 'r1', now, now, now));
+  render(
+    <Provider store={store}>
+      <MedicationDoseHistory medications={[right]} />
+    </Provider>,
+  );
+  expect(screen.getByText('Left eye')).toBeOnTheScreen();
+  expect(screen.queryByText('Right eye')).toBeNull();
+});
+
 test('the instructions of a dose say how long to wait for the next, and how many may be given', () => {
   const limits = {
     timing: { repeat: { period: 4, period_unit: 'h' } },

@@ -143,6 +143,8 @@ describe('the next dose of a medicine that is given as needed', () => {
     ['on the third day, an hour earlier', every(3, 'd'), '10T01:30', undefined],
     ['on the second day of three', every(3, 'd'), '11T01:30', '14T01:30'],
     ['without an interval', {}, '13T00:10', undefined],
+    ['one a day, half an hour earlier than yesterday', atMost(1), '12T01:00', undefined],
+    ['one a day, on the same day', atMost(1), '12T09:00', '13T09:00'],
   ])('%s', (_, limits, given, next) => {
     const medicine = { ...prn, ...limits };
     expect(nextAt(medicine, give(medicine, `2026-05-${given}:00Z`))).toBe(next);

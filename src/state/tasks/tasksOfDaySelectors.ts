@@ -162,6 +162,8 @@ const noMedication: MedicationsBySlot = {};
 /** What was recorded, and about which product: it may be another one with the same substance. */
 export interface RecordedDose extends MedicationEvent {
   product: MedicationTaskInstance['product'];
+  /** The dose as it was prescribed. */
+  prescribed?: MedicationTaskInstance;
 }
 
 /** What was recorded lately about a medicine, by whichever prescription, the latest first. */
@@ -174,7 +176,7 @@ export const getMedicationScheduleHistory = traceSelector(
       if (!isMedicationTaskInstance(task) || !isSameMedicine(task, medicine)) continue;
       for (const event of task.events)
         if (doseWasRecorded(event) && instant(event.timestamp) > since && !records.has(event.id))
-          records.set(event.id, { ...event, product: task.product });
+          records.set(event.id, { ...event, product: task.product, prescribed: task });
     }
     return [...records.values()].sort(compareEventsByTimestampDesc);
   },

@@ -17,17 +17,32 @@ import { LastSync } from '@/ui/text/LastSync';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { describeReason } from '../describeReason';
+import { describeSites } from '../describeSites';
 import { useScheduleHistory } from './useScheduleHistory';
+
+/** The drops for the left eye must not be taken for those of the right one. */
+function describeDifference(dose: MedicationTaskInstance, other: MedicationTaskInstance): string {
+  const describe = (one: MedicationTaskInstance) => [
+    one.product.full_name,
+    one.dose_size,
+    describeSites(one),
+    one.note,
+  ];
+  const known = describe(other);
+  return describe(dose)
+    .filter((text, index) => text && text !== known[index])
+    .join(', ');
+}
 
 interface EntryProps {
   dose: RecordedDose;
-  /** Said where the page is about another one. */
-  product: string;
+  /** In what it differs from the one that the page is about. */
+  difference: string;
 }
 
-function LastEvent({ dose, product }: EntryProps) {
+function LastEvent({ dose, difference }: EntryProps) {
   const status = getMedicationLabelWithIcon(dose.event_type);
-  const details = [product, describeReason(dose), dose.note];
+  const details = [difference, describeReason(dose), dose.note];
   return (
     <View>
       <View style={styles.outcome}>
@@ -59,8 +74,8 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
   const isOfOtherTime = useSelector((state: RootState) => !!first && isDoseOfOtherTime(state, first));
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
-  const nameOf = ({ product }: RecordedDose) =>
-    isPack || product.full_name === first?.product.full_name ? '' : product.full_name;
+  const tellDifference = ({ prescribed }: RecordedDose) =>
+    isPack || !first || !prescribed ? '' : describeDifference(prescribed, first);
   return (
     <Card testID="last events" style={styles.events}>
       <Heading fontSize="h5">
@@ -79,7 +94,7 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
         </ThemedText>
       ) : null}
       {shown.map((dose) => (
-        <LastEvent key={dose.id} dose={dose} product={nameOf(dose)} />
+        <LastEvent key={dose.id} dose={dose} difference={tellDifference(dose)} />
       ))}
       {knownAt && !shown.length ? (
         <ThemedText color={theme.neutral[5]}>
