@@ -31,6 +31,8 @@ export const startSandbox = async ({
   const serveFile = staticFiles(staticDir);
 
   const server = createServer((request, response) => {
+    // Tests let time go by on the phone alone, which would take its clock for wrong.
+    response.sendDate = false;
     answer(request).then(
       (reply) => send(request, response, reply),
       (error: unknown) => {

@@ -2,7 +2,9 @@
 let msAhead = 0;
 
 export function compareClocks({ headers }: Response): void {
-  const told = Date.parse(headers.get('date') ?? '');
+  // What comes out of a cache on the way has the time at which it was put there.
+  const msInCache = Number(headers.get('age') ?? 0) * 1000;
+  const told = Date.parse(headers.get('date') ?? '') + msInCache;
   if (!Number.isNaN(told)) msAhead = told - Date.now();
 }
 

@@ -1,10 +1,11 @@
 import { i18n } from '@/i18n/i18n';
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
-import { fromISO, getDeviceTime, toTime } from '@/i18n/times/dates';
+import { fromISO, toTime } from '@/i18n/times/dates';
 import { writeDate } from '@/i18n/times/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { getPossibleTimes } from '@/services/requests/servicesClock';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
@@ -16,8 +17,7 @@ import type { OngoingVisit } from './visitTypes';
 const nearbyHours = 6;
 
 /** Today, or close enough: a visit may lie on the other side of midnight, or be taken over half-way. */
-function isTodayOrNearNow(start: DateTime, end: DateTime): boolean {
-  const now = getDeviceTime();
+function isTodayOrNear(now: DateTime, start: DateTime, end: DateTime): boolean {
   if (start <= now && now < end) return true;
   const isToday = start >= now.startOf('day') && start <= now.endOf('day');
   return isToday || (start >= now.minus({ hours: nearbyHours }) && start < now.plus({ hours: nearbyHours }));
@@ -30,7 +30,9 @@ export function* validateScheduledSameDayOrAct(
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
   if (!scheduledVisit || (yield* select(shouldSkipScheduledSameDayWarning))) return true;
   const start = fromISO(scheduledVisit.start_at);
-  if (isTodayOrNearNow(start, fromISO(scheduledVisit.end_at))) return true;
+  const end = fromISO(scheduledVisit.end_at);
+  // A phone that is a day ahead shows tomorrow's visits as today's, and tomorrow they would count as done.
+  if (getPossibleTimes().every((time) => isTodayOrNear(DateTime.fromMillis(time), start, end))) return true;
 
   void AnalyticsService.track('Warning - checking in visit on wrong day', {
     visit_id: visitId,

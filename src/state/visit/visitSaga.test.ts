@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import type { EventMedia } from '@/domain/media';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
@@ -6,6 +7,7 @@ import { NetworkStateValues } from '@/domain/networkState';
 import { AgencyPermissions, type Permission, RecipientPermissionTemplate } from '@/domain/permissions';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
 import { SettingType } from '@/domain/settings';
+import { compareClocks } from '@/services/requests/servicesClock';
 import { getResidentSettingsSuccess } from '../careRecipientSettings/careRecipientSettingsActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { updateNetworkState } from '../networkState/networkStateActions';
@@ -690,6 +692,21 @@ test('a check-in on another day is asked about once; just after midnight it is s
   expect(day.screen![0]).toBe('CheckInConfirmation');
   day.checkIn();
   expect(day.active.checkIn?.is_complete).toBe(true);
+});
+
+test("a phone that is a day ahead doesn't check in to tomorrow's visit without a question", async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  dispatch(actions.startVisit(ivy.care_recipient_id, day.me, ivy.id, ivy.id));
+  const isAskedWhenServicesTell = (date: DateTime) => {
+    compareClocks(new Response('', { headers: { date: date.toHTTP()! } }));
+    dispatch(actions.attemptCheckIn(undefined, ivy.id));
+    return day.popup.displayGenericPopup;
+  };
+  expect(isAskedWhenServicesTell(DateTime.now().minus({ days: 1 }))).toBe(true);
+  expect(day.popup.title).toContain('scheduled for Tuesday 12 May');
+  day.press('dismiss');
+  expect(isAskedWhenServicesTell(DateTime.now())).toBe(false);
 });
 
 test('who declines a check-in on another day has opened no visit', async () => {
