@@ -1,6 +1,8 @@
 import type { Dispatch } from 'redux';
 import { v4 as uuid } from 'uuid';
 import { NetworkStateValues } from '@/domain/networkState';
+import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { getNow } from '@/i18n/times/dates';
 import stateStorage from '@/services/disk/stateStorage';
 import { HttpError } from '@/services/HttpError';
 import { apiClient } from '@/services/requests/apiClient';
@@ -13,6 +15,7 @@ import { TestPhone } from '../../../test/TestPhone';
 import { hasUnsentWork } from '../logoutObstacle';
 import { updateNetworkState } from '../networkState/networkStateActions';
 import { loginSuccess, logout } from '../user/userActions';
+import { getVisitsSuccess } from '../visits/visitsActions';
 import {
   eventValidationFailed,
   queueEventForCollection,
@@ -173,8 +176,13 @@ test.each([
   expect(phone.state.eventSender.failedAttempts).toEqual([]);
 });
 
-test('a refused dose is named until the carer has read that the office lacks it', async () => {
+test('a refused dose and its client are named until the carer has read that the office lacks it', async () => {
   await sandbox.rule({ path: '/collect', status: 400, body: { error: 'x' } });
+  const now = getNow('Europe/London');
+  const times = { start_at: now.toISO(), end_at: now.plus({ minutes: 30 }).toISO() };
+  const careRecipient = { id: recipientId, firstname: 'Ivy', lastname: 'Marlowe' };
+  // Ivy has left the agency: only the visit knows her name.
+  const visit = { id: visitId, care_recipient_id: recipientId, careRecipient, tasks: [], ...times };
   const fields = { event_type: 'regular_medication_taken', timestamp: new Date().toISOString() };
   phone.dispatch(
     queueEventsForCollection(['Ramipril', 'Aspirin'].map((medicine) => note(1, { ...fields, medicine }))),
@@ -184,11 +192,14 @@ test('a refused dose is named until the carer has read that the office lacks it'
   expect(phone.count('REPORT_ERROR')).toBe(0);
   phone.kill();
   await startApp();
+  phone.dispatch(getVisitsSuccess([visit as unknown as ScheduledVisit], [], now));
   phone.connect(true);
   await isTold();
   const { title, subtitle, onConfirm } = phone.state.popup;
   expect(title).toBe('Your office did not get this record');
-  expect(subtitle).toMatch(/Ramipril, Fully taken, Today, \d\d:\d\d\nAspirin, Fully taken, Today/);
+  expect(subtitle).toMatch(
+    /^Ivy Marlowe\nRamipril, Fully taken, Today, \d\d:\d\d\nAspirin, Fully taken, Today/,
+  );
   onConfirm(phone.dispatch as Dispatch);
   expect(phone.state.eventSender.refused.map(({ isTold }) => isTold)).toEqual([true, true]);
   expect(JSON.stringify(await sandbox.requests('/collect'))).not.toContain('Ramipril');

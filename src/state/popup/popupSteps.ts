@@ -5,12 +5,20 @@ import { i18n } from '@/i18n/i18n';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { types as passcodeTypes } from '../passcode/passcodeActions';
 import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
+import type { RootState } from '../rootState';
+import { getAllVisits } from '../visits/visitsSelectors';
 import { showGenericPopup } from './popupActions';
 
 /** What names a client isn't shown to whoever has found the phone. */
 export function* waitForPasscode() {
   while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
 }
+
+/** Who has gone to another agency meanwhile is known from the visits alone. */
+const findClient = (state: RootState, clientId: string | undefined) =>
+  getRecipientById(state, clientId) ??
+  getAllVisits(state, { includeCancelled: true }).find((visit) => visit.care_recipient_id === clientId)
+    ?.careRecipient;
 
 /** Tells something of a client until it is read. */
 export function* tellOfClient(
@@ -19,7 +27,7 @@ export function* tellOfClient(
   lines: readonly string[],
   read: Action,
 ) {
-  const client = yield* select(getRecipientById, clientId);
+  const client = yield* select(findClient, clientId);
   yield* put(
     showGenericPopup({
       title,
