@@ -31,6 +31,8 @@ export const getGivers = ({ type, events }: MedicationTaskInstance): MedicationE
 export const giverKey = ({ id }: MedicationTaskInstance, { caregiver_id }: MedicationEvent): string =>
   `${id} ${String(caregiver_id)}`;
 
+export const doseIdOfGiver = (key: string): string => key.slice(0, key.lastIndexOf(' '));
+
 /** How many carers tell of the dose. */
 export const countRecorders = (events: readonly MedicationEvent[]): number =>
   latestOfEachCarer(events.filter(doseWasRecorded)).length;

@@ -12,6 +12,7 @@ import {
   getResidentTasks,
   getResidentTasksFailure,
   getResidentTasksSuccess,
+  giversTold,
   reportUnplannedTaskRemoved,
   unpersistTasks,
 } from './tasksActions';
@@ -139,6 +140,11 @@ test('a client without tasks stays known for a day: that says that there are non
   expect(Object.keys(cleaned.tasksByCareRecipient)).toEqual(['r2']);
   setTime('2026-05-13T12:00:00+01:00');
   expect(run(cleaned, unpersistTasks([])).tasksByCareRecipient).toEqual({});
+});
+
+test('who gave a dose is remembered as long as the phone holds the dose', () => {
+  const known = run(storing(...week), giversTold(['yesterday c1', 'tomorrow c2']));
+  expect(run(known, unpersistTasks(['yesterday'])).knownGivers).toEqual(['tomorrow c2']);
 });
 
 test('an accepted record touches one client and is known to a download that was asked for before the services had worked it in', () => {

@@ -1,4 +1,4 @@
-import { getGivers, giverKey } from '@/domain/decidingRecord';
+import { doseIdOfGiver, getGivers, giverKey } from '@/domain/decidingRecord';
 import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import {
@@ -205,7 +205,12 @@ function removeTasks(state: TasksState, { taskIds }: ActionOf<'UNPERSIST_TASKS'>
       return [[id, tasks.length === recipient.tasks.length ? recipient : { ...recipient, tasks }]];
     },
   );
-  return { ...state, tasksByCareRecipient: Object.fromEntries(recipients) };
+  const held = new Set(recipients.flatMap(([, { tasks }]) => tasks.map(({ id }) => id)));
+  return {
+    ...state,
+    tasksByCareRecipient: Object.fromEntries(recipients),
+    knownGivers: state.knownGivers.filter((giver) => held.has(doseIdOfGiver(giver))),
+  };
 }
 
 const withKnownGivers = (state: TasksState, givers: readonly string[]): TasksState =>

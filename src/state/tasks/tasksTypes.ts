@@ -28,6 +28,6 @@ export interface TasksState {
   unplannedTasksByCareRecipient: Record<string, { tasks: UnplannedTask[] }>;
   /** The latest: a download that was under way meanwhile does not know them. */
   acceptedEvents: AcceptedEvent[];
-  /** Who else gave a dose that the carer gave, as far as she knows: each by its `giverKey`. */
+  /** Who else gave a dose that the phone holds and the carer gave, as far as she knows: each by its `giverKey`. */
   knownGivers: string[];
 }
