@@ -7,12 +7,19 @@ import type { PopupRecord } from '@/state/popup/popupTypes';
 export function useAsk(): (popup: PopupRecord) => void {
   const dispatch = useDispatch();
   const asked = useRef<PopupRecord[]>([]);
+  const isClosed = useRef(false);
   useEffect(() => {
     const popups = asked.current;
-    return () => void dispatch(withdrawPopups(popups));
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      dispatch(withdrawPopups(popups));
+    };
   }, [dispatch]);
   return useCallback(
     (popup) => {
+      // The page went while it was finding out whether to ask.
+      if (isClosed.current) return;
       asked.current.push(popup);
       dispatch(showGenericPopup(popup));
     },

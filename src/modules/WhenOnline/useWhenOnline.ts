@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 
 /** What the texts of the explanation begin with. */
 export type OfflineTexts = 'profile_page.view_annual_leave_offline' | 'profile_page.view_timesheet_offline';
@@ -9,15 +9,13 @@ export type OfflineTexts = 'profile_page.view_annual_leave_offline' | 'profile_p
 /** Opens what lives on the web only; without a connection it says so instead. */
 export function useWhenOnline(offlineTexts: OfflineTexts, open: () => void): () => void {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const explain = () =>
-    dispatch(
-      showGenericPopup({
-        title: t(`${offlineTexts}_title`),
-        subtitle: t(`${offlineTexts}_body`),
-        confirmText: t(`${offlineTexts}_ok`),
-        dismissText: null,
-      }),
-    );
+    ask({
+      title: t(`${offlineTexts}_title`),
+      subtitle: t(`${offlineTexts}_body`),
+      confirmText: t(`${offlineTexts}_ok`),
+      dismissText: null,
+    });
   return useSelector(isNetworkAvailable) ? open : explain;
 }

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { addCareRecipientsToKeepSynced } from '@/state/careRecipients/careRecipientsActions';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getResidentTasks } from '@/state/tasks/tasksActions';
 import { getCareRecipientTaskAvailability, TaskStatus } from '@/state/tasks/tasksSelectors';
@@ -22,20 +22,19 @@ interface Props {
 export function DownloadCarePlanButtonForCareRecipient({ careRecipientId, careRecipientName }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const ask = useAsk();
   const isOnline = useSelector(isNetworkAvailable);
   const availability = useSelector((state: RootState) =>
     getCareRecipientTaskAvailability(state, careRecipientId),
   );
 
   const explain = () =>
-    dispatch(
-      showGenericPopup({
-        title: t('tasks.download.offline_title'),
-        subtitle: t('tasks.download.offline_subtitle', { careRecipientName }),
-        confirmText: t('tasks.download.offline_dismiss'),
-        dismissText: null,
-      }),
-    );
+    ask({
+      title: t('tasks.download.offline_title'),
+      subtitle: t('tasks.download.offline_subtitle', { careRecipientName }),
+      confirmText: t('tasks.download.offline_dismiss'),
+      dismissText: null,
+    });
   const download = () => {
     dispatch(getResidentTasks(careRecipientId));
     dispatch(addCareRecipientsToKeepSynced([careRecipientId]));

@@ -6,11 +6,11 @@ import { useSelector, useStore } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod, QRCodeNotVerifiedReason } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { QRScanner } from '@/ui/media/QRScanner';
@@ -31,6 +31,7 @@ function isOwnCode(state: RootState, careRecipientId: string, content: string) {
 
 export function QRScanPage({ route: { params } }: PresencePageProps) {
   const { t } = useTranslation();
+  const ask = useAsk();
   const { verificationType, careRecipientId } = params;
   const { isVisitActive, isAnswered, ids, direction, prepare, answer } = usePresenceCheck(
     PresenceVerificationMethod.QR,
@@ -38,7 +39,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   );
   const recipient = useSelector(getCurrentVisitRecipient);
   const [isScanned, setIsScanned] = useState(false);
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const fetchNewestClient = useNewestClient(careRecipientId);
   const isFocused = useIsFocused();
   useBackToVisit(careRecipientId);
@@ -60,30 +61,28 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
         track(`Submit - Successfully checked ${direction} with QR code`);
       return;
     }
-    dispatch(
-      showGenericPopup({
-        title: t('presence_verification.qr.incorrect_title'),
-        subtitle: t('presence_verification.qr.incorrect_subtitle'),
-        confirmText: t('global.continue'),
-        isHarmful: true,
-        dismissText: t('presence_verification.qr.try_again'),
-        dismissOnTouchOutside: true,
-        onConfirm: () => {
-          const isTaken = answer({
-            qr_verified: false,
-            qr_timestamp: new Date().toISOString(),
-            qr_not_verified_reason: QRCodeNotVerifiedReason.INVALID_QR_CODE_SCANNED,
-            qr_invalid_code: content,
-          });
-          // Without the content: it may be a password.
-          if (isTaken) track(`Force check ${direction} with QR code`);
-        },
-        onDismiss: () => {
-          track(`Retry QR code scan on check ${direction}`);
-          setIsScanned(false);
-        },
-      }),
-    );
+    ask({
+      title: t('presence_verification.qr.incorrect_title'),
+      subtitle: t('presence_verification.qr.incorrect_subtitle'),
+      confirmText: t('global.continue'),
+      isHarmful: true,
+      dismissText: t('presence_verification.qr.try_again'),
+      dismissOnTouchOutside: true,
+      onConfirm: () => {
+        const isTaken = answer({
+          qr_verified: false,
+          qr_timestamp: new Date().toISOString(),
+          qr_not_verified_reason: QRCodeNotVerifiedReason.INVALID_QR_CODE_SCANNED,
+          qr_invalid_code: content,
+        });
+        // Without the content: it may be a password.
+        if (isTaken) track(`Force check ${direction} with QR code`);
+      },
+      onDismiss: () => {
+        track(`Retry QR code scan on check ${direction}`);
+        setIsScanned(false);
+      },
+    });
   };
 
   const askForCamera = () =>

@@ -10,12 +10,12 @@ import {
   PresenceVerificationMethod,
 } from '@/domain/presenceVerification';
 import { SettingType } from '@/domain/settings';
+import { useAsk } from '@/modules/Questions/useAsk';
 import type { PresenceParams } from '@/navigation/routeParams';
 import { getLocationProviderStatus, watchPosition } from '@/services/phone/location';
 import type { PositionFix } from '@/services/phone/locationUpdates';
 import AnalyticsService from '@/services/vendors/analytics';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { distanceInMetres, finiteCoordinates } from '@/utils/distance';
@@ -37,8 +37,9 @@ export function useGeoCheck(params: PresenceParams) {
   const { verificationType, careRecipientId } = params;
   const { isVisitActive, isAnswered, ids, answer } = usePresenceCheck(PresenceVerificationMethod.GEO, params);
   const { permission, check: checkPermission } = useLocationPermission(verificationType);
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const { t } = useTranslation();
+  const ask = useAsk();
 
   const home = homeOf(useSelector(getCurrentVisitRecipient));
   const readRadius = (state: RootState) =>
@@ -100,17 +101,15 @@ export function useGeoCheck(params: PresenceParams) {
     await fetchNewestClient();
     if (getState().popup.displayGenericPopup || submitWhenInZone(latest.current ?? fix)) return;
     track(`${verificationType} map CTA selected`);
-    dispatch(
-      showGenericPopup({
-        title: t(geolocationTexts[verificationType].outsideZone),
-        subtitle: t('presence_verification.geolocation.location_does_not_match'),
-        confirmText: t('presence_verification.geolocation.continue'),
-        isHarmful: true,
-        dismissText: t('presence_verification.geolocation.refresh_location'),
-        dismissOnTouchOutside: true,
-        onConfirm: () => act('force'),
-      }),
-    );
+    ask({
+      title: t(geolocationTexts[verificationType].outsideZone),
+      subtitle: t('presence_verification.geolocation.location_does_not_match'),
+      confirmText: t('presence_verification.geolocation.continue'),
+      isHarmful: true,
+      dismissText: t('presence_verification.geolocation.refresh_location'),
+      dismissOnTouchOutside: true,
+      onConfirm: () => act('force'),
+    });
   };
   const force = (fix: Fix) => {
     // The position may have settled while the carer read the question.

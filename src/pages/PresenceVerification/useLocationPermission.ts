@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { askForLocation } from '@/services/phone/location';
 import { captureException } from '@/services/vendors/errorReporting';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { VerificationType } from '@/state/visit/presenceVerificationSelectors';
 import { geolocationTexts } from './geolocationTexts';
 
@@ -13,21 +12,19 @@ import { geolocationTexts } from './geolocationTexts';
 export function useLocationPermission(verificationType: VerificationType) {
   const [permission, setPermission] = useState<'unknown' | 'granted' | 'refused'>('unknown');
   const navigation = useNavigation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { t } = useTranslation();
 
   const settle = useEffectEvent((isGranted: boolean) => {
     setPermission(isGranted ? 'granted' : 'refused');
     if (isGranted || !navigation.isFocused()) return;
-    dispatch(
-      showGenericPopup({
-        title: t('presence_verification.geolocation.permission_needed'),
-        subtitle: t(geolocationTexts[verificationType].permissionRequired),
-        confirmText: t('presence_verification.geolocation.go_to_settings'),
-        dismissText: t('global.cancel'),
-        onConfirm: () => void Linking.openSettings().catch(captureException),
-      }),
-    );
+    ask({
+      title: t('presence_verification.geolocation.permission_needed'),
+      subtitle: t(geolocationTexts[verificationType].permissionRequired),
+      confirmText: t('presence_verification.geolocation.go_to_settings'),
+      dismissText: t('global.cancel'),
+      onConfirm: () => void Linking.openSettings().catch(captureException),
+    });
   });
 
   const [round, setRound] = useState(0);

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAsk } from '@/modules/Questions/useAsk';
 import AnalyticsService from '@/services/vendors/analytics';
 import { installUpdate, updateOffer } from '@/state/appUpdate/appUpdateSteps';
-import type { showGenericPopup } from '@/state/popup/popupActions';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { I18nText } from '@/ui/text/I18nText';
 import { theme } from '@/ui/theme';
@@ -14,13 +14,10 @@ async function install() {
   await installUpdate();
 }
 
-interface Props {
-  showGenericPopup(popup: Parameters<typeof showGenericPopup>[0]): void;
-}
-
 /** Offers the update that has been downloaded. */
-export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
+export function CodePushUpdateBanner() {
   const { t } = useTranslation();
+  const ask = useAsk();
   useEffect(() => {
     AnalyticsService.trackV2('Update available banner shown');
   }, []);
@@ -36,7 +33,7 @@ export function CodePushUpdateBanner({ showGenericPopup: showPopup }: Props) {
       </View>
       <Touchable
         aria-label={t('spoken.info')}
-        onPress={() => showPopup(updateOffer(install))}
+        onPress={() => ask(updateOffer(install))}
         style={[styles.target, styles.info]}
       >
         <SvgIcon name="Info" size="lg" iconColour={theme.brand[4]} />

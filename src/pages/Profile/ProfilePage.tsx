@@ -12,7 +12,6 @@ import { getReadableAppVersion } from '@/services/buildIdentity';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { isCodePushUpdateDownloaded } from '@/state/app/appSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { logout } from '@/state/user/userActions';
@@ -82,9 +81,7 @@ function ProfilePage() {
   if (!user) return null;
   return (
     <PageContainer>
-      {hasUpdate ? (
-        <CodePushUpdateBanner showGenericPopup={(popup) => dispatch(showGenericPopup(popup))} />
-      ) : null}
+      {hasUpdate ? <CodePushUpdateBanner /> : null}
       <ScrollView contentContainerStyle={styles.content}>
         <Head user={user} />
         <PersonalDetails user={user} />

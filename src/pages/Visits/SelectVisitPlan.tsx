@@ -7,6 +7,7 @@ import { getFirstname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { fromISO } from '@/i18n/times/dates';
 import { writeDate } from '@/i18n/times/writeDate';
+import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -15,7 +16,6 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { RootState } from '@/state/rootState';
 import { getSessionsConfig } from '@/state/sessionsConfig/sessionsConfigSelectors';
 import { getCurrentUser, isUserLoggedIn } from '@/state/user/userSelectors';
@@ -56,6 +56,7 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
   const { careRecipientId, visitId, visitValidationOptions } = usePage();
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const ask = useAsk();
   const client = partnerVisit.care_recipient_id;
   const day = fromISO(partnerVisit.start_at);
   const date = day.toISODate();
@@ -87,19 +88,17 @@ function PlansOfVisit({ partnerVisit }: { partnerVisit: ScheduledVisit }) {
     );
   };
   const confirmNone = () =>
-    dispatch(
-      showGenericPopup({
-        title: 'Continue without a visit plan?',
-        subtitle:
-          plans.length > 1
-            ? `There are ${plans.length} visit plans for today.`
-            : `There is ${plans.length} visit plan for today.`,
-        actions: [
-          { name: 'Continue without visit plan', type: 'primary', handle: () => choose() },
-          { name: t('global.cancel'), type: 'secondary', handle: () => undefined },
-        ],
-      }),
-    );
+    ask({
+      title: 'Continue without a visit plan?',
+      subtitle:
+        plans.length > 1
+          ? `There are ${plans.length} visit plans for today.`
+          : `There is ${plans.length} visit plan for today.`,
+      actions: [
+        { name: 'Continue without visit plan', type: 'primary', handle: () => choose() },
+        { name: t('global.cancel'), type: 'secondary', handle: () => undefined },
+      ],
+    });
 
   return (
     <PageContainer>

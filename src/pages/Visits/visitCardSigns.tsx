@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { useAsk } from '@/modules/Questions/useAsk';
 import AnalyticsService from '@/services/vendors/analytics';
-import { showGenericPopup } from '@/state/popup/popupActions';
 import type { IconName } from '@/ui/drawings/iconPaths';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -54,7 +53,7 @@ export const hasOtherCarers = (visit: ScheduledVisit) => isPairedVisit(visit) ||
 /** Who else is there: a tap names them. */
 export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, 'visit' | 'caregiverId'>) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const isPaired = isPairedVisit(visit);
   const hasOthers = hasOtherInvolvement(visit);
 
@@ -66,15 +65,13 @@ export function OtherCarersButton({ visit, caregiverId }: Pick<VisitCardProps, '
       is_paired: isPaired,
       has_other_interaction_types: hasOthers,
     });
-    dispatch(
-      showGenericPopup({
-        title: t('visit_start.paired_visit'),
-        content: { kind: 'pairedVisit', visitId: visit.id },
-        dismissText: null,
-        confirmText: t('visit_start.ok'),
-        dismissOnTouchOutside: true,
-      }),
-    );
+    ask({
+      title: t('visit_start.paired_visit'),
+      content: { kind: 'pairedVisit', visitId: visit.id },
+      dismissText: null,
+      confirmText: t('visit_start.ok'),
+      dismissOnTouchOutside: true,
+    });
   };
 
   return (
