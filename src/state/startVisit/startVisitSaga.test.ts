@@ -24,7 +24,12 @@ import {
   types,
 } from '../visit/visitActions';
 import { getOngoingVisit } from '../visit/visitSelectors';
-import { getAllVisits, getScheduledVisit, getVisitsToExecute } from '../visits/visitsSelectors';
+import {
+  getAllVisits,
+  getLastVisitsSynchronisationTime,
+  getScheduledVisit,
+  getVisitsToExecute,
+} from '../visits/visitsSelectors';
 
 const sandbox = sandboxForTests();
 let day: VisitDay;
@@ -310,6 +315,8 @@ test.each(['the office moves her to another address', 'the agency no longer allo
       day.checkIn();
     }
     if (change.includes('address')) {
+      // The clients that come with tomorrow's visits were asked for before the change.
+      await day.phone.until((state) => !!getLastVisitsSynchronisationTime(state, '2026-05-13'));
       const address = { formatted_address: '9 Mill Lane, Leeds' };
       await sandbox.change({ recipients: { [edith.care_recipient_id]: { record: { address } } } });
       await day.fetch();
