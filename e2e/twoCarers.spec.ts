@@ -2,15 +2,15 @@ import type { Visit } from '../sandbox/world';
 import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
-import type { Phone } from './Phone';
+import { type Phone, typeInto } from './Phone';
 
-/** Gives the visit a second carer, who signs in on a phone of his own. */
-async function bringColleague(day: Day, colleague: Phone, visit: Visit, times: Partial<Visit> = {}) {
+/** Gives the visit a second carer, or another one, who signs in on a phone of his own. */
+async function bringColleague(day: Day, colleague: Phone, visit: Visit, changes: Partial<Visit> = {}) {
   const { id, phone_number } = Object.values(day.world.people).find(
     ({ firstname }) => firstname === 'Tobias',
   )!;
-  const caregivers = [...visit.caregivers, { ...visit.caregivers[0]!, id }];
-  await day.sandbox.change({ visits: { [visit.id]: { ...times, caregivers: caregivers as never } } });
+  const caregivers = [...(changes.caregivers ?? visit.caregivers), { ...visit.caregivers[0]!, id }];
+  await day.sandbox.change({ visits: { [visit.id]: { ...changes, caregivers: caregivers as never } } });
   const theirs = await day.joinedBy(colleague);
   await colleague.signIn(phone_number);
   await colleague.createPasscode('1234');
@@ -180,4 +180,34 @@ test('before a dose is recorded again, the question tells whose it is and what a
   await toldTwice(partner, 'Metformin');
   await day.sleep(11);
   await toldTwice(day, 'Metformin');
+});
+
+test('of two carers who both begin a visit, as one had no signal when the office gave it to the other, both are told', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '12:28');
+  const visit = day.visit('Ivy', '12:30');
+  await phone.signIn();
+  await day.card(visit).waitFor();
+  await phone.goOffline();
+  const partner = await bringColleague(day, colleague, visit, { caregivers: [] });
+  for (const carer of [day, partner]) {
+    await carer.open(visit);
+    await carer.checkIn();
+  }
+  await day.pass(2);
+  await phone.goOnline();
+  const isTold = ({ page }: Day, name: string) =>
+    expect(page.getByRole('dialog', { name: `Also on this visit: ${name}` })).toContainText(
+      'call your office',
+    );
+  await isTold(day, 'Tobias Reed');
+  await phone.shot('visit-shared');
+  await partner.sleep(11);
+  await typeInto(partner.page.getByTestId('passcode-input'), '1234');
+  await isTold(partner, 'Mara Ellison');
+  const { caregivers } = (await sandbox.world()).visits[visit.id]!;
+  expect(caregivers.map(({ actual_start_at }) => !!actual_start_at)).toEqual([true, true]);
 });

@@ -123,6 +123,8 @@ const recordTimes = (
   // A carer without the right to check in only ever completes the visit.
   carer.actual_start_at ??= timestamp;
   if (event_type === EventType.visit_completed) carer.actual_end_at ??= timestamp;
+  // What the office has cancelled stays so, although somebody came.
+  if (visit.status === 'CANCELLED') return;
   // A second carer who never came does not keep the visit open.
   const isOpen = visit.caregivers.some(
     ({ actual_start_at, actual_end_at }) => actual_start_at && !actual_end_at,

@@ -394,6 +394,36 @@ test.each([
   expect([day.active, day.popup.displayGenericPopup]).toEqual([null, true]);
 });
 
+test.each([
+  ['was cancelled', { status: 'CANCELLED' as const }],
+  ['was taken from the plan', { status: 'DELETED' as const }],
+  ['was given to somebody else', { caregivers: [] }],
+])('who is in a visit that %s is told once, and hands it in all the same', async (_, change) => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  day.checkIn();
+  await day.sent();
+  await sandbox.change({ visits: { [ivy.id]: change } });
+  await day.fetch();
+  expect(day.popup).toMatchObject({
+    title: 'This visit is no longer planned for you',
+    subtitle: expect.stringMatching(/^Ivy Marlowe\n07:30-08:15\n.*call your office/is),
+  });
+  day.press('confirm');
+  await day.restart();
+  await day.fetch();
+  expect(day.popup.displayGenericPopup).toBe(false);
+  day.setClock('09:35');
+  day.checkOut();
+  dispatch(actions.completeVisit(ivy.id));
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
+    'check_in',
+    'check_out',
+    'visit_completed',
+  ]);
+});
+
 test('a half-done check-in is no arrival: it holds nobody, and is never handed in', async () => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];
@@ -604,6 +634,8 @@ test('who has handed the visit over checks out without recording what the collea
   day.setClock('09:35');
   const colleague = { user: { id: 'tobias', firstname: 'Tobias', lastname: 'Reed' } };
   dispatch(refreshVisitSuccess({ ...ivy, caregivers: [colleague] }));
+  expect(day.popup.title).toBe('This visit is no longer planned for you');
+  day.press('confirm');
   dispatch(actions.attemptCheckOut(undefined, ivy.id));
   expect(day.popup.confirmText).toBe('Yes, check out');
   day.press('confirm');

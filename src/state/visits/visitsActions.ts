@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
+import type { OpenedVisit } from './visitsTypes';
 
 export const types = {
   ATTEMPT_GET_VISITS: 'ATTEMPT_GET_VISITS',
@@ -15,6 +16,7 @@ export const types = {
   LINK_PARTNER_VISIT_TO_ORVANE_VISIT: 'LINK_PARTNER_VISIT_TO_ORVANE_VISIT',
   UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT: 'UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT',
   UNPERSIST_VISITS: 'UNPERSIST_VISITS',
+  VISIT_CHANGE_READ: 'VISIT_CHANGE_READ',
 } as const;
 
 /* A date stands for the calendar day that it has in its own zone. */
@@ -88,3 +90,7 @@ export const unlinkPartnerVisitFromOrvaneVisit = (
   }) as const;
 
 export const unpersistVisits = (visitIds: string[]) => ({ type: types.UNPERSIST_VISITS, visitIds }) as const;
+
+/** The carer has read that these share the visit with her, or that the office has taken it from her. */
+export const visitChangeRead = (visitId: string, change: Pick<OpenedVisit, 'knownCarers' | 'isLossKnown'>) =>
+  ({ type: types.VISIT_CHANGE_READ, visitId, change }) as const;

@@ -158,6 +158,21 @@ function removeVisits(state: VisitsState, { visitIds }: ActionOf<'UNPERSIST_VISI
   return { ...next, visitsPerDay: Object.fromEntries(days) };
 }
 
+const msOfOpenedVisits = 2 * msPerDay;
+
+function noteOpenedVisit(state: VisitsState, { visitId, careGiverId }: ActionOf<'START_VISIT'>): VisitsState {
+  const visit = Object.values(state.visitsPerDay)
+    .flatMap(({ visits }) => visits)
+    .find(({ id }) => id === visitId);
+  if (!visit) return state;
+  const others = (state.openedVisits ?? []).filter(
+    (opened) => opened.visitId !== visitId && Date.now() - instant(opened.openedAt) < msOfOpenedVisits,
+  );
+  const knownCarers = (visit.caregivers ?? []).flatMap(({ user }) => user?.id ?? []);
+  const opened = { visitId, careGiverId, knownCarers, openedAt: new Date().toISOString() };
+  return { ...state, openedVisits: [...others, opened] };
+}
+
 export const visitsReducer = mappedReducer(initialState, {
   [types.GET_VISITS]: (state, { payload }) => changeDay(state, dateOf(payload.date), downloadStarted),
   [types.GET_VISITS_SUCCESS]: storeDay,
@@ -179,6 +194,13 @@ export const visitsReducer = mappedReducer(initialState, {
         : visit,
     ),
   [types.UNPERSIST_VISITS]: removeVisits,
+  [types.VISIT_CHANGE_READ]: (state, { visitId, change }) => ({
+    ...state,
+    openedVisits: state.openedVisits?.map((opened) =>
+      opened.visitId === visitId ? { ...opened, ...change } : opened,
+    ),
+  }),
+  [visit.START_VISIT]: noteOpenedVisit,
   [visit.CHECK_IN_TAKEN_BACK]: takeBackArrival,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) => recordTime(state, event),
   [queue.EVENTS_COLLECTED]: acceptTimes,

@@ -21,7 +21,8 @@ import {
 import { getResidentsOf } from '../user/userSteps';
 import { getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
-import { takeLatestWhileOnline } from '../watchers';
+import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
+import { tellOfChanges } from './changedVisits';
 import * as actions from './visitsActions';
 import {
   areVisitsEnabledForAgency,
@@ -113,16 +114,25 @@ function* onAppReturned() {
   for (const day of new Set(days)) yield* put(actions.getVisits(fromISO(day, zone), false));
 }
 
-/** A completed visit has reached the service: the list that the carer looks at follows. */
+/**
+ * A completed visit has reached the service: the list that the carer looks at follows. What was begun without a signal
+ * may have been given to a colleague meanwhile.
+ */
 function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
-  if (!completions.length) return;
-  void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
-    completion_events: completions.map(({ id }) => id),
-  });
+  const lateArrivals = events.filter(
+    ({ event_type, timestamp }) =>
+      event_type === EventType.check_in && Date.now() - Date.parse(timestamp) > msPerMinute,
+  );
+  if (completions.length)
+    void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
+      completion_events: completions.map(({ id }) => id),
+    });
   if (!(yield* select(areVisitsEnabledForAgency))) return;
   const zone = yield* select(getCurrentTimezone);
-  yield* put(actions.getVisits(fromISO(yield* select(getSelectedDate), zone), false));
+  const days = new Set(lateArrivals.map(({ timestamp }) => dateOf(fromISO(timestamp, zone))));
+  if (completions.length) days.add(yield* select(getSelectedDate));
+  for (const day of days) yield* put(actions.getVisits(fromISO(day, zone), false));
 }
 
 type Report = ReturnType<typeof actions.reportVisitTaskCompletions | typeof actions.reportVisitTaskOutcomes>;
@@ -172,6 +182,7 @@ export function* visitsSaga() {
     undefined,
     ({ payload }) => payload.visitId,
   );
+  yield* takeEvery([types.GET_VISITS_SUCCESS, types.REFRESH_VISIT_SUCCESS], runUntilLogout, tellOfChanges);
   yield* takeEvery(
     types.REPORT_VISIT_TASK_COMPLETIONS,
     traceSaga('reportVisitTaskCompletions', reportVisitTasks),

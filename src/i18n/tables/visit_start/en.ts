@@ -39,6 +39,11 @@ const texts = {
   'visit_start.no_longer_planned': 'This visit is no longer planned for you',
   'visit_start.no_longer_planned_hint':
     'It was cancelled, given to somebody else or finished on another phone.',
+  'visit_start.taken_away':
+    'Your office has cancelled it or given it to somebody else. What you have recorded is kept. Call your office now.',
+  'visit_start.shared': 'Also on this visit: {{names}}',
+  'visit_start.shared_hint':
+    'What each of you records is kept. If you didn’t know of each other, call your office now.',
   'visit_start.finished_elsewhere': 'You have finished this visit on another phone',
   'visit_start.other_day.title': 'You’re checking in to a visit that was scheduled for {{date}} at {{time}}',
   'visit_start.other_day.check': 'Please check that you’ve selected the right day.',

@@ -42,6 +42,11 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned': 'Cette visite n’est plus prévue pour vous',
   'visit_start.no_longer_planned_hint':
     'Elle a été annulée, confiée à quelqu’un d’autre ou terminée sur un autre téléphone.',
+  'visit_start.taken_away':
+    'Votre agence l’a annulée ou confiée à quelqu’un d’autre. Ce que vous avez enregistré est conservé. Appelez votre agence maintenant.',
+  'visit_start.shared': 'Aussi sur cette visite : {{names}}',
+  'visit_start.shared_hint':
+    'Ce que chacun de vous enregistre est conservé. Si vous n’étiez pas au courant l’un de l’autre, appelez votre agence maintenant.',
   'visit_start.finished_elsewhere': 'Vous avez terminé cette visite sur un autre téléphone',
   'visit_start.other_day.title': 'Vous pointez votre arrivée pour une visite prévue le {{date}} à {{time}}',
   'visit_start.other_day.check': 'Vérifiez que vous avez choisi le bon jour.',
