@@ -45,7 +45,8 @@ const between = '\n\n';
 export function useTellOfPlan(
   name: string,
   medications: readonly MedicationTaskInstance[],
-  areStopped: boolean,
+  /** By its name; empty as long as all is planned. */
+  stopped: string,
 ) {
   const { t } = useTranslation();
   const showPopup = useAsk();
@@ -64,8 +65,8 @@ export function useTellOfPlan(
     const news = plan.split(between).filter((dose) => !known.includes(dose));
     tell('changed', news.join(between) || name);
   });
-  const haveStopped = useAsRead(areStopped);
-  useChange(haveStopped, () => {
-    if (haveStopped) tell('stopped', name);
+  const stoppedAsRead = useAsRead(stopped);
+  useChange(stoppedAsRead, () => {
+    if (stoppedAsRead) tell('stopped', stoppedAsRead);
   });
 }

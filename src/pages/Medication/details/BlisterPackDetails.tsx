@@ -40,7 +40,7 @@ function BlisterPackDetails({ medications, areStopped }: DosePageProps) {
         count,
       }),
   );
-  useTellOfPlan(name, pack, areStopped);
+  useTellOfPlan(name, pack, areStopped ? name : '');
   const recordAgain = useRecordPackAgain(pack, count);
   const record = (doses: typeof open) =>
     void NavigationService.navigate(MainStackScreen.RECORD_BLISTER_PACK_DOSE, { ...nameDoses(doses), count });

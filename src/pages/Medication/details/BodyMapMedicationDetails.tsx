@@ -25,7 +25,8 @@ function BodyMapMedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
-  useTellOfPlan(medication.product.full_name, medications, areStopped);
+  const { full_name } = medication.product;
+  useTellOfPlan(full_name, medications, areStopped ? full_name : '');
   const mayRecord = useMayRecordDose(medication.care_recipient_id);
   const carousel = useRef<CarouselHandle>(null);
 

@@ -21,7 +21,8 @@ function MedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
-  useTellOfPlan(medication.product.full_name, medications, areStopped);
+  const { full_name } = medication.product;
+  useTellOfPlan(full_name, medications, areStopped ? full_name : '');
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (

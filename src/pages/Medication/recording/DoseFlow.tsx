@@ -4,6 +4,7 @@ import type { DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
@@ -23,8 +24,8 @@ import { useDoseNews } from './useDoseNews';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
-  /** The office has taken the dose from the plan since the form was opened. */
-  areStopped: boolean;
+  /** What the office has taken from the plan since the form was opened: of a pack, maybe only some. */
+  stopped: readonly MedicationTaskInstance[];
   initialValues: DefaultValues<Values>;
   /** What comes before the reason and the note; the first screen first. */
   screens: Record<string, ComponentType>;
@@ -49,14 +50,14 @@ function DoseForm<Values extends DoseValues>({
   initialValues,
   screens,
   createObservations,
-  areStopped,
+  stopped,
 }: FormProps<Values>) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  const mayRecord = useDoseNews(areStopped);
+  const mayRecord = useDoseNews(stopped);
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -51,12 +52,13 @@ function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
   const [opened] = useState(medications);
   const recorded = opened.map((known) => medications.find(({ id }) => id === known.id) ?? known);
   const pack = withNumber(t('medication.blister_pack_card.title'), count);
-  const isPart = medications.length < useWholePack(medications).length;
-  const names = isPart ? medications.map(({ product }) => product.full_name) : [];
+  const isPart = recorded.length < useWholePack(recorded).length;
+  const names = isPart ? recorded.map(({ product }) => product.full_name) : [];
+  const isPlanned = ({ id }: MedicationTaskInstance) => medications.some((one) => one.id === id);
   return (
     <DoseFlow<PackValues>
       dose={{ name: [pack, ...names].join(', '), medications: recorded }}
-      areStopped={areStopped || medications.length < opened.length}
+      stopped={recorded.filter((one) => areStopped || !isPlanned(one))}
       initialValues={{ administered: {} }}
       screens={screens}
       createObservations={(values) => buildPackObservations(recorded, values)}

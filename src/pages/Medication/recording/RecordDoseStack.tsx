@@ -30,7 +30,7 @@ function RecordDoseStack({ medications, areStopped }: DosePageProps) {
   return (
     <DoseFlow<SingleDoseValues>
       dose={{ name: medication.product.full_name, medications }}
-      areStopped={areStopped}
+      stopped={areStopped ? medications : []}
       initialValues={{ note: '' }}
       screens={screens}
       createObservations={(values) => buildObservations(medication, values)}

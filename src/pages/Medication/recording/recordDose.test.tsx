@@ -346,17 +346,31 @@ describe('a medicine that is given as needed', () => {
   });
 });
 
-test('half of one medicine of a pack is recorded by itself, and so is a part of the last one', async () => {
-  const [a, b] = ['Aspirin', 'Bisoprolol'].map((full_name) => {
-    const product = { ...dose.product, id: full_name, full_name, vtm_name: full_name };
-    return exampleDose({
-      ...dose,
-      id: full_name,
-      medication_schedule_id: full_name,
-      type: 'BLISTER',
-      product,
-    });
+const inPack = (full_name: string) =>
+  exampleDose({
+    ...dose,
+    id: full_name,
+    medication_schedule_id: full_name,
+    type: 'BLISTER',
+    product: { ...dose.product, id: full_name, full_name, vtm_name: full_name },
   });
+
+test('of a pack whose contents change while it is recorded, only what was taken out is called stopped', async () => {
+  const [kept, stopped, added] = ['Bisoprolol', 'Aspirin', 'Clopidogrel'].map(inPack);
+  const { store, told } = openDose({ doses: [kept!, stopped!] });
+  await press('Record blister pack dose');
+  await press('Blister pack fully taken');
+  act(() => void store.dispatch(download(kept!, added!)));
+  expect(store.getState().popup).toMatchObject({
+    title: 'This medication is no longer planned',
+    subtitle: expect.stringMatching(/^Aspirin\n/),
+  });
+  await press('Submit note');
+  expect(told()).toMatch(/^Blister pack #1, Bisoprolol, Aspirin, Morning\n/);
+});
+
+test('half of one medicine of a pack is recorded by itself, and so is a part of the last one', async () => {
+  const [a, b] = ['Aspirin', 'Bisoprolol'].map(inPack);
   const { recorded } = openDose({ doses: [a!, b!] });
   const halve = async () => {
     await press('Blister pack partially taken');

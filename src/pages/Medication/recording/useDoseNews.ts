@@ -50,7 +50,9 @@ const given: readonly string[] = [
  * come while this carer records it. Whoever has not given it yet must not, and whoever has needs the record. Gives the
  * question that is to be answered before anything is recorded.
  */
-export function useDoseNews(areStopped: boolean): (records: readonly Observation[]) => Promise<boolean> {
+export function useDoseNews(
+  stopped: readonly MedicationTaskInstance[],
+): (records: readonly Observation[]) => Promise<boolean> {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
   const askFirst = useAskFirst();
@@ -98,7 +100,13 @@ export function useDoseNews(areStopped: boolean): (records: readonly Observation
     if (newsId) ask();
   }, [newsId]);
 
-  useTellOfPlan(name, medications, areStopped);
+  // The rest of a pack is still to be given.
+  const isPart = stopped.length < medications.length;
+  useTellOfPlan(
+    name,
+    medications,
+    isPart ? stopped.map(({ product }) => product.full_name).join(', ') : name,
+  );
 
   const isTimeMeant = useRef(false);
   const askForTime = async () => {
