@@ -38,23 +38,56 @@ function getPlannedInterval({ type, rrule }: MedicationTaskInstance): number {
   return type === MedicationScheduleType.PRN || days < 2 ? 0 : days * msPerDay;
 }
 
-/** A tablet a week that is taken on two days running can kill. Rules that name several days or hours are left out. */
-export const isWeeklyOrRarer = (dose: MedicationTaskInstance) =>
-  getPlannedInterval(dose) >= 7 * msPerDay && !/,|FREQ=[^]*FREQ=/.test(dose.rrule);
-
 /** Warfarin whose dose is another one on Tuesdays has a prescription for these, and still is for every day. */
-export function isPlannedMoreOften(dose: MedicationTaskInstance, others: readonly MedicationTaskInstance[]) {
+function isPlannedMoreOften(dose: MedicationTaskInstance, others: readonly MedicationTaskInstance[]) {
   const daysBefore = others
+    .filter(({ type }) => type !== MedicationScheduleType.PRN)
     .map(({ timestamp }) => Math.round((Date.parse(dose.timestamp) - Date.parse(timestamp)) / msPerDay))
     .filter((days) => days > 0 && days * msPerDay <= getPlannedInterval(dose));
   return new Set(daysBefore).size > 1;
 }
 
+const getStatedInterval = ({ timing }: MedicationTaskInstance) =>
+  toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+
+/** Rules that name several days or hours are left out. */
+const hasOneDay = ({ rrule }: MedicationTaskInstance) => !/,|FREQ=[^]*FREQ=/.test(rrule);
+
+/**
+ * How far apart the doses of a planned medicine have to lie, whatever becomes of the plan: breakfast may be late, and the
+ * office may move a patch that was renewed the day before. Two of them, or a weekly tablet on two days running, can kill.
+ */
+export const getIntervalOfPlan = (dose: MedicationTaskInstance, others: readonly MedicationTaskInstance[]) =>
+  Math.max(
+    getStatedInterval(dose),
+    hasOneDay(dose) && !isPlannedMoreOften(dose, others) ? getPlannedInterval(dose) : 0,
+  );
+
+/**
+ * Whether a planned dose has to keep its interval to the other one. What was planned much closer to it is no dose before
+ * it, but the drops for the other eye.
+ */
+export const mustKeepApart = (
+  dose: MedicationTaskInstance,
+  other: MedicationTaskInstance,
+  interval: number,
+) =>
+  other.id !== dose.id &&
+  (interval > msPerDay ||
+    other.type === MedicationScheduleType.PRN ||
+    Math.abs(Date.parse(dose.timestamp) - Date.parse(other.timestamp)) > interval / 2);
+
+/** Nobody comes to the minute. */
+export function getNextPlannedTime(interval: number, last = NaN): number | undefined {
+  const leeway = interval < msPerDay ? 30 * msPerMinute : Math.min(msPerDay, interval / 3);
+  return Date.now() < last + interval - leeway ? last + interval : undefined;
+}
+
 /** How long a dose counts for the next one: a day, or longer where the prescription says so. */
 export function getLookBack(medicine: MedicationTaskInstance): number {
-  const { timing, max_dose_per_period } = medicine;
+  const { max_dose_per_period } = medicine;
   const planned = getPlannedInterval(medicine);
-  const interval = toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+  const interval = getStatedInterval(medicine);
   const period = toMs(max_dose_per_period?.denominator?.value, max_dose_per_period?.denominator?.unit);
   return Math.min(Math.max(msPerDay, interval, period, planned && planned + msPerDay), longestInMs);
 }
@@ -62,18 +95,19 @@ export function getLookBack(medicine: MedicationTaskInstance): number {
 /** Whoever comes every day, or every third, doesn't come to the minute. */
 const leewayOverDays = 120 * msPerMinute;
 
-/** From when on another dose may be given, after those of these moments, the latest first; nothing when that is now. */
+/**
+ * From when on another dose may be given as needed, after those of these moments, the latest first; nothing when that is
+ * now.
+ */
 export function getNextDoseTime(
   medicine: MedicationTaskInstance,
   given: readonly number[],
 ): number | undefined {
-  const { timing, max_dose_per_period: maximum } = medicine;
-  const planned = getPlannedInterval(medicine);
-  const interval = planned || toMs(timing?.repeat?.period, timing?.repeat?.period_unit);
+  const { max_dose_per_period: maximum } = medicine;
+  const interval = getStatedInterval(medicine);
   const period = toMs(maximum?.denominator?.value, maximum?.denominator?.unit);
   const afterInterval = (given[0] ?? NaN) + interval;
   const leewayOf = (span: number) => (span < msPerDay ? 0 : leewayOverDays);
-  const leeway = planned ? msPerDay : leewayOf(interval);
   // Of a maximum in words nobody can tell how many doses it allows.
   const allowed = maximum?.numerator?.value ?? 0;
   const afterMaximum = (given[allowed - 1] ?? NaN) + period;
@@ -81,7 +115,7 @@ export function getNextDoseTime(
   const leewayOfMaximum = allowed === 1 ? leewayOf(period) : 0;
   const now = Date.now();
   const limits = [
-    now < afterInterval - leeway ? afterInterval : 0,
+    now < afterInterval - leewayOf(interval) ? afterInterval : 0,
     now < afterMaximum - leewayOfMaximum ? afterMaximum : 0,
   ];
   return Math.max(...limits) || undefined;

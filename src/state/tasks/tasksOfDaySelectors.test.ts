@@ -171,6 +171,30 @@ describe('the next dose of a medicine that is given as needed', () => {
     expect(nextAt(planned, medicine, give(planned, time))).toBeUndefined();
   });
 
+  test('a planned dose keeps the interval of its prescription to an earlier one that was late', () => {
+    const lunch = { ...planned, ...every(4, 'h'), timestamp: '2026-05-13T00:30:00Z' };
+    const morning = (given: string, timestamp = '2026-05-12T20:00:00Z') => ({
+      ...give(lunch, `2026-05-${given}:00Z`),
+      timestamp,
+    });
+    expect(nextAt(lunch, morning('12T23:00'))).toBe('13T03:00');
+    expect(nextAt(lunch, morning('12T20:50'))).toBeUndefined();
+    // Those for the other eye.
+    expect(nextAt(lunch, morning('13T00:29', '2026-05-13T00:10:00Z'))).toBeUndefined();
+  });
+
+  test.each([
+    ['a patch for three days, moved to the day after', 3, ['09T07:00', '12T07:00'], '15T07:00'],
+    ['one that was a day late', 3, ['11T00:20'], undefined],
+    ['a tablet for every other day, moved likewise', 2, ['10T07:00', '12T07:00'], '14T07:00'],
+    ['one that was given in the evening', 2, ['11T16:00'], undefined],
+    ['2 and 3 tablets in turn', 2, ['11T07:00', '12T07:00'], undefined],
+  ])('%s', (_, days, given, next) => {
+    const rrule = `FREQ=DAILY;INTERVAL=${days}`;
+    const medicine = { ...planned, rrule, timestamp: '2026-05-13T07:00:00Z' };
+    expect(nextAt(medicine, ...given.map((time) => give(medicine, `2026-05-${time}:00Z`)))).toBe(next);
+  });
+
   test('a week after a weekly dose, whichever day the office has moved it to', () => {
     const weekly = { ...planned, rrule: 'FREQ=WEEKLY;BYDAY=WE' };
     const gaveOn = (day: string) =>

@@ -8,11 +8,12 @@ import {
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
 import {
+  getIntervalOfPlan,
   getLookBack,
   getNextDoseTime,
-  isPlannedMoreOften,
+  getNextPlannedTime,
   isSameMedicine,
-  isWeeklyOrRarer,
+  mustKeepApart,
 } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
@@ -192,33 +193,34 @@ interface TooEarly {
 
 /**
  * Whether what was given lately forbids another dose now. Planned doses follow each other as they were prescribed: they
- * are too early only after one of the same product that was given as needed, or in the week of a weekly one.
+ * are too early only after one of the same product that was given as needed, or within the interval of their own
+ * prescription.
  */
 export function findWhetherTooEarly(
   medicine: MedicationTaskInstance,
   taskInstances: readonly TaskInstance[],
 ): TooEarly | undefined {
-  const doses = taskInstances.filter(isMedicationTaskInstance);
-  const asNeeded = doses.filter(isAsNeeded);
-  const isSameProduct = ({ product }: MedicationTaskInstance) =>
-    !!product.id && product.id === medicine.product.id;
-  const others = doses.filter((dose) => dose.id !== medicine.id && isSameProduct(dose));
-  const limits: [MedicationTaskInstance, MedicationTaskInstance[]][] = isAsNeeded(medicine)
-    ? [[medicine, doses]]
-    : asNeeded.filter(isSameProduct).map((prescription) => [prescription, asNeeded]);
-  if (
-    isWeeklyOrRarer(medicine) &&
-    !isPlannedMoreOften(
-      medicine,
-      others.filter((dose) => !isAsNeeded(dose)),
-    )
-  )
-    limits.push([medicine, others]);
-  const found = limits.flatMap(([prescription, counted]): TooEarly[] => {
+  const findAfter = (
+    prescription: MedicationTaskInstance,
+    counted: MedicationTaskInstance[],
+    getNext: (given: number[]) => number | undefined,
+  ): TooEarly | undefined => {
     const given = getAdministeredScheduleHistory(getMedicationScheduleHistory(prescription, counted));
-    const times = given.map(({ timestamp }) => instant(timestamp));
-    const next = getNextDoseTime(prescription, times);
-    return next && given[0] ? [{ last: given[0], next: new Date(next).toISOString(), prescription }] : [];
-  });
-  return found[0];
+    const next = getNext(given.map(({ timestamp }) => instant(timestamp)));
+    return next && given[0]
+      ? { last: given[0], next: new Date(next).toISOString(), prescription }
+      : undefined;
+  };
+  const doses = taskInstances.filter(isMedicationTaskInstance);
+  if (isAsNeeded(medicine)) return findAfter(medicine, doses, (given) => getNextDoseTime(medicine, given));
+  const ofProduct = doses.filter(({ product }) => !!product.id && product.id === medicine.product.id);
+  const asNeeded = doses.filter(isAsNeeded);
+  const interval = getIntervalOfPlan(medicine, ofProduct);
+  const before = ofProduct.filter((dose) => mustKeepApart(medicine, dose, interval));
+  return [
+    ...ofProduct
+      .filter(isAsNeeded)
+      .map((one) => findAfter(one, asNeeded, (given) => getNextDoseTime(one, given))),
+    findAfter(medicine, before, ([last]) => getNextPlannedTime(interval, last)),
+  ].find((found) => !!found);
 }
