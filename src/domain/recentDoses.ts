@@ -121,6 +121,17 @@ export function getNextDoseTime(
   return Math.max(...limits) || undefined;
 }
 
+const slowRelease = /(modified|prolonged).release|retard|patch|pflaster|transd[eé]rm|prolong(ad|ée)/i;
+
+const isSlowlyReleased = ({ product }: MedicationTaskInstance) => slowRelease.test(product.full_name);
+
+/**
+ * Whether what is given as needed has to wait after the other dose. The morphine for pain that breaks through comes on top
+ * of the tablets or the patch that work all day.
+ */
+export const mustWaitAfter = (medicine: MedicationTaskInstance, other: MedicationTaskInstance) =>
+  isSlowlyReleased(medicine) || !isSlowlyReleased(other);
+
 /** What was recorded about the dose and still counts. */
 export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>
   isMedicationTaskInstance(task)

@@ -171,6 +171,16 @@ describe('the next dose of a medicine that is given as needed', () => {
     expect(nextAt(planned, medicine, give(planned, time))).toBeUndefined();
   });
 
+  test('what is given for pain that breaks through does not wait after the slow-release tablet', () => {
+    const morphine = (form: string) => ({
+      product: { id: form, full_name: `Morphine 10mg ${form}`, vtm_name: 'Morphine', route: 'Oral' },
+    });
+    const asNeeded = { ...prn, ...every(4, 'h'), ...morphine('oral solution') };
+    const given = (form: string) => give({ ...planned, ...morphine(form) }, '2026-05-12T23:00:00Z');
+    expect(nextAt(asNeeded, given('modified-release tablets'))).toBeUndefined();
+    expect(nextAt(asNeeded, given('tablets'))).toBe('13T03:00');
+  });
+
   test('a planned dose keeps the interval of its prescription to an earlier one that was late', () => {
     const lunch = { ...planned, ...every(4, 'h'), timestamp: '2026-05-13T00:30:00Z' };
     const morning = (given: string, timestamp = '2026-05-12T20:00:00Z') => ({

@@ -14,6 +14,7 @@ import {
   getNextPlannedTime,
   isSameMedicine,
   mustKeepApart,
+  mustWaitAfter,
 } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
@@ -212,7 +213,10 @@ export function findWhetherTooEarly(
       : undefined;
   };
   const doses = taskInstances.filter(isMedicationTaskInstance);
-  if (isAsNeeded(medicine)) return findAfter(medicine, doses, (given) => getNextDoseTime(medicine, given));
+  if (isAsNeeded(medicine)) {
+    const before = doses.filter((dose) => mustWaitAfter(medicine, dose));
+    return findAfter(medicine, before, (given) => getNextDoseTime(medicine, given));
+  }
   const ofProduct = doses.filter(({ product }) => !!product.id && product.id === medicine.product.id);
   const asNeeded = doses.filter(isAsNeeded);
   const interval = getIntervalOfPlan(medicine, ofProduct);
