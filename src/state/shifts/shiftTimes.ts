@@ -2,9 +2,9 @@ import { DateTime } from 'luxon';
 import { extractServerSideShiftActuals, type ScheduledShift, type ShiftTime } from '@/domain/shifts';
 import { instant } from '@/i18n/times/agencyTimes';
 import { msPerDay } from '@/utils/timeUnits';
-import type { ShiftsState } from './shiftsTypes';
+import type { KnownShift, ShiftsState } from './shiftsTypes';
 
-export const getAllShifts = ({ shiftsPerDay }: ShiftsState): ScheduledShift[] =>
+export const getAllShifts = ({ shiftsPerDay }: ShiftsState): KnownShift[] =>
   Object.values(shiftsPerDay).flatMap((day) => day?.shifts ?? []);
 
 /** All that the phone knows: made here, accepted since the last download, or downloaded. */
@@ -46,7 +46,7 @@ export const isShiftOver = ({ end }: ScheduledShift) => instant(end) <= Date.now
  * The known shifts with a check-in and no check-out, in the order of their check-ins. Whoever has begun another one after
  * the planned end has forgotten the check-out: the office sees to it.
  */
-export function getOpenShifts(state: ShiftsState): ScheduledShift[] {
+export function getOpenShifts(state: ShiftsState): KnownShift[] {
   const shifts = getAllShifts(state);
   const times = getAllTimes(state);
   const finished = new Set(times.flatMap(({ type, shiftId }) => (type === 'out' ? shiftId : [])));

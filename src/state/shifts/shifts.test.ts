@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { Dispatch } from 'redux';
 import type { ScheduledShift } from '@/domain/shifts';
 import { captureException } from '@/services/vendors/errorReporting';
 import { setTime } from '../../../test/basics/setTime';
@@ -6,6 +7,7 @@ import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
+import { hideGenericPopup } from '../popup/popupActions';
 import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { LogoutReason } from '../user/userTypes';
@@ -18,8 +20,10 @@ import {
   getInProgressShift,
   isShiftTakenAway,
   getSelectedDate,
+  getShift,
   getShiftsPerDay,
   getStagedActuals,
+  mustOfficeEnterTime,
 } from './shiftsSelectors';
 import { isShiftOver } from './shiftTimes';
 
@@ -169,6 +173,34 @@ test('only a download without it says that a shift was taken away', async () => 
   setTime('2026-05-20T06:00:00Z');
   phone.dispatch(actions.getShiftsSuccess([], '2026-05-20', now(), zone, []));
   expect(isGone()).toBe(false);
+});
+
+test('who works on a shift that the office has cancelled is told, and can check out', async () => {
+  const { id } = shiftOf(today, 'Early shift');
+  phone.dispatch(shiftCheckIn(id, now()));
+  await allSent();
+  await sandbox.change({ shifts: { [id]: null } });
+  const download = async () => {
+    phone.dispatch(getShifts(today));
+    await settled(today);
+    return phone.state.popup;
+  };
+  const { title, subtitle, onConfirm } = await download();
+  expect([title, subtitle]).toEqual([
+    'This shift is no longer planned for you.',
+    expect.stringMatching(/^Early shift\n07:00-14:30\n.*call your office/is),
+  ]);
+  phone.dispatch(hideGenericPopup());
+  onConfirm(phone.dispatch as Dispatch);
+  expect((await download()).displayGenericPopup).toBe(false);
+  expect(getInProgressShift(phone.state)?.id).toBe(id);
+
+  // The service no longer takes her time: the page of the shift says whom to ask.
+  phone.dispatch(shiftCheckOut(id, now()));
+  await phone.until((state) => getStagedActuals(state).some(({ refusal }) => refusal));
+  await download();
+  expect(getInProgressShift(phone.state)).toBeUndefined();
+  expect([!!getShift(phone.state, id), mustOfficeEnterTime(phone.state, id, 'out')]).toEqual([true, true]);
 });
 
 test('every chosen day is downloaded, and stays while another one is', async () => {

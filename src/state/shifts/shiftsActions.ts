@@ -10,6 +10,7 @@ export const types = {
   SHIFT_CHECK_OUT: 'SHIFT_CHECK_OUT',
   SEND_SHIFT_ACTUAL_SUCCESS: 'SEND_SHIFT_ACTUAL_SUCCESS',
   SEND_SHIFT_ACTUAL_REFUSED: 'SEND_SHIFT_ACTUAL_REFUSED',
+  SHIFT_LOSS_TOLD: 'SHIFT_LOSS_TOLD',
 } as const;
 
 export const getShifts = (date: string) => ({ type: types.GET_SHIFTS, payload: { date } }) as const;
@@ -37,3 +38,6 @@ export const sendShiftActualSuccess = (actualId: string, shiftId: string, timest
   ({ type: types.SEND_SHIFT_ACTUAL_SUCCESS, actualId, shiftId, timestamp }) as const;
 export const sendShiftActualRefused = (actualId: string, caregiverId?: string, agencyId?: string) =>
   ({ type: types.SEND_SHIFT_ACTUAL_REFUSED, actualId, caregiverId, agencyId }) as const;
+
+/** The carer has read that the shift on which she works is no longer planned for her. */
+export const shiftLossTold = (shiftId: string) => ({ type: types.SHIFT_LOSS_TOLD, shiftId }) as const;

@@ -1,10 +1,11 @@
 import { extractServerSideShiftActuals } from '@/domain/shifts';
+import { instant } from '@/i18n/times/agencyTimes';
 import { getToday } from '@/i18n/times/dates';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
 import * as actions from './shiftsActions';
-import type { ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
+import type { KnownShift, ShiftActual, ShiftDay, ShiftsState } from './shiftsTypes';
 import { getOpenShifts, getUnknownDaysBefore, getUnprovenDays } from './shiftTimes';
 
 const { types } = actions;
@@ -52,6 +53,20 @@ function withoutOldDays(state: ShiftsState, { date, currentAgencyTimezone }: Dow
   };
 }
 
+/**
+ * Whoever has checked in works, whatever the office has planned since: without the shift nobody could check out, nor see a
+ * time that was refused.
+ */
+function getLostShifts(state: ShiftsState, { date, shifts }: Downloaded): KnownShift[] {
+  const worked = new Set([
+    ...getOpenShifts(state).map(({ id }) => id),
+    ...state.stagedActuals.map(({ shiftId }) => shiftId),
+  ]);
+  return (state.shiftsPerDay[date]?.shifts ?? [])
+    .filter(({ id }) => worked.has(id) && !shifts.some((shift) => shift.id === id))
+    .map((shift) => ({ ...shift, loss: shift.loss ?? 'untold' }));
+}
+
 function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
   const { shifts, date, lastSyncAt, known } = download;
   const times = extractServerSideShiftActuals(shifts);
@@ -69,7 +84,10 @@ function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
     ...untold.filter(isToBeSentAgain),
     ...state.stagedActuals.filter((actual) => !(actual.refusal && isTold(actual))),
   ];
-  const next = changeDay(state, date, { shifts, ...downloadDone(lastSyncAt) });
+  const lost = getLostShifts(state, download);
+  const byStart = (one: KnownShift, other: KnownShift) => instant(one.start) - instant(other.start);
+  const all = lost.length ? [...shifts, ...lost].sort(byStart) : shifts;
+  const next = changeDay(state, date, { shifts: all, ...downloadDone(lastSyncAt) });
   return withoutOldDays({ ...next, sentActuals, stagedActuals }, download);
 }
 
@@ -116,6 +134,20 @@ export const shiftsReducer = mappedReducer(initialState, {
         return { ...actual, refusal: { ...refusedAgain(refusal), caregiverId, agencyId } };
       })
       .filter(({ refusal }) => !refusal || !isGivenUp(refusal)),
+  }),
+  [types.SHIFT_LOSS_TOLD]: (state, { shiftId }) => ({
+    ...state,
+    shiftsPerDay: Object.fromEntries(
+      Object.entries(state.shiftsPerDay).map(([date, day]) => [
+        date,
+        day && {
+          ...day,
+          shifts: day.shifts.map((shift) =>
+            shift.id === shiftId ? { ...shift, loss: 'told' as const } : shift,
+          ),
+        },
+      ]),
+    ),
   }),
   LOGOUT: ({ stagedActuals, actualsOfOthers }) => ({
     ...initialState,

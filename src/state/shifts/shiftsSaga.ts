@@ -17,6 +17,7 @@ import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { types as visitsTypes } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
+import { tellOfLostShifts } from './lostShifts';
 import { getUnknownDaysBefore, getUnprovenDays } from './shiftTimes';
 import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
 import { getSelectedDate, getShiftsPerDay, isActualDue, isDayMissing } from './shiftsSelectors';
@@ -116,6 +117,7 @@ export function* shiftsSaga() {
     ({ payload }) => getShiftsFailure(payload.date),
     ({ payload }) => payload.date,
   );
+  yield* takeEvery(types.GET_SHIFTS_SUCCESS, runUntilLogout, tellOfLostShifts);
   // After the visits, which the carer waits for.
   yield* takeEvery(
     [visitsTypes.GET_VISITS_SUCCESS, visitsTypes.GET_VISITS_FAILURE, appTypes.APP_STATE_UPDATE],

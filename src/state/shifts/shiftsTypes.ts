@@ -17,9 +17,14 @@ export interface RefusalOfTime extends Refusal {
   agencyId?: string;
 }
 
+export interface KnownShift extends ScheduledShift {
+  /** The service lists it no longer, but the carer works on it. */
+  loss?: 'untold' | 'told';
+}
+
 export interface ShiftDay extends Download {
   /** In the order of the service. */
-  shifts: ScheduledShift[];
+  shifts: KnownShift[];
 }
 
 export interface ShiftsState {
