@@ -34,8 +34,7 @@ const endedByOffice: VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.DELETED
 /** The phone keeps a visit in progress that the answer for its day no longer lists. */
 function isTakenAway(state: RootState, visit: ScheduledVisit, opened: OpenedVisit, answer: Answer) {
   if (endedByOffice.includes(visit.status) || isHandedOver(visit, opened.careGiverId)) return true;
-  const planned = getStartedOngoingVisitByVisitId(state, visit.id)?.planned;
-  if (!planned || !('date' in answer) || !planned.start_at.startsWith(dateOf(answer.date))) return false;
+  if (!('date' in answer) || !visit.start_at.startsWith(dateOf(answer.date))) return false;
   return ![...answer.currentAgencyVisits, ...answer.otherAgenciesVisits].some(({ id }) => id === visit.id);
 }
 

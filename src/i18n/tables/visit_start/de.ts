@@ -43,7 +43,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Er wurde abgesagt, jemand anderem übertragen oder auf einem anderen Telefon beendet.',
   'visit_start.taken_away':
-    'Ihr Pflegedienst hat ihn abgesagt oder jemand anderem übertragen. Was Sie dokumentiert haben, bleibt erhalten. Rufen Sie jetzt Ihren Pflegedienst an.',
+    'Ihr Pflegedienst hat ihn abgesagt, verschoben oder jemand anderem übertragen. Was Sie dokumentiert haben, bleibt erhalten. Rufen Sie jetzt Ihren Pflegedienst an.',
   'visit_start.shared': 'Auch in diesem Einsatz: {{names}}',
   'visit_start.shared_hint':
     'Was jeder von Ihnen dokumentiert, bleibt erhalten. Wenn Sie nichts voneinander wussten, rufen Sie jetzt Ihren Pflegedienst an.',

@@ -40,7 +40,7 @@ const texts = {
   'visit_start.no_longer_planned_hint':
     'It was cancelled, given to somebody else or finished on another phone.',
   'visit_start.taken_away':
-    'Your office has cancelled it or given it to somebody else. What you have recorded is kept. Call your office now.',
+    'Your office has cancelled it, moved it or given it to somebody else. What you have recorded is kept. Call your office now.',
   'visit_start.shared': 'Also on this visit: {{names}}',
   'visit_start.shared_hint':
     'What each of you records is kept. If you didn’t know of each other, call your office now.',

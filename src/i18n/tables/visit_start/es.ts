@@ -42,7 +42,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Se ha cancelado, se ha asignado a otra persona o se ha terminado en otro teléfono.',
   'visit_start.taken_away':
-    'Su empresa la ha cancelado o la ha asignado a otra persona. Lo que ha registrado se conserva. Llame ahora a su empresa.',
+    'Su empresa la ha cancelado, la ha cambiado de día o la ha asignado a otra persona. Lo que ha registrado se conserva. Llame ahora a su empresa.',
   'visit_start.shared': 'También en esta visita: {{names}}',
   'visit_start.shared_hint':
     'Se conserva lo que registre cada uno de ustedes. Si no sabían el uno del otro, llame ahora a su empresa.',

@@ -43,7 +43,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.no_longer_planned_hint':
     'Elle a été annulée, confiée à quelqu’un d’autre ou terminée sur un autre téléphone.',
   'visit_start.taken_away':
-    'Votre agence l’a annulée ou confiée à quelqu’un d’autre. Ce que vous avez enregistré est conservé. Appelez votre agence maintenant.',
+    'Votre agence l’a annulée, déplacée ou confiée à quelqu’un d’autre. Ce que vous avez enregistré est conservé. Appelez votre agence maintenant.',
   'visit_start.shared': 'Aussi sur cette visite : {{names}}',
   'visit_start.shared_hint':
     'Ce que chacun de vous enregistre est conservé. Si vous n’étiez pas au courant l’un de l’autre, appelez votre agence maintenant.',
