@@ -195,6 +195,13 @@ export function calcNews2Score(values: News2Values): number | undefined {
   return scores.length ? scores.reduce((total, score) => total + score, 0) : undefined;
 }
 
+/** Whatever the total says: it is low as long as the other readings are missing. */
+export const isEmergency = ({ consciousness_level, respiratory_rate, heart_rate }: News2Values): boolean =>
+  consciousness_level === 'pain' ||
+  consciousness_level === 'unresponsive' ||
+  respiratory_rate === 0 ||
+  heart_rate === 0;
+
 /** The office and the doctor have to hear of it. */
 export const asksForHelp = (values: News2Values): boolean =>
   (calcNews2Score(values) ?? 0) >= 5 ||

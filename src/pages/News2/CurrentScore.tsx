@@ -31,7 +31,7 @@ export function CurrentScore({ hasGuidance = false }: Props) {
   const { values } = inHand;
   const count = calcCompletedObsCount(values);
   const total = calcNews2Score(values);
-  const urgentAdvice = urgentAdviceFor(total);
+  const urgentAdvice = urgentAdviceFor(values);
   const advice = urgentAdvice ?? (hasGuidance ? adviceFor(total) : undefined);
   const before = earlier.filter((score) => shouldShowNews2Score(score.values));
   return (

@@ -105,3 +105,15 @@ test('a saturation that waits for air or oxygen says so, and hides nothing of th
   expect(screen.getByText('97% (scale 2), scored once you enter air or oxygen')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Partial score for Oxygen saturation')).toBeNull();
 });
+
+test.each<[News2Values, advice: RegExp | undefined]>([
+  [{ consciousness_level: 'unresponsive' }, /^If it's emergency .* ring 999/],
+  [{ consciousness_level: 'pain', heart_rate: 80 }, /^If it's emergency .* ring 999/],
+  [{ respiratory_rate: 0 }, /^If it's emergency .* ring 999/],
+  [{ consciousness_level: 'unresponsive', heart_rate: 0, respiratory_rate: 0 }, /score of 7 .* ring 999/],
+  [{ consciousness_level: 'confusion' }, undefined],
+])('whoever has taken only %j reads at once whether to ring 999', (values, advice) => {
+  open(values);
+  if (advice) expect(screen.getByText(advice)).toBeOnTheScreen();
+  else expect(screen.queryByText(/999/)).toBeNull();
+});

@@ -1,5 +1,9 @@
+import { calcNews2Score, isEmergency, type News2Values } from '@/domain/news2';
+
 /* What the agencies' clinicians have agreed on, word for word. */
 
+const ifEmergency =
+  "• If it's emergency always follow the Emergency Procedure: ring 999, stay with client and follow instructions from Emergency Services";
 const ifUrgent =
   '• If the NEWS2 observation for your client results in a score of 7 or above, ring 999, stay with the client and follow instructions from Emergency Services';
 const ifRaised =
@@ -11,7 +15,7 @@ export const guidance: [heading: string, advice: string[]][] = [
   [
     'At all times remember',
     [
-      "• If it's emergency always follow the Emergency Procedure: ring 999, stay with client and follow instructions from Emergency Services",
+      ifEmergency,
       '• If concerned or in doubt, ring the GP, notify the Office and NOK - do not hesitate - if NOK not present, stay with client',
       '• If concerned and the client asks you to leave or refuses to have the observations taken, ring the GP immediately, notify office and NOK - depending on the situation you may be required to stay with the client',
       '• All clinical decisions remain with the GP/111/999 at all all times, and L1 Care Worker should never ring you (L2 Care Worker) instead of the GP/111/999',
@@ -24,6 +28,9 @@ export const guidance: [heading: string, advice: string[]][] = [
 const withoutBullet = (line: string) => line.replace(/^• /, '');
 
 /** Nobody may miss it. */
-export const urgentAdviceFor = (score = 0) => (score >= 7 ? withoutBullet(ifUrgent) : undefined);
+export function urgentAdviceFor(values: News2Values): string | undefined {
+  if ((calcNews2Score(values) ?? 0) >= 7) return withoutBullet(ifUrgent);
+  return isEmergency(values) ? withoutBullet(ifEmergency) : undefined;
+}
 
 export const adviceFor = (score = 0) => (score >= 3 ? withoutBullet(ifRaised) : undefined);
