@@ -89,6 +89,7 @@ test('an hour without a signal, the app killed in every form, a refused record a
   await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
   await phone.goOnline();
   await day.page.getByText('Your session has expired.').waitFor();
+  await day.page.getByText("The office doesn't know of your concern yet.").waitFor();
   await sandbox.release();
   // The service stumbles over one record, until the app is opened again.
   const [refused] = ofGeorge.filter(({ event_type }) => event_type === 'mood_observation');

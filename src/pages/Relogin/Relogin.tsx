@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { internationalNumber } from '@/domain/phoneNumbers';
 import type { CurrentUser } from '@/domain/user';
+import { UnsentConcernNotice } from '@/modules/Escalation/officeNotices';
 import { OfflineNotice } from '@/modules/SignIn/OfflineNotice';
 import { OrDivider } from '@/modules/SignIn/OrDivider';
 import { SignInPage } from '@/modules/SignIn/SignInPage';
@@ -21,6 +22,7 @@ import { LinkButton } from '@/ui/buttons/LinkButton';
 import { usePhoneNumbers } from '@/ui/buttons/usePhoneNumbers';
 import { I18nText } from '@/ui/text/I18nText';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { theme } from '@/ui/theme';
 
 /** "+44 7400 123456" */
 function useOwnPhoneNumber(user?: CurrentUser): string | undefined {
@@ -51,9 +53,14 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
   return (
     <SignInPage title={t('relogin.welcome_back')}>
       <ThemedText fontSize="h4">{getFullname(user)}</ThemedText>
-      <ThemedText regular>
-        {t('relogin.session_expired')} {t('relogin.please_reauthenticate')}
-      </ThemedText>
+      <View>
+        <ThemedText regular>
+          {t('relogin.session_expired')} {t('relogin.please_reauthenticate')}
+        </ThemedText>
+        <View style={styles.notices}>
+          <UnsentConcernNotice />
+        </View>
+      </View>
       <OfflineNotice />
       {canContinue ? (
         <Button
@@ -102,3 +109,6 @@ export function Relogin({ navigation, onContinueOffline }: Props) {
     </SignInPage>
   );
 }
+
+// A notice brings the margins of a page that has none of its own.
+const styles = StyleSheet.create({ notices: { marginHorizontal: -theme.space.med } });

@@ -23,7 +23,8 @@ export function InformationBanner({
   testID,
   style,
 }: InformationBannerProps) {
-  const opacity = useFadeIn(fadeTime, 0);
+  // Nobody may turn away before a warning can be read.
+  const opacity = useFadeIn(fadeTime, isWarning ? 1 : 0);
   return (
     <Animated.View
       testID={testID}
