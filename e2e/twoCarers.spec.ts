@@ -211,3 +211,30 @@ test('of two carers who both begin a visit, as one had no signal when the office
   const { caregivers } = (await sandbox.world()).visits[visit.id]!;
   expect(caregivers.map(({ actual_start_at }) => !!actual_start_at)).toEqual([true, true]);
 });
+
+test('whoever was given a visit that a colleague did without a signal reads that it is done', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '12:28');
+  const visit = day.visit('Ivy', '12:30');
+  await phone.signIn();
+  await day.card(visit).waitFor();
+  await phone.goOffline();
+  const partner = await bringColleague(day, colleague, visit, { caregivers: [] });
+  await day.open(visit);
+  await day.checkIn();
+  await day.pass(25);
+  await day.finish();
+  await phone.goOnline();
+  await expect.poll(async () => (await sandbox.world()).visits[visit.id]!.status).toBe('COMPLETED');
+
+  await partner.sleep(27);
+  await typeInto(partner.page.getByTestId('passcode-input'), '1234');
+  // Beside that of Samuel's visit.
+  await expect(partner.page.getByTestId('paired-visit-icon')).toHaveCount(2);
+  await partner.open(visit);
+  await expect(partner.page.getByRole('dialog')).toContainText('Mara EllisonDone');
+  await colleague.shot('visit-done-by-colleague');
+});

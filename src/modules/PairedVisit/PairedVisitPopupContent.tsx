@@ -5,6 +5,8 @@ import { getFullname } from '@/domain/personNames';
 import { internationalNumber } from '@/domain/phoneNumbers';
 import type { VisitCaregiver } from '@/domain/scheduledVisits';
 import { isPairedVisit } from '@/domain/visitCarers';
+import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import type { TranslationKey } from '@/i18n/i18n';
 import type { RootState } from '@/state/rootState';
 import { getScheduledVisit } from '@/state/visits/visitsSelectors';
 import { PhoneNumberText } from '@/ui/buttons/PhoneNumberText';
@@ -12,8 +14,16 @@ import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 
+/** Who has been there already need not be waited for, and her work not be done again. */
+const progress: Partial<Record<VisitStatus, TranslationKey>> = {
+  [VisitStatus.IN_PROGRESS]: 'global.in_progress',
+  [VisitStatus.COMPLETED]: 'global.done',
+};
+
 function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }) {
+  const { t } = useTranslation();
   const { user, interaction_type } = carer;
+  const status = progress[getVisitStatus({ caregivers: [carer] }, user.id)];
   const icon = interaction_type ? 'InteractionCarer' : isPaired ? 'Users' : undefined;
   const involvement = interaction_type ? ` (${interaction_type.label})` : '';
   return (
@@ -21,6 +31,7 @@ function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }
       <View style={styles.icon}>{icon ? <SvgIcon name={icon} iconColour="darkGray" /> : null}</View>
       <View style={styles.texts}>
         <ThemedText fontWeight="bold">{getFullname(user) + involvement}</ThemedText>
+        {status ? <ThemedText regular>{t(status)}</ThemedText> : null}
         {user.phone_number ? <PhoneNumberText number={internationalNumber(user)} /> : null}
       </View>
     </View>
