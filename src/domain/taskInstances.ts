@@ -44,6 +44,8 @@ export interface MedicationEvent extends ReceivedFields<
   event_type: string;
   timestamp: string;
   task_instance_id: string;
+  /** Not of a medicine in a pack. */
+  dose_size?: string | null;
   [field: string]: unknown;
 }
 
@@ -75,6 +77,12 @@ export interface MedicationTaskInstance extends TaskOccurrence {
 }
 
 export type TaskInstance = RegularTaskInstance | MedicationTaskInstance;
+
+/** How much it was: the office may have changed the dose since. */
+export const getRecordedDoseSize = (
+  record: Pick<MedicationEvent, 'dose_size'>,
+  { dose_size }: Pick<MedicationTaskInstance, 'dose_size'>,
+): string => record.dose_size || dose_size;
 
 /** Stands where the services name nothing. */
 export const unnamed = '–';

@@ -38,6 +38,7 @@ export interface LoggedEvent extends ReportedEvent, NHSAssessmentEvent, IconEven
   route?: CodeableConcept | null;
   consumed_percent?: number | null;
   task_instance_id?: string;
+  dose_size?: string | null;
 }
 
 /** How a report shows one event. */

@@ -2,8 +2,10 @@ import { render, screen } from '@testing-library/react-native';
 import type { SingleDose } from '@/domain/recordedEvents';
 import '@/i18n/i18n';
 import { getViewPropsForEvents, type LoggedEvent } from '@/modules/ObservationRecords/eventViewProps';
+import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import { everyObservation } from '../../../test/everyObservation';
 import { EventDetails } from './EventDetails';
+import { MedicationEventDetails } from './MedicationEventDetails';
 
 const note = 'Read this.';
 
@@ -28,4 +30,11 @@ test('whatever carers measure and note is read in the care log', () => {
       .map(([name]) => `${event_type}: ${name}`);
   });
   expect(unread).toEqual([]);
+});
+
+test('a dose reads as it was given, although the office has changed it since', () => {
+  const [entry] = getViewPropsForEvents([exampleDoseEvent({ dose_size: '3 tablets' }) as LoggedEvent]);
+  render(<MedicationEventDetails entry={entry!} medication={exampleDose({ dose_size: '5 tablets' })} />);
+  expect(screen.getByText('3 tablets')).toBeOnTheScreen();
+  expect(screen.queryByText('5 tablets')).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { getRecordedDoseSize, type MedicationTaskInstance } from '@/domain/taskInstances';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -17,7 +17,7 @@ interface Props {
 /** What became of a dose, and what was to be given. */
 export function MedicationEventDetails({ entry, medication }: Props) {
   const { t } = useTranslation();
-  const { icon, title, timestamp, reason, note } = entry;
+  const { icon, title, timestamp, reason, note, source } = entry;
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -32,7 +32,7 @@ export function MedicationEventDetails({ entry, medication }: Props) {
         </View>
         <ThemedText fontWeight="bold">{medication.product?.full_name}</ThemedText>
         <ThemedText regular color="darkGray">
-          {medication.dose_size}
+          {getRecordedDoseSize(source, medication)}
         </ThemedText>
         {medication.note ? (
           <LabelledText

@@ -149,6 +149,21 @@ test('of the same medicine on another prescription, the last events tell in what
   expect(screen.queryByText('Right eye')).toBeNull();
 });
 
+test('a dose that the office has changed since reads as it was given', () => {
+  const now = new Date().toISOString();
+  const events = [exampleDoseEvent({ timestamp: now, dose_size: '3 tablets' })];
+  const warfarin = exampleDose({ timestamp: now, events, dose_size: '5 tablets' });
+  const store = createStore(rootReducer);
+  store.dispatch(getResidentTasksSuccess([warfarin], 'r1', now, now, now));
+  render(
+    <Provider store={store}>
+      <MedicationDoseHistory medications={[{ ...warfarin, events: [] }]} />
+      <MedicationTaskInstanceLog taskInstance={warfarin} />
+    </Provider>,
+  );
+  expect(screen.getAllByText('3 tablets')).toHaveLength(2);
+});
+
 test('the instructions of a dose say how long to wait for the next, and how many may be given', () => {
   const limits = {
     timing: { repeat: { period: 4, period_unit: 'h' } },

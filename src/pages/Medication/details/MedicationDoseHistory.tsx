@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { getRecordedDoseSize, type MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatAdministrationTime, getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
 import { describeNextDose } from '@/i18n/texts/doseIntervals';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
@@ -74,8 +74,10 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
   const isOfOtherTime = useSelector((state: RootState) => !!first && isDoseOfOtherTime(state, first));
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
-  const tellDifference = ({ prescribed }: RecordedDose) =>
-    isPack || !first || !prescribed ? '' : describeDifference(prescribed, first);
+  const tellDifference = ({ prescribed, ...record }: RecordedDose) =>
+    isPack || !first || !prescribed
+      ? ''
+      : describeDifference({ ...prescribed, dose_size: getRecordedDoseSize(record, prescribed) }, first);
   return (
     <Card testID="last events" style={styles.events}>
       <Heading fontSize="h5">

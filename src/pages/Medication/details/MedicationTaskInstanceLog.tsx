@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { doseWasRecorded } from '@/domain/medication';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { getRecordedDoseSize, type MedicationTaskInstance } from '@/domain/taskInstances';
 import { compareEventsByTimestampDesc, getDateTime } from '@/i18n/times/agencyTimes';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
@@ -17,6 +17,7 @@ export function MedicationTaskInstanceLog({ taskInstance }: { taskInstance: Medi
     const status = getMedicationLabelWithIcon(event.event_type);
     const reason = doseWasRecorded(event) && describeReason(event);
     const { note } = event;
+    const doseSize = getRecordedDoseSize(event, taskInstance);
     return (
       <Card key={event.id} head={{ text: getDateTime(event.timestamp) }}>
         <View style={styles.entry}>
@@ -24,6 +25,9 @@ export function MedicationTaskInstanceLog({ taskInstance }: { taskInstance: Medi
             title={t('medication.task_instance_history.result')}
             content={status ? <StatusInfo {...status} /> : null}
           />
+          {doseSize !== taskInstance.dose_size ? (
+            <InfoItem title={t('medication.taken_details.dose')} content={doseSize} />
+          ) : null}
           {reason ? <InfoItem title={t('medication.task_instance_history.reason')} content={reason} /> : null}
           {note ? <InfoItem title={t('medication.task_instance_history.notes')} content={note} /> : null}
         </View>
