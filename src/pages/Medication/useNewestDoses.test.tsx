@@ -58,6 +58,13 @@ test('a medicine that is taken as needed goes on after midnight, until the new d
   expect(shown()).toEqual([[['tuesday', '2 capsules']], false]);
   download('2026-01-13');
   expect(shown()).toEqual([[['tuesday', '2 capsules']], true]);
+  download('2026-01-13', asNeeded('tuesday', '2026-01-13'));
+  expect(shown()).toEqual([[['tuesday', '1 capsule']], false]);
+  download('2026-01-13', {
+    ...asNeeded('tuesday', '2026-01-13'),
+    rrule: 'FREQ=DAILY;UNTIL=20260112T235959Z',
+  });
+  expect(shown()).toEqual([[['tuesday', '1 capsule']], true]);
 });
 
 test('a planned dose was stopped only when it goes while its day lasts', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
+import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { instant } from '@/i18n/times/agencyTimes';
@@ -40,7 +41,7 @@ const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationSche
 interface NewestDoses {
   /** Those that are gone stay as they were last. */
   medications: Doses;
-  /** The office has taken them from the plan while the page was open. */
+  /** The office has taken them from the plan while the page was open, or their course has ended. */
   areStopped: boolean;
 }
 
@@ -50,7 +51,8 @@ export function useNewestDoses({ careRecipientId, doseIds }: NamedDoses): Newest
   const tasks = useSelector((state: RootState) => getRecipientTasks(state, careRecipientId));
   const planned = useMemo(() => tasks.filter(isMedicationTaskInstance), [tasks]);
   const history = useSelector((state: RootState) => getDosesOfHistory(state, careRecipientId));
-  const today = useToday(useSelector((state: RootState) => getRecipientZone(state, careRecipientId)));
+  const timezone = useSelector((state: RootState) => getRecipientZone(state, careRecipientId));
+  const today = useToday(timezone);
   const lastSyncAt = useSelector((state: RootState) => getLastSyncAt(state, careRecipientId));
   const isTodayKnown = !!lastSyncAt && lastSyncAt >= today;
 
@@ -81,8 +83,6 @@ export function useNewestDoses({ careRecipientId, doseIds }: NamedDoses): Newest
   // What is over leaves the phone, too.
   const isDue = (dose: MedicationTaskInstance) =>
     isAsNeeded(dose) ? isTodayKnown : instant(dose.timestamp) >= today.toMillis();
-  return {
-    medications: found.length ? found : last,
-    areStopped: !opened.isPast && !found.length && last.every(isDue),
-  };
+  const areOver = found.length ? !found.some(omitInactivePRN({ timezone })) : last.every(isDue);
+  return { medications: found.length ? found : last, areStopped: !opened.isPast && areOver };
 }

@@ -105,3 +105,13 @@ test('what is given as needed goes through its own page, with the interval and t
     params: { doseIds: ['today'] },
   });
 });
+
+test('what was given as needed is not given again once its course has ended', async () => {
+  const course = { type: 'PRN', time_slot: 'ANYTIME', rrule: 'FREQ=DAILY;UNTIL=20260511T235959Z' } as const;
+  const dose = exampleDose({ ...course, id: 'given', events: [exampleDoseEvent()] });
+  const today = exampleDose({ ...course, id: 'today', timestamp: '2026-05-12T00:00:00+01:00' });
+  const { press, question } = open('TakenMedicationDetails', [dose], today);
+  await press('Record again');
+  expect(question()).toMatch(/^Ramipril 5mg capsules\nContact your care manager/);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TakenMedicationDetails');
+});

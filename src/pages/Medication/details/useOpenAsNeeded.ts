@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import { AgencyPermissions } from '@/domain/permissions';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { openMedication } from '@/modules/Medication/openDetails';
@@ -7,7 +8,7 @@ import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { useAsk } from '@/modules/Questions/useAsk';
 import type { RootState } from '@/state/rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
-import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
 
 /** From a dose that was given: to the medicine's own page of today, which tells of the interval and the maximum. */
 export function useOpenAsNeeded({
@@ -25,6 +26,7 @@ export function useOpenAsNeeded({
     const { PRN = {} } = getRecipientMedicationTasksGroupedBySession(state, care_recipient_id, tasks);
     const today = Object.values(PRN)
       .flatMap((hours) => Object.values(hours).flatMap((doses = []) => doses))
+      .filter(omitInactivePRN({ timezone: getRecipientZone(state, care_recipient_id) }))
       .find((dose) => dose.medication_schedule_id === medication_schedule_id);
     if (today) return openMedication(today, canViewBodyMaps);
     ask({
