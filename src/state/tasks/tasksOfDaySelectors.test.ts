@@ -165,6 +165,11 @@ describe('the next dose of a medicine that is given as needed', () => {
     const medicine = { ...prn, ...every(4, 'h') };
     const time = '2026-05-12T23:00:00Z';
     expect(nextAt(medicine, give(planned, time))).toBe('13T03:00');
+    // Its carer had tapped the wrong medicine.
+    const slip = give(planned, time);
+    const correction = { timestamp: '2026-05-12T23:05:00Z', event_type: 'regular_medication_not_taken' };
+    slip.events.push(exampleDoseEvent(correction));
+    expect(nextAt(medicine, slip)).toBeUndefined();
     expect(nextAt(medicine, give({ ...planned, product: other }, time))).toBeUndefined();
     expect(nextAt(planned, give(medicine, time))).toBe('13T03:00');
     // Planned doses follow each other as they were prescribed.

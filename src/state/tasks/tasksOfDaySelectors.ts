@@ -1,4 +1,6 @@
 import { weakMapMemoize } from 'reselect';
+import { getDecidingRecord } from '@/domain/decidingRecord';
+import { EventType } from '@/domain/eventTypes';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import {
   getBlisterPackCount,
@@ -184,6 +186,12 @@ export const getMedicationScheduleHistory = traceSelector(
   },
 );
 
+/** Whoever tapped the wrong medicine has corrected it: nobody waits for pain relief after a dose that was never given. */
+const wasSlip = (dose?: MedicationTaskInstance) =>
+  !!dose &&
+  !isAsNeeded(dose) &&
+  getDecidingRecord(dose.events)?.event_type === EventType.regular_medication_not_taken;
+
 interface TooEarly {
   last: RecordedDose;
   /** When the next dose may be given. */
@@ -206,7 +214,8 @@ export function findWhetherTooEarly(
     counted: MedicationTaskInstance[],
     getNext: (given: number[]) => number | undefined,
   ): TooEarly | undefined => {
-    const given = getAdministeredScheduleHistory(getMedicationScheduleHistory(prescription, counted));
+    const recent = getMedicationScheduleHistory(prescription, counted);
+    const given = getAdministeredScheduleHistory(recent).filter(({ prescribed }) => !wasSlip(prescribed));
     const next = getNext(given.map(({ timestamp }) => instant(timestamp)));
     return next && given[0]
       ? { last: given[0], next: new Date(next).toISOString(), prescription }
