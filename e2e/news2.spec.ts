@@ -96,6 +96,51 @@ test('seven readings come to a score, an escalation says why, and both are hande
   );
 });
 
+test('whoever was unconscious stays so in the records when she is awake half an hour later', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '12:35');
+  const visit = await beginScoring(day);
+  const { page } = day;
+  const score = page.getByLabel('Current NEWS2 score').last();
+  const findHer = async (level: string) => {
+    await page.getByTestId('item_news2_consciousness_level').tap();
+    await page.getByRole('radio', { name: level }).tap();
+    await page.getByText('Submit observation').last().tap();
+  };
+  await page.getByTestId('news2-tab').tap();
+  await page.getByTestId('item_news2_heart_rate').tap();
+  await page.keyboard.type('135');
+  await page.getByText('Submit reading').last().tap();
+  await findHer('Unresponsive');
+  await expect(score).toHaveText('6');
+  await page.getByText(/^If it's emergency .* ring 999/).waitFor();
+
+  await day.pass(30);
+  await findHer('Alert');
+  await expect(score).toHaveText('3');
+  await page.getByText(/^Before: 6 at 12:3\d$/).waitFor();
+  await day.back();
+  await day.finish();
+  const consciousness = 'acvpu_level_of_consciousness_observation';
+  const summary = { event_type: 'news2_score_recorded' };
+  await day.hasDelivered(
+    ...eventsOf(
+      visit,
+      checkIn,
+      checkOut,
+      // Once: it was not taken again.
+      { event_type: 'heart_rate_observation', beats_per_minute: 135 },
+      { event_type: consciousness, level_of_consciousness: 'unresponsive', timestamp: day.about('12:35') },
+      { ...summary, total_score: 6, timestamp: day.about('12:35') },
+      { event_type: consciousness, level_of_consciousness: 'alert', timestamp: day.about('13:05') },
+      { ...summary, total_score: 3, timestamp: day.about('13:05') },
+      completed,
+    ),
+  );
+});
+
 test('a visit that the office ends sends its score and escalation too', async ({ phone, sandbox }) => {
   const day = await Day.begin(phone, sandbox, '12:35');
   const visit = await beginScoring(day);

@@ -220,17 +220,18 @@ export const isNews2Finished = (score: News2Score, now?: number | string): boole
   !mayBeCorrected(lastEntryOf(score), now);
 
 const msOfOneRound = 10 * msPerMinute;
+const isRoundOver = (from: string, to: string) => Date.parse(to) - Date.parse(from) > msOfOneRound;
 
 /** When a reading was taken that is older than the others by more than one round takes: it still counts in the score. */
 export function timeOfOldReading(score: News2Score, key: News2FormKeys): string | undefined {
   const time = score.times[key];
-  const isOld = time && Date.parse(lastEntryOf(score)) - Date.parse(time) > msOfOneRound;
-  return isOld && isReading(score.values[key]) ? time : undefined;
+  return time && isRoundOver(time, lastEntryOf(score)) && isReading(score.values[key]) ? time : undefined;
 }
 
 /**
  * The scores of a visit with what was entered; the same list when nothing was, as a reading that is only looked at again
- * was not taken again.
+ * was not taken again. Another value after a round is no correction: she was unconscious, whatever she is now. So the score
+ * stays as it was, and the next one goes on from it. Whoever clears a reading takes it back.
  */
 export function withNews2Readings(scores: News2Score[], entered: News2Values, at: string): News2Score[] {
   const last = scores.at(-1);
@@ -243,7 +244,11 @@ export function withNews2Readings(scores: News2Score[], entered: News2Values, at
     values: { ...values, ...entered },
     times: { ...times, ...Object.fromEntries(changed.map((key) => [key, at])) },
   };
-  return [...(isNew ? scores : scores.slice(0, -1)), score];
+  const isTakenAgain =
+    !isNew &&
+    isRoundOver(lastEntryOf(last), at) &&
+    changed.some((key) => key !== 'o2_scale' && isReading(values[key]) && isReading(entered[key]));
+  return [...(isNew || isTakenAgain ? scores : scores.slice(0, -1)), score];
 }
 
 /** The event that sums a record up, built here or received in a report. */
@@ -262,9 +267,11 @@ export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): 
   return total >= 1 ? NEWS2_GREY : NEWS2_LIGHT_GREY;
 }
 
+type News2Event = RecordedEvent<ReadingType | 'news2_score_recorded'>;
+
 /**
  * One event for each reading, and last the one that sums them up; none without a reading. Each tells when it was taken:
- * the report may be handed in hours later.
+ * the report may be handed in hours later. A reading on which an earlier score was built has its event already.
  */
 export function mapStateToEvents(
   values: News2Values,
@@ -272,7 +279,8 @@ export function mapStateToEvents(
   caregiverId: string,
   visitId: string,
   times: News2Score['times'] = {},
-): RecordedEvent<ReadingType | 'news2_score_recorded'>[] {
+  earlier: readonly News2Event[] = [],
+): News2Event[] {
   const now = new Date().toISOString();
   const envelope = (timestamp = now) => ({
     id: uuid(),
@@ -281,14 +289,18 @@ export function mapStateToEvents(
     caregiver_id: caregiverId,
     visit_id: visitId,
   });
-  const observed = presentReadings(values).map((reading) => ({
-    reading,
-    observation: {
-      ...envelope(takenAt(reading, times)),
+  const observed = presentReadings(values).map((reading) => {
+    const time = takenAt(reading, times);
+    const known = earlier.find(
+      ({ event_type, timestamp }) => event_type === reading.eventType && timestamp === time,
+    );
+    const observation = known ?? {
+      ...envelope(time),
       event_type: reading.eventType,
       ...reading.fields(values as Required<News2Values>),
-    } as RecordedEvent<ReadingType>,
-  }));
+    };
+    return { reading, observation: observation as RecordedEvent<ReadingType>, isNew: !known };
+  });
   if (!observed.length) return [];
 
   const entries = observed.map(({ reading, observation }) => {
@@ -314,7 +326,7 @@ export function mapStateToEvents(
     completed: isCompleted(values),
     total_score: calcNews2Score(values) ?? null,
   };
-  return [...observed.map(({ observation }) => observation), summary];
+  return [...observed.flatMap(({ observation, isNew }) => (isNew ? observation : [])), summary];
 }
 
 export const totalBackgroundColour = (values: News2Values): string =>

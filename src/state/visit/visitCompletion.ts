@@ -21,10 +21,10 @@ import { getOngoingVisitId } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
 function* queueNews2ForCollection({ news2 = [], careRecipientId, careGiverId, visitId }: OngoingVisit) {
-  for (const { values, times } of news2) {
-    const events = mapStateToEvents(values, careRecipientId, careGiverId, visitId, times);
-    for (const event of events) yield* put(queueEventForCollection(event));
-  }
+  const events: ReturnType<typeof mapStateToEvents> = [];
+  for (const { values, times } of news2)
+    events.push(...mapStateToEvents(values, careRecipientId, careGiverId, visitId, times, events));
+  for (const event of events) yield* put(queueEventForCollection(event));
 }
 
 function* queueSbardForCollection(visit: OngoingVisit) {

@@ -157,6 +157,29 @@ test('a night holds several scores and handovers: within an hour the last is cor
   ]);
 });
 
+test('a reading that is taken again after a round leaves the score as it was; what is cleared first was a slip', () => {
+  const { news2 } = [
+    {
+      ...recordNews2VitalSigns({ heart_rate: 135, consciousness_level: 'unresponsive' }),
+      timestamp: at('01:00'),
+    },
+    { ...recordNews2VitalSigns({ consciousness_level: 'alert' }), timestamp: at('01:20') },
+    { ...recordNews2VitalSigns({ heart_rate: 800 }), timestamp: at('01:22') },
+    { ...recordNews2VitalSigns({ heart_rate: undefined }), timestamp: at('01:50') },
+    { ...recordNews2VitalSigns({ heart_rate: 80 }), timestamp: at('01:51') },
+  ].reduce<VisitState>(visitReducer, started);
+  expect(news2).toEqual([
+    {
+      values: { heart_rate: 135, consciousness_level: 'unresponsive' },
+      times: { heart_rate: at('01:00'), consciousness_level: at('01:00') },
+    },
+    {
+      values: { heart_rate: 80, consciousness_level: 'alert' },
+      times: { heart_rate: at('01:51'), consciousness_level: at('01:20') },
+    },
+  ]);
+});
+
 const bareEvent = { event_type: 'check_in', presence_verification_method: ['geo'] };
 const wrapped = { event: bareEvent, is_complete: true, completed_verification_steps: ['geo'] };
 const uuid = 'b3f1c9a0-7d52-4a0e-9f43-0c2d8a6be111';
