@@ -1,4 +1,5 @@
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
+import { card, openLog, reportShows } from './careLogPages';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { typeInto } from './Phone';
@@ -139,6 +140,9 @@ test('whoever was unconscious stays so in the records when she is awake half an 
       completed,
     ),
   );
+  await openLog(day);
+  await card(day, /^View care log item, Ivy Marlowe, .*Today/).tap();
+  await reportShows(day, ['Unresponsive', 'Alert', '135 beats/min at 12:3']);
 });
 
 test('a visit that the office ends sends its score and escalation too', async ({ phone, sandbox }) => {

@@ -220,7 +220,10 @@ export const isNews2Finished = (score: News2Score, now?: number | string): boole
   !mayBeCorrected(lastEntryOf(score), now);
 
 const msOfOneRound = 10 * msPerMinute;
-const isRoundOver = (from: string, to: string) => Date.parse(to) - Date.parse(from) > msOfOneRound;
+
+/** Whether so much time lies between two readings that they don't tell of the same moment. */
+export const isRoundOver = (from: string, to: string): boolean =>
+  Date.parse(to) - Date.parse(from) > msOfOneRound;
 
 /** When a reading was taken that is older than the others by more than one round takes: it still counts in the score. */
 export function timeOfOldReading(score: News2Score, key: News2FormKeys): string | undefined {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { totalBackgroundColourFromEvent, type News2ScoreEvent } from '@/domain/news2';
+import { isRoundOver, totalBackgroundColourFromEvent, type News2ScoreEvent } from '@/domain/news2';
+import { getTime } from '@/i18n/times/agencyTimes';
 import { SectionScore, TotalScore } from '@/ui/lists/ScoreBadge';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -66,18 +67,23 @@ const rows: Row[] = [
   },
 ];
 
-function readRow({ type, label, describe }: Row, event: News2ScoreEvent) {
+type Recorded = News2ScoreEvent & { timestamp?: string };
+
+function readRow({ type, label, describe }: Row, event: Recorded) {
   const scored = event[type];
   const score = scored?.partial_score;
+  const value = scored?.observation && describe(scored.observation as never, scored as never);
+  const takenAt = scored?.observation?.timestamp ?? '';
+  const isOld = value && isRoundOver(takenAt, event.timestamp ?? '');
   return {
     label,
-    value: (scored?.observation && describe(scored.observation as never, scored as never)) ?? 'Not recorded',
+    value: isOld ? `${value} at ${getTime(takenAt)}` : (value ?? 'Not recorded'),
     score: Number.isInteger(score) ? score : undefined,
   };
 }
 
 /** An early-warning score and what it is made of. */
-export function News2ScoreRecordedDetails({ observation }: { observation: News2ScoreEvent }) {
+export function News2ScoreRecordedDetails({ observation }: { observation: Recorded }) {
   const readings = rows.map((row) => readRow(row, observation));
   const completed = readings.filter(({ score }) => score !== undefined).length;
   return (
