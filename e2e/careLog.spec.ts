@@ -81,7 +81,7 @@ test('a filter shows the reports of its days, and never those of others', async 
   await openLog(day);
   await day.page.getByText('No updates today').waitFor();
   await chooseDays(day, '2026-05-10', '2026-05-11');
-  await day.page.getByText('Showing 12 updates').waitFor();
+  await day.page.getByText('Showing 12 updates 10 May - 11 May').waitFor();
 
   await sandbox.rule({ path: 'care-log', status: 500 });
   await chooseDays(day, '2026-05-08', '2026-05-08');
@@ -90,7 +90,7 @@ test('a filter shows the reports of its days, and never those of others', async 
   await expect(day.page.getByText(/^Showing/)).toBeHidden();
   await sandbox.release();
   await day.button('Retry').tap();
-  await day.page.getByText('Showing 6 updates').waitFor();
+  await day.page.getByText('Showing 6 updates 8 May').waitFor();
 });
 
 test('a report shows every kind of record', async ({ phone, sandbox }) => {

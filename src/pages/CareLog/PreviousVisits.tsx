@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { isDateToday } from '@/i18n/times/agencyTimes';
 import { getTimeOfVisit } from '@/i18n/times/visitDurations';
+import { writePattern } from '@/i18n/times/writeDate';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { CareLogList } from '@/modules/CareLog/CareLogList';
 import { useCareLog } from '@/modules/CareLog/useCareLog';
@@ -18,6 +19,13 @@ interface Props {
   days: RouteParams['Log'];
 }
 
+/** The choice outlives the day: whoever has forgotten it would take a few old reports for all there are. */
+function nameDays(days: Props['days']): string[] {
+  const ends = [days?.beginFilterDate, days?.endFilterDate].filter((day) => day !== undefined);
+  const names = new Set(ends.map((day) => writePattern(day, 'd MMM')));
+  return names.size ? [[...names].join(' - ')] : [];
+}
+
 /** Everybody's reports, of all days or of those that were chosen. */
 function PreviousVisits({ days }: Props) {
   const { t } = useTranslation();
@@ -27,7 +35,8 @@ function PreviousVisits({ days }: Props) {
     // The next page may begin with more of today.
     const isTodayComplete = !log.hasMore || !isDateToday(log.items.at(-1)?.timestamp ?? '');
     if (hasFilters(days) || !isTodayComplete) {
-      return t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
+      const shown = t('log_page.update_count_with_filters.showing_update', { count: log.items.length });
+      return [shown, ...nameDays(days)].join('\n');
     }
     // The list may be that of yesterday.
     if (!count && log.error) return '';
