@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import type { EventMedia } from '@/domain/media';
+import { setTime } from '../../../test/basics/setTime';
 import { sandboxForTests } from '../../../test/signIn';
 import { VisitDay } from '../../../test/VisitDay';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
@@ -16,6 +17,7 @@ import { getRecipientTasks } from '../tasks/tasksSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { attemptDeactivateAccount, refreshUser } from '../user/userActions';
 import {
+  attemptGetVisits,
   refreshVisitSuccess,
   reportVisitTaskCompletions,
   unlinkPartnerVisitFromOrvaneVisit,
@@ -374,6 +376,25 @@ test('a visit that was finished on another phone is closed without a second end,
     ...['heart_rate_observation', 'news2_score_recorded'],
     'sbard_concern_raised',
   ]);
+});
+
+test('in the morning the phone knows that the visit of the evening was finished on another one', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  day.checkIn();
+  await day.sent();
+  const actual_end_at = day.at('09:35').toISO()!;
+  const caregivers = (await sandbox.world()).visits[ivy.id]!.caregivers.map((carer) => ({
+    ...carer,
+    actual_end_at,
+  }));
+  await sandbox.change({ tokens: { accessSeconds: 2 * 86_400 }, visits: { [ivy.id]: { caregivers } } });
+  const morning = day.at('07:00').plus({ days: 1 });
+  setTime(morning.toMillis());
+  dispatch(attemptGetVisits(morning));
+  await day.phone.until(() => !day.active);
+  expect(day.popup.title).toBe('You have finished this visit on another phone');
 });
 
 test.each([

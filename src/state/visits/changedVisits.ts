@@ -6,6 +6,7 @@ import { isHandedOver } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { i18n } from '@/i18n/i18n';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { instant } from '@/i18n/times/agencyTimes';
 import { humanCaregiverNames } from '@/i18n/times/formats';
 import type { ActionOf } from '../actionOf';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
@@ -15,7 +16,7 @@ import { getStartedOngoingVisitByVisitId } from '../visit/startedVisitsSelectors
 import { visitChangeRead } from './visitsActions';
 import { getScheduledVisit } from './visitsSelectors';
 import type { OpenedVisit } from './visitsTypes';
-import { dateOf } from './visitTimes';
+import { getVisitsFetchInterval } from './visitTimes';
 
 type Answer = ActionOf<'GET_VISITS_SUCCESS'> | ActionOf<'REFRESH_VISIT_SUCCESS'>;
 
@@ -34,7 +35,10 @@ const endedByOffice: VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.DELETED
 /** The phone keeps a visit in progress that the answer for its day no longer lists. */
 function isTakenAway(state: RootState, visit: ScheduledVisit, opened: OpenedVisit, answer: Answer) {
   if (endedByOffice.includes(visit.status) || isHandedOver(visit, opened.careGiverId)) return true;
-  if (!('date' in answer) || !visit.start_at.startsWith(dateOf(answer.date))) return false;
+  if (!('date' in answer)) return false;
+  const { start, end } = getVisitsFetchInterval(answer.date);
+  const begins = instant(visit.start_at);
+  if (begins < start.toMillis() || begins > end.toMillis()) return false;
   return ![...answer.currentAgencyVisits, ...answer.otherAgenciesVisits].some(({ id }) => id === visit.id);
 }
 

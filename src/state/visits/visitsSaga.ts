@@ -2,7 +2,7 @@ import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
-import { fromISO, getNow, getToday } from '@/i18n/times/dates';
+import { fromISO, fromISOSetZone, getNow, getToday } from '@/i18n/times/dates';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -19,7 +19,7 @@ import {
   getCurrentUserAgencyId,
 } from '../user/userSelectors';
 import { getResidentsOf } from '../user/userSteps';
-import { getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
+import { getAllStartedOngoingVisits, getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { tellOfChanges } from './changedVisits';
@@ -94,6 +94,16 @@ function* fetchTomorrow({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
   if (isShown && !isFresh) yield* put(actions.getVisits(tomorrow, false));
 }
 
+/** What is in progress since an earlier day may have been ended meanwhile, by the office or on another phone. */
+function* fetchDaysOfVisitsInProgress({ date }: ActionOf<'GET_VISITS_SUCCESS'>) {
+  const zone = yield* select(getCurrentTimezone);
+  const today = dateOf(getToday(zone));
+  if (dateOf(date) !== today) return;
+  const started = yield* select(getAllStartedOngoingVisits);
+  const days = started.flatMap(({ planned }) => (planned ? dateOf(fromISO(planned.start_at, zone)) : []));
+  for (const day of new Set(days)) if (day < today) yield* put(actions.getVisits(fromISO(day, zone), false));
+}
+
 function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
   yield* call(downloadVisit, payload.careRecipientId, payload.visitId);
 }
@@ -130,7 +140,7 @@ function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
     });
   if (!(yield* select(areVisitsEnabledForAgency))) return;
   const zone = yield* select(getCurrentTimezone);
-  const days = new Set(lateArrivals.map(({ timestamp }) => dateOf(fromISO(timestamp, zone))));
+  const days = new Set(lateArrivals.map(({ timestamp }) => dateOf(fromISOSetZone(timestamp, zone))));
   if (completions.length) days.add(yield* select(getSelectedDate));
   for (const day of days) yield* put(actions.getVisits(fromISO(day, zone), false));
 }
@@ -176,6 +186,10 @@ export function* visitsSaga() {
     ({ payload }) => dateOf(payload.date),
   );
   yield* takeEvery(types.GET_VISITS_SUCCESS, traceSaga('fetchTomorrow', fetchTomorrow));
+  yield* takeEvery(
+    types.GET_VISITS_SUCCESS,
+    traceSaga('fetchDaysOfVisitsInProgress', fetchDaysOfVisitsInProgress),
+  );
   yield* takeLatestWhileOnline(
     types.REFRESH_VISIT,
     traceSaga('refreshVisit', refreshVisit),
