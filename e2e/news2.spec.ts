@@ -112,17 +112,19 @@ test('whoever was unconscious stays so in the records when she is awake half an 
   };
   await page.getByTestId('news2-tab').tap();
   await page.getByTestId('item_news2_heart_rate').tap();
-  await page.keyboard.type('135');
+  await page.keyboard.type('85');
   await page.getByText('Submit reading').last().tap();
   await findHer('Unresponsive');
-  await expect(score).toHaveText('6');
+  await expect(score).toHaveText('3');
   await page.getByText(/^If it's emergency .* ring 999/).waitFor();
 
   await day.pass(30);
   await findHer('Alert');
-  await expect(score).toHaveText('3');
-  await page.getByText(/^Before: 6 at 12:3\d$/).waitFor();
+  await expect(score).toHaveText('0');
+  await page.getByText(/^Before: 3 at 12:3\d$/).waitFor();
   await day.back();
+  // The doctor still has to hear of it: this is the next step.
+  await expect(page.getByText('SBARD', { exact: true }).last()).toHaveCSS('color', 'rgb(255, 255, 255)');
   await day.finish();
   const consciousness = 'acvpu_level_of_consciousness_observation';
   const summary = { event_type: 'news2_score_recorded' };
@@ -132,17 +134,17 @@ test('whoever was unconscious stays so in the records when she is awake half an 
       checkIn,
       checkOut,
       // Once: it was not taken again.
-      { event_type: 'heart_rate_observation', beats_per_minute: 135 },
+      { event_type: 'heart_rate_observation', beats_per_minute: 85 },
       { event_type: consciousness, level_of_consciousness: 'unresponsive', timestamp: day.about('12:35') },
-      { ...summary, total_score: 6, timestamp: day.about('12:35') },
+      { ...summary, total_score: 3, timestamp: day.about('12:35') },
       { event_type: consciousness, level_of_consciousness: 'alert', timestamp: day.about('13:05') },
-      { ...summary, total_score: 3, timestamp: day.about('13:05') },
+      { ...summary, total_score: 0, timestamp: day.about('13:05') },
       completed,
     ),
   );
   await openLog(day);
   await card(day, /^View care log item, Ivy Marlowe, .*Today/).tap();
-  await reportShows(day, ['Unresponsive', 'Alert', '135 beats/min at 12:3']);
+  await reportShows(day, ['Unresponsive', 'Alert', '85 beats/min at 12:3']);
 });
 
 test('a visit that the office ends sends its score and escalation too', async ({ phone, sandbox }) => {

@@ -36,12 +36,13 @@ export const getCompletedObsCount = traceSelector(
   createSelector([getNews2Values], (values) => calcCompletedObsCount(values)),
 );
 
+/** Whoever has come round was unconscious all the same. */
 export const doesScoreAskForHelp = traceSelector(
   'doesScoreAskForHelp',
-  createSelector([getNews2Values], asksForHelp),
+  createSelector([getNews2Scores], (scores) => scores.some(({ values }) => asksForHelp(values))),
 );
 
 export const isPartialOrCompleted = traceSelector(
   'isPartialOrCompleted',
-  createSelector([getNews2Values], (values) => shouldShowNews2Score(values)),
+  createSelector([getNews2Scores], (scores) => scores.some(({ values }) => shouldShowNews2Score(values))),
 );
