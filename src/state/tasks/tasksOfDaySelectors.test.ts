@@ -195,7 +195,19 @@ describe('the next dose of a medicine that is given as needed', () => {
     expect(nextAt(lunch, morning('12T23:00'))).toBe('13T03:00');
     expect(nextAt(lunch, morning('12T20:50'))).toBeUndefined();
     // Those for the other eye.
-    expect(nextAt(lunch, morning('13T00:29', '2026-05-13T00:10:00Z'))).toBeUndefined();
+    const otherEye = { ...morning('13T00:29', '2026-05-13T00:10:00Z'), note: 'Left eye' };
+    expect(nextAt(lunch, otherEye)).toBeUndefined();
+  });
+
+  test('a dose that is on the list twice is given once', () => {
+    const morning = { ...planned, timestamp: '2026-05-12T23:30:00Z' };
+    const given = { ...give(morning, '2026-05-13T00:20:00Z'), timestamp: morning.timestamp };
+    const inPack = { ...given, medication_schedule_id: 'pack', type: 'BLISTER' as const };
+    const evening = { ...planned, id: 'evening', timestamp: '2026-05-13T10:00:00Z' };
+    expect(nextAt(morning, given)).toBe('13T23:30');
+    expect(nextAt(morning, inPack, evening)).toBe('13T10:00');
+    expect(nextAt(evening, given)).toBeUndefined();
+    expect(nextAt(morning, { ...given, note: 'Left eye' })).toBeUndefined();
   });
 
   test.each([
@@ -218,8 +230,8 @@ describe('the next dose of a medicine that is given as needed', () => {
     // Last week's was a day late.
     expect(nextAt(weekly, gaveOn('06'))).toBeUndefined();
     expect(getMedicationScheduleHistory(weekly, [gaveOn('05')])).toHaveLength(1);
-    expect(nextAt({ ...weekly, rrule: 'FREQ=WEEKLY;BYDAY=TU,WE' }, gaveOn('12'))).toBeUndefined();
     const ofWednesday = { ...weekly, timestamp: '2026-05-13T07:00:00Z' };
+    expect(nextAt({ ...ofWednesday, rrule: 'FREQ=WEEKLY;BYDAY=TU,WE' }, gaveOn('12'))).toBeUndefined();
     expect(nextAt(ofWednesday, ...['05', '12'].map(gaveOn))).toBe('19T07:00');
     // Of a medicine for every day, Wednesdays have another dose.
     expect(nextAt(ofWednesday, ...['08', '09', '10', '11', '12'].map(gaveOn))).toBeUndefined();

@@ -1,5 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import { getDecidingRecord } from '@/domain/decidingRecord';
+import { getLookBack } from '@/domain/doseIntervals';
 import { EventType } from '@/domain/eventTypes';
 import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
 import {
@@ -11,13 +12,12 @@ import {
 } from '@/domain/medicationTimeSlots';
 import {
   getIntervalOfPlan,
-  getLookBack,
-  getNextDoseTime,
+  getNextOfPlan,
   getNextPlannedTime,
-  isSameMedicine,
+  isSameDose,
   mustKeepApart,
-  mustWaitAfter,
-} from '@/domain/recentDoses';
+} from '@/domain/plannedDoses';
+import { getNextDoseTime, isSameMedicine, mustWaitAfter } from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -202,8 +202,8 @@ interface TooEarly {
 
 /**
  * Whether what was given lately forbids another dose now. Planned doses follow each other as they were prescribed: they
- * are too early only after one of the same product that was given as needed, or within the interval of their own
- * prescription.
+ * are too early only after one of the same product that was given as needed, within the interval of their own
+ * prescription, or where the same dose is on the list twice.
  */
 export function findWhetherTooEarly(
   medicine: MedicationTaskInstance,
@@ -235,5 +235,10 @@ export function findWhetherTooEarly(
       .filter(isAsNeeded)
       .map((one) => findAfter(one, asNeeded, (given) => getNextDoseTime(one, given))),
     findAfter(medicine, before, ([last]) => getNextPlannedTime(interval, last)),
+    findAfter(
+      medicine,
+      ofProduct.filter((dose) => isSameDose(medicine, dose)),
+      () => getNextOfPlan(medicine, ofProduct),
+    ),
   ].find((found) => !!found);
 }

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useSelector } from 'react-redux';
-import { getLookBack } from '@/domain/recentDoses';
+import { getLookBack } from '@/domain/doseIntervals';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { compareEventsByTimestampDesc, instant, readTime } from '@/i18n/times/agencyTimes';
 import type { RootState } from '@/state/rootState';
