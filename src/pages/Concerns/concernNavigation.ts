@@ -44,13 +44,16 @@ const accidentSteps: ConcernStepName[] = [
 
 const severityAndPrivacy: ConcernStepName[] = [Screen.SEVERITY_SELECTION, Screen.PRIVACY_SELECTION];
 
+/** The same is asked about both, and one is easily taken for the other. */
+export const isAccidentOrIncident = (category?: ConcernType): boolean =>
+  category === ConcernType.accident || category === ConcernType.incident;
+
 /** The steps of a concern of this category, in the order in which they are asked. */
 export function getRelevantNavigationFlow(
   category: ConcernType | undefined,
   { hasAccidentIncidentOptimisations, hasBodyMapsForConcerns }: ConcernPermissions,
 ): ConcernStepName[] {
-  const isAccident = category === ConcernType.accident || category === ConcernType.incident;
-  if (hasAccidentIncidentOptimisations && isAccident) return accidentSteps;
+  if (hasAccidentIncidentOptimisations && isAccidentOrIncident(category)) return accidentSteps;
   const type: ConcernStepName[] = [
     Screen.TYPE_SELECTION,
     ...(category === ConcernType.other ? [Screen.TYPE_DESCRIPTION] : []),

@@ -9,6 +9,7 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { RadioItem } from '@/ui/fields/RadioItem';
 import { theme } from '@/ui/theme';
 import { ConcernScreen, type ConcernValues } from './concernForm';
+import { isAccidentOrIncident } from './concernNavigation';
 import { ConcernStep } from './ConcernStep';
 
 type Severity = NonNullable<ConcernValues['severity']>;
@@ -19,11 +20,17 @@ const privacies: Privacy[] = ['private', 'public'];
 
 export function ConcernTypeSelection() {
   const { t } = useTranslation();
-  const { reset, setValue } = useFormContext<ConcernValues>();
+  const { getValues, reset, setValue } = useFormContext<ConcernValues>();
   const category = useWatch<ConcernValues, 'concern_category'>({ name: 'concern_category' });
-  const choose = (chosen: ConcernType) => {
-    // The answers belong to the questions of the category.
+  const dropAnswers = () => {
+    const isPrivate = getValues('privacy') === 'private';
     reset();
+    // Whom it is about may read it otherwise, where concerns are public unless the carer says more.
+    if (isPrivate) setValue('privacy', 'private');
+  };
+  const choose = (chosen: ConcernType) => {
+    if (chosen === category) return;
+    if (!isAccidentOrIncident(chosen) || !isAccidentOrIncident(category)) dropAnswers();
     setValue('concern_category', chosen);
     void AnalyticsService.track(`Select concern category ${chosen}`, { concern_category: chosen });
   };

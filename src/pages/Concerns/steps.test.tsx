@@ -14,13 +14,14 @@ import { ConcernTypeSelection } from './sharedSteps';
 function OtherSteps() {
   const { setValue } = useFormContext<ConcernValues>();
   const { submit } = useSubmission();
-  const answer = () => {
+  const answer = (privacy: ConcernValues['privacy']) => () => {
     setValue('note', 'Ivy slipped.');
-    setValue('privacy', 'public');
+    setValue('privacy', privacy);
   };
   return (
     <>
-      <Button title="Answer the others" onPress={answer} />
+      <Button title="Answer, for all to read" onPress={answer('public')} />
+      <Button title="Answer, for the office alone" onPress={answer('private')} />
       <Button title="Hand in" onPress={() => void submit()} />
     </>
   );
@@ -37,14 +38,27 @@ function open(Step: ComponentType, initialValues: ConcernValues) {
   return submit;
 }
 
-test('a category drops the answers to the questions of another, and keeps how private concerns are', async () => {
-  const submit = open(ConcernTypeSelection, { privacy: 'private' });
-  await press('Accident');
-  await pressText('Answer the others');
-  await press('Medication');
-  await pressText('Hand in');
-  expect(submit).toHaveBeenLastCalledWith({ privacy: 'private', concern_category: 'medication' });
-});
+test.each([
+  ['private', 'for all to read'],
+  ['public', 'for the office alone'],
+] as const)(
+  'only other questions drop the answers, and none makes public what is private: %s, answered %s',
+  async (privacy, readers) => {
+    const submit = open(ConcernTypeSelection, { privacy });
+    await press('Accident');
+    await pressText(`Answer, ${readers}`);
+    for (const category of ['Accident', 'Incident']) {
+      await press(category);
+      await pressText('Hand in');
+      expect(submit).toHaveBeenLastCalledWith(
+        expect.objectContaining({ concern_category: category.toLowerCase(), note: 'Ivy slipped.' }),
+      );
+    }
+    await press('Medication');
+    await pressText('Hand in');
+    expect(submit).toHaveBeenLastCalledWith({ privacy: 'private', concern_category: 'medication' });
+  },
+);
 
 test.each([
   [undefined, /family members, and other care professionals will see this concern/],
