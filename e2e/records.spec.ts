@@ -68,6 +68,24 @@ test('with the phone full and no signal the carer is told that records are not s
   await day.hasDelivered(...eventsOf(breakfast, checkIn));
 });
 
+test('a new carer with a full phone gets in, reads what keeps her from a passcode, and stays signed in', async ({
+  phone,
+}) => {
+  await phone.open();
+  await fillStorage(phone);
+  await phone.signIn('7400123457');
+  await phone.createPasscode('1234');
+  await phone.page.getByText('Records are not safe on this phone').last().waitFor();
+  await makeSpace(phone);
+  await expect(phone.page.getByText('Records are not safe on this phone').last()).toBeHidden();
+  await typeInto(phone.page.getByTestId('create-passcode-input'), '1234');
+  await phone.page.getByRole('tab', { name: 'Visits' }).waitFor();
+  await phone.killAndReopen();
+  await typeInto(phone.page.getByTestId('passcode-input'), '1234');
+  await phone.page.getByRole('tab', { name: 'Visits' }).waitFor();
+  await expect(phone.page.getByText('Samuel Okafor').first()).toBeVisible();
+});
+
 test('after an outage the check-in comes first; one refused by mistake is offered again', async ({
   phone,
   sandbox,

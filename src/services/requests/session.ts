@@ -120,6 +120,9 @@ export async function getAuthenticationToken(): Promise<TokenResponse> {
 export const setAuthenticationToken = (token: TokenResponse): Promise<void> =>
   access(() => storeToken(token));
 
+/** That of a sign-in. On a full phone it holds until the app ends: nobody could get in to be told of it. */
+export const keepSignIn = (token: TokenResponse): Promise<void> => access(() => storeRenewedToken(token));
+
 export const deleteAuthenticationToken = (): Promise<void> =>
   access(() => {
     known = undefined;

@@ -8,12 +8,7 @@ import { fetchRecord } from '@/services/requests/fetchRecord';
 import { buildPath } from '@/services/requests/http';
 import { numberOfCode } from '@/services/requests/numberOfCode';
 import { requestTokenInfo, type TokenResponse } from '@/services/requests/oauth';
-import {
-  getAuthenticationToken,
-  isFresh,
-  renewStoredToken,
-  setAuthenticationToken,
-} from '@/services/requests/session';
+import { getAuthenticationToken, isFresh, keepSignIn, renewStoredToken } from '@/services/requests/session';
 import { deletePasscode, isPasscodeUnreadable } from '@/services/secrets/passcode';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import { isTokeninfoRefreshEnabled } from '@/services/vendors/featureFlags';
@@ -75,7 +70,7 @@ function* forgetForeignPasscode() {
 export function* storeUserAndInitializeApp(token: TokenResponse, isReinitialisation: boolean) {
   if (!isReinitialisation) {
     yield* call(forgetForeignPasscode);
-    yield* call(setAuthenticationToken, token);
+    yield* call(keepSignIn, token);
   }
   try {
     yield* call(secureStorage.setItem, 'user', JSON.stringify(token.user.identity.user));
