@@ -1,6 +1,7 @@
 import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
+import { isCalledOff } from '@/domain/scheduledVisits';
 import { isDoubleUpVisit, isHandedOver } from '@/domain/visitCarers';
 import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/texts/unrecordedActivitiesTexts';
 import { instant } from '@/i18n/times/agencyTimes';
@@ -68,7 +69,8 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
   const hasCompletedNecessaryTasks = !offersTasks || hasNecessaryOutcomes;
   if (hasCompletedMedicationTasks && hasCompletedNecessaryTasks) return true;
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
-  if (!scheduledVisit) return true;
+  // Nobody has to answer for what the office has called off.
+  if (!scheduledVisit || isCalledOff(scheduledVisit)) return true;
 
   void AnalyticsService.track('Check out - view medications/tasks not recorded warning', {
     hasCompletedNecessaryTasks,

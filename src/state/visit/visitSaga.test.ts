@@ -445,6 +445,23 @@ test.each([
   ]);
 });
 
+test('who is in a visit that the office has cancelled checks out without an answer for each task', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  day.checkIn();
+  await day.sent();
+  await day.phone.until((state) => getRecipientTasks(state, ivy.care_recipient_id).length > 0);
+  day.setClock('09:35');
+  dispatch(actions.attemptCheckOut(undefined, ivy.id));
+  expect(day.popup.title).toMatch(/activities/);
+  day.press('dismiss');
+  dispatch(refreshVisitSuccess({ ...ivy, status: 'CANCELLED' }));
+  day.press('confirm');
+  dispatch(actions.attemptCheckOut(undefined, ivy.id));
+  expect(day.active.checkOut?.is_complete).toBe(true);
+});
+
 test('a half-done check-in is no arrival: it holds nobody, and is never handed in', async () => {
   day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: true, [VISIT_WITH_QR]: true }, 'Ivy'));
   const [morning, lunch] = [day.visitOf('Ivy', 'T07:30'), day.visitOf('Ivy', 'T12:30')];

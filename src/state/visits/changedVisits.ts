@@ -1,7 +1,7 @@
 import { call, select } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
 import { getFullname } from '@/domain/personNames';
-import type { ScheduledVisit, VisitCaregiver } from '@/domain/scheduledVisits';
+import { isCalledOff, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { isHandedOver } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { i18n } from '@/i18n/i18n';
@@ -30,11 +30,9 @@ const isArrivalUnknown = (state: RootState, visitId: string) =>
     ({ event_type, visit_id }) => event_type === EventType.check_in && visit_id === visitId,
   );
 
-const endedByOffice: VisitStatus[] = [VisitStatus.CANCELLED, VisitStatus.DELETED];
-
 /** The phone keeps a visit in progress that the answer for its day no longer lists. */
 function isTakenAway(state: RootState, visit: ScheduledVisit, opened: OpenedVisit, answer: Answer) {
-  if (endedByOffice.includes(visit.status) || isHandedOver(visit, opened.careGiverId)) return true;
+  if (isCalledOff(visit) || isHandedOver(visit, opened.careGiverId)) return true;
   if (!('date' in answer)) return false;
   const { start, end } = getVisitsFetchInterval(answer.date);
   const begins = instant(visit.start_at);
