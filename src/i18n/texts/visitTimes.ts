@@ -20,6 +20,10 @@ export interface TimesToTell {
   end_at?: string;
 }
 
+/** Whether a page would tell the same, whatever else has changed in the visit. */
+export const haveSameTimes = (one?: TimesToTell, other?: TimesToTell): boolean =>
+  one?.start_at === other?.start_at && one?.end_at === other?.end_at;
+
 /** Today's, and one that runs on from another day. */
 export const isPlannedForNow = ({ start_at, end_at }: TimesToTell): boolean =>
   isDateToday(fromISO(start_at)) || (instant(start_at) <= Date.now() && Date.now() < instant(end_at));

@@ -1,10 +1,10 @@
-import isEqual from 'fast-deep-equal';
 import { memo, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
+import { haveSameTimes } from '@/i18n/texts/visitTimes';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
@@ -37,7 +37,10 @@ export const VisitPageHeading = memo(function VisitPageHeading({
   const visited = useSelector(getCurrentVisitRecipient);
   const named = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const careRecipient = careRecipientId ? named : visited;
-  const told = useSelector((state: RootState) => getTimesToTell(state, getOngoingVisit(state)), isEqual);
+  const told = useSelector(
+    (state: RootState) => getTimesToTell(state, getOngoingVisit(state)),
+    haveSameTimes,
+  );
   // A page that was left open over the weekend would take Friday's visit for today's.
   useToday();
   const isAboutVisit = !!visited && visited.id === careRecipient?.id;

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFullname } from '@/domain/personNames';
 import { PresenceVerificationMethod } from '@/domain/presenceVerification';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { haveSameTimes, tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -32,7 +32,10 @@ function CheckInConfirmation() {
   const dispatch = useDispatch();
   const activeVisitId = useSelector(getOngoingVisitId);
   const recipient = useSelector(getCurrentVisitRecipient);
-  const planned = useSelector((state: RootState) => getPlannedTimes(state, getOngoingVisit(state)));
+  const planned = useSelector(
+    (state: RootState) => getPlannedTimes(state, getOngoingVisit(state)),
+    haveSameTimes,
+  );
   useScreenView('View Check-in screen - Report Submission', () => ({
     care_recipient_id: recipient?.id,
     visit_id: activeVisitId,
