@@ -7,9 +7,11 @@ import { getCurrentTimezone, isUserLoggedIn } from '@/state/user/userSelectors';
 /** For the first screen: as it was read at the last opening. */
 export function tellTimesByStoredClock({ getState }: Store<RootState>) {
   const { agencyClock } = getState().i18nSettings;
+  // Told first, it also spares the platform the question whether there is such a zone.
+  tellTimesBy(agencyClock);
   const zone = getCurrentTimezone(getState());
-  if (agencyClock?.zone === zone) tellTimesBy(agencyClock);
-  else if (isUserLoggedIn(getState())) tellTimesBy(readClock(zone));
+  if (agencyClock?.zone === zone) return;
+  tellTimesBy(isUserLoggedIn(getState()) ? readClock(zone) : undefined);
 }
 
 /** The clock goes with the carer, from sign-in to sign-in and from agency to agency. */

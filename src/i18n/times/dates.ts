@@ -57,6 +57,10 @@ export function readISO(text: unknown, zone?: string): DateTime | undefined {
   }
 }
 
+/** The same, told in the named zone, in which a text without one is meant. */
+export const readISOSetZone = (text: unknown, zone: string): DateTime | undefined =>
+  readISO(text, zone)?.setZone(zoneNamed(zone));
+
 /** The minutes and seconds of a length in ISO 8601. Nothing for what is none, or no time: that nobody entered. */
 export function readLength(text: unknown): Duration | undefined {
   try {

@@ -1,4 +1,4 @@
-import { fromISOSetZone, getToday, knownZone } from './dates';
+import { fromISOSetZone, getToday, knownZone, readISOSetZone } from './dates';
 import { readClock, tellTimesBy } from './zoneClock';
 
 const now = Date.parse('2024-03-05T10:00:00Z');
@@ -28,6 +28,7 @@ test("the agency's day is told without the phone's calendars, and another zone's
   const calendar = jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts');
   expect(knownZone('Europe/Berlin')).toBe('Europe/Berlin');
   expect(getToday('Europe/Berlin').plus({ weeks: 5 }).toISO()).toBe('2024-04-09T00:00:00.000+02:00');
+  expect(readISOSetZone('2024-04-08T22:30:00Z', 'Europe/Berlin')?.day).toBe(9);
   expect(calendar).not.toHaveBeenCalled();
   expect(getToday('Europe/London').equals(getToday('Europe/Berlin'))).toBe(false);
   expect(knownZone('Europe/Atlantis')).toBeUndefined();

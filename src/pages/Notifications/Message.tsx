@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { readISO, toTime } from '@/i18n/times/dates';
+import { readISOSetZone, toTime } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import type { Communication } from '@/services/records/communications';
@@ -40,7 +40,7 @@ function ClientCommunicationSubtitle({ careRecipientId }: { careRecipientId: str
 
 /** A moment in the agency's zone, as the texts take it. */
 function momentOf(text: string | undefined, timezone: string) {
-  const date = readISO(text)?.setZone(timezone);
+  const date = readISOSetZone(text, timezone);
   return date && { date, time: toTime(date) };
 }
 

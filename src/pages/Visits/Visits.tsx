@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus } from '@/domain/visits';
-import { daysDifference, readISO } from '@/i18n/times/dates';
+import { daysDifference, readISO, readISOSetZone } from '@/i18n/times/dates';
 import { writeDate } from '@/i18n/times/writeDate';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
 import { EscalationOfAnyVisitNotice, UnsentConcernNotice } from '@/modules/Escalation/officeNotices';
@@ -93,7 +93,7 @@ function useDays() {
   useLayoutEffect(() => {
     if (date === undefined) return;
     // Services write a moment with an offset of their own, where it may be another day.
-    const linked = readISO(date, zone)?.setZone(zone);
+    const linked = readISOSetZone(date, zone);
     if (linked) showDay(linked);
     navigation.setParams({ date: undefined } as never);
   }, [date, zone, navigation, showDay]);
@@ -112,7 +112,7 @@ function Visits() {
   const lastSyncAt = useSelector((state: RootState) => getLastVisitsSynchronisationTime(state, date));
   const latestVisibleText = useSelector(getFutureVisitVisibilityDate);
   const latestVisibleDay = useMemo(
-    () => readISO(latestVisibleText, zone)?.setZone(zone) ?? today,
+    () => readISOSetZone(latestVisibleText, zone) ?? today,
     [latestVisibleText, zone, today],
   );
   const isOnline = !!useSelector(isNetworkAvailable);

@@ -7,7 +7,7 @@ import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/sch
 import { UserSettingType } from '@/domain/settings';
 import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
-import { fromISO, getToday, isDateToday, readISO } from '@/i18n/times/dates';
+import { fromISO, getToday, isDateToday, readISO, readISOSetZone } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { traceSelector } from '@/services/vendors/tracing';
@@ -277,7 +277,7 @@ export const getFutureVisitVisibilityDate = traceSelector(
       // Two digits would be an hour of today as well.
       const days = typeof value === 'string' && /^\s*\d{1,4}\s*$/.test(value) ? Number(value) : value;
       if (typeof days === 'number' && Number.isFinite(days)) return inDays(days);
-      const date = readISO(value, zone)?.setZone(zone);
+      const date = readISOSetZone(value, zone);
       if (date && typeof value === 'string') return date.startOf('day') < today ? inDays(7) : value;
       reportOnce('Unable to parse FUTURE_VISITS_VISIBILITY_DISPLAYED_ON_MOBILE setting', { value });
       return inDays(7);
