@@ -56,6 +56,8 @@ i18n
   })
   .catch(reportI18nError);
 
+// Every text would ask the phone anew how its language is written, which takes longer than to find the text.
+Object.assign(i18n.services.languageUtils as object, { formatLanguageCode: (tag: string) => tag });
 // The phone's JavaScript has no plural rules of its own.
 i18n.services.pluralResolver.getSuffix = pluralSuffix;
 Object.entries(textFormats).forEach(([name, format]) => i18n.services.formatter?.add(name, format));

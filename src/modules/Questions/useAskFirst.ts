@@ -48,8 +48,9 @@ export function useAskForDay() {
   const meant = useRef(new Set<string>());
   return useCallback(
     (planned: string, name: string): Answer => {
+      if (!isOfOtherDay(planned)) return true;
       const day = formatTimeForNotices(planned, 'dd MMMM yyyy');
-      if (!isOfOtherDay(planned) || meant.current.has(day)) return true;
+      if (meant.current.has(day)) return true;
       const subtitle = name.includes(day) ? name : `${name}\n${day}`;
       return askFirst({ title: t('tasks.ask_first.other_day'), subtitle }).then((isMeant) => {
         if (isMeant) meant.current.add(day);

@@ -51,6 +51,7 @@ const isRepeatedIn = (tasks: readonly PlannedVisitTask[], { task_instance: task 
       !isVisitMedicationTask(other) &&
       other.task_instance.description === task.description &&
       other.task_instance.time_slot === task.time_slot &&
+      other.task_instance.timestamp !== task.timestamp &&
       getTime(other.task_instance.timestamp) !== getTime(task.timestamp),
   );
 
