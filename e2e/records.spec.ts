@@ -68,22 +68,24 @@ test('with the phone full and no signal the carer is told that records are not s
   await day.hasDelivered(...eventsOf(breakfast, checkIn));
 });
 
-test('a new carer with a full phone gets in, reads what keeps her from a passcode, and stays signed in', async ({
-  phone,
-}) => {
+test('on a full phone a carer signs in, and reads why no passcode is taken', async ({ phone }) => {
+  const explanation = () => phone.page.getByText('This phone has no space left');
   await phone.open();
   await fillStorage(phone);
   await phone.signIn('7400123457');
   await phone.createPasscode('1234');
-  await phone.page.getByText('Records are not safe on this phone').last().waitFor();
+  await explanation().waitFor();
   await makeSpace(phone);
-  await expect(phone.page.getByText('Records are not safe on this phone').last()).toBeHidden();
   await typeInto(phone.page.getByTestId('create-passcode-input'), '1234');
   await phone.page.getByRole('tab', { name: 'Visits' }).waitFor();
+
   await phone.killAndReopen();
+  await fillStorage(phone);
   await typeInto(phone.page.getByTestId('passcode-input'), '1234');
-  await phone.page.getByRole('tab', { name: 'Visits' }).waitFor();
-  await expect(phone.page.getByText('Samuel Okafor').first()).toBeVisible();
+  await explanation().waitFor();
+  await makeSpace(phone);
+  await typeInto(phone.page.getByTestId('passcode-input'), '1234');
+  await phone.page.getByText('Samuel Okafor').first().waitFor();
 });
 
 test('after an outage the check-in comes first; one refused by mistake is offered again', async ({

@@ -1,13 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { signedOutTexts } from '@/i18n/i18n';
-import { StorageWarning } from '@/modules/AppOverlays/StorageWarning';
 import { setPasscode } from '@/state/passcode/passcodeActions';
 import type { RootState } from '@/state/rootState';
 import { CodeInput, type CodeInputHandle } from '@/ui/fields/CodeInput';
-import { theme } from '@/ui/theme';
 import { PasscodeEntry } from './PasscodeEntry';
 
 type Step = 'create_passcode' | 're_enter_passcode' | 'passcode_not_matching';
@@ -52,12 +49,6 @@ export function CreatingPasscode() {
         accessibilityLabel={title}
         testID="create-passcode-input"
       />
-      {/* On a full phone no passcode can be kept. */}
-      <View style={styles.warning}>
-        <StorageWarning />
-      </View>
     </PasscodeEntry>
   );
 }
-
-const styles = StyleSheet.create({ warning: { borderRadius: theme.radii.card, overflow: 'hidden' } });

@@ -3,13 +3,16 @@ import { olderStores, primaryStore } from './secureStores';
 
 const stored = (key: string) => `${key}v2`;
 
+/** Mostly there is no space left on the phone. */
+export class NotStored extends ErrorWithContext {}
+
 /** Small secrets and markers, as text. */
 export const secureStorage = {
   async setItem(key: string, value: string): Promise<void> {
     try {
       await primaryStore.setItem(stored(key), value);
     } catch (error) {
-      throw new ErrorWithContext('Error saving key', { key, message: (error as Error)?.message });
+      throw new NotStored('Error saving key', { key, message: (error as Error)?.message });
     }
     // What is left there could be read by more than the app.
     await Promise.allSettled(olderStores.map((store) => store.deleteItem(stored(key))));

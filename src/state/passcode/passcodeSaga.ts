@@ -4,6 +4,7 @@ import { EventType } from '@/domain/eventTypes';
 import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import * as passcodes from '@/services/secrets/passcode';
+import { NotStored } from '@/services/secrets/secureStorage';
 import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { isNetworkAvailable } from '../app/appSelectors';
@@ -27,7 +28,8 @@ import { forgetPasscodeIfReset } from './passcodeSteps';
 
 function* fail(error: unknown) {
   yield* put(reportError(error, { skipDisplay: true }));
-  yield* put(showSnackbar({ message: i18n.t('error_boundary.title'), error: true }));
+  const text = error instanceof NotStored ? 'passcode_screen.phone_full' : 'error_boundary.title';
+  yield* put(showSnackbar({ message: i18n.t(text), error: true }));
   yield* put(passcodeResult('failed'));
 }
 
