@@ -1,7 +1,8 @@
-import { i18n } from '@/i18n/i18n';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { getNamesStringForMultipleClients } from '@/i18n/texts/clientNames';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { getUnsentConcern, isEscalationUnsent } from './eventSender/eventSenderSelectors';
 import { getLogoutObstacle, type LogoutObstacle } from './logoutObstacle';
 import { hasMediaAside } from './mediaSender/mediaSenderSelectors';
 import { showGenericPopup } from './popup/popupActions';
@@ -62,15 +63,22 @@ export function showLogoutObstacle(
   });
 }
 
+/** What the carer has to know before a logout: whom the office must hear of by phone, and what of the records goes or stays. */
+export const getNewsForLogout = (state: RootState): string[] => {
+  const news: [TranslationKey, isTrue: boolean][] = [
+    ['visit_page.office.concern_not_sent', !!getUnsentConcern(state)],
+    ['visit_page.office.escalation_waits', isEscalationUnsent(state)],
+    ['relogin.logout_popup.subtitle', !!getLogoutObstacle(state)],
+    ['log_out.photo_stays', !getLogoutObstacle(state) && hasMediaAside(state)],
+  ];
+  return news.flatMap(([text, isTrue]) => (isTrue ? i18n.t(text) : []));
+};
+
 /** The way out for whoever can't sign in to send what waits: the carer decides about it, and knows what goes. */
 export const askToLogOut = (state: RootState, reason?: LogoutReason) =>
   showGenericPopup({
     title: i18n.t('relogin.logout_popup.title'),
-    subtitle: getLogoutObstacle(state)
-      ? i18n.t('relogin.logout_popup.subtitle')
-      : hasMediaAside(state)
-        ? i18n.t('log_out.photo_stays')
-        : undefined,
+    subtitle: getNewsForLogout(state).join(' ') || undefined,
     confirmText: i18n.t('relogin.logout_popup.logout'),
     isHarmful: true,
     dismissText: i18n.t('relogin.logout_popup.cancel'),

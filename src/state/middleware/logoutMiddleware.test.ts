@@ -1,0 +1,21 @@
+import '@/i18n/i18n';
+import { createTestStore } from '../../../test/createTestStore';
+import { eventValidationFailed, queueEventForCollection } from '../eventSender/eventSenderActions';
+import { loginSuccess, logout } from '../user/userActions';
+import { isUserLoggedIn } from '../user/userSelectors';
+
+test.each([
+  ['concern_raised', /^The office doesn't know of your concern yet\. If it is urgent, call them\.$/],
+  ['news2_score_recorded', /^The office hasn't received your NEWS2 or SBARD yet\./],
+  ['mood_observation', undefined],
+])('whoever logs out while the service refuses a %s hears that the office lacks it', (event_type, news) => {
+  const store = createTestStore();
+  store.dispatch(loginSuccess({ identity: { user: { id: 'me', agency_id: 'a1' }, permissions: [] } }));
+  const event = { id: 'e1', event_type, caregiver_id: 'me', timestamp: new Date().toISOString() };
+  store.dispatch(queueEventForCollection(event as never));
+  store.dispatch(eventValidationFailed(['e1'], 'a1'));
+  store.dispatch(logout());
+  const { popup } = store.getState();
+  expect(isUserLoggedIn(store.getState())).toBe(!!news);
+  expect(popup.subtitle).toEqual(news && expect.stringMatching(news));
+});
