@@ -10,6 +10,7 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { theme } from '@/ui/theme';
+import { describeSites } from '../describeSites';
 import { directionsOf, routeOf } from '../prescription';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
@@ -50,6 +51,8 @@ function TakenMedicationDetails({ medications }: DosePageProps) {
           facts={[
             [t('medication.taken_details.directions'), directionsOf(medication) || missing],
             [t('medication.taken_details.route'), routeOf(medication)],
+            // The same cream may be for the other leg as well.
+            [t('medication.medication_details.sites'), describeSites(medication)],
             [t('medication.taken_details.dose'), medication.dose_size || missing],
             [t('medication.medication_details.dose_range_additional_details'), medication.dose_range?.text],
             [t('medication.taken_details.additional_information'), medication.note],

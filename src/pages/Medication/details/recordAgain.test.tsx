@@ -7,6 +7,7 @@ import { exampleDose, exampleDoseEvent } from '../../../../test/basics/exampleTa
 import { setTime } from '../../../../test/basics/setTime';
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { bodySitesById } from '@/i18n/texts/bodyMap';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { navigationRef } from '@/navigation/navigationService';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
@@ -78,6 +79,12 @@ test('whoever records a dose again is told whose it is, and what was given by an
   );
   await confirm();
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'RecordDose', params: { doseIds: ['m1'] } });
+});
+
+test('what was recorded of a cream says where it went', () => {
+  const body_sites = [{ body_site: bodySitesById.LEFT_HAND!.snomed_uri, note: 'Thinly.' }];
+  open('TakenMedicationDetails', [exampleDose({ body_sites, events: [exampleDoseEvent()] })]);
+  expect(screen.getByText(/\(left\): Thinly\./)).toBeOnTheScreen();
 });
 
 test('of a pack one medicine can be recorded again, and the others keep their record', async () => {
