@@ -19,13 +19,11 @@ const latestOfEachCarer = (events: readonly MedicationEvent[]): MedicationEvent[
   return [...byCarer.values()];
 };
 
-/** The latest record of each carer who gave the planned dose, or a part of it, the earliest first. */
-export const getGivers = ({ type, events }: MedicationTaskInstance): MedicationEvent[] =>
-  type === MedicationScheduleType.PRN
-    ? []
-    : latestOfEachCarer(events.filter(doseWasRecorded))
-        .filter((event) => weightOf(event) === 0)
-        .sort((a, b) => Date.parse(a.timestamp) - Date.parse(b.timestamp));
+/** The latest record of each carer who gave the dose, or a part of it, the earliest first. */
+export const getGivers = ({ events }: MedicationTaskInstance): MedicationEvent[] =>
+  latestOfEachCarer(events.filter(doseWasRecorded))
+    .filter((event) => weightOf(event) === 0)
+    .sort((a, b) => Date.parse(a.timestamp) - Date.parse(b.timestamp));
 
 /** Names one of them. A later record by which she corrects her own is no news. */
 export const giverKey = ({ id }: MedicationTaskInstance, { caregiver_id }: MedicationEvent): string =>

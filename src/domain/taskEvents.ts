@@ -88,7 +88,10 @@ export function amendRegularTaskWithEvent(
 }
 
 /** Every as-needed instance of a schedule tells of all its doses: the next one may only follow after a while. */
-const isDoseOf = ({ id, type, medication_schedule_id }: MedicationTaskInstance, event: TaskEvent): boolean =>
+export const isDoseOf = (
+  { id, type, medication_schedule_id }: MedicationTaskInstance,
+  event: TaskEvent,
+): boolean =>
   event.task_instance_id === id ||
   (type === MedicationScheduleType.PRN && isDoseOfSchedule(event.task_instance_id, medication_schedule_id));
 

@@ -4,6 +4,7 @@ import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import {
   amendTasksFromEvents,
   changesTasks,
+  isDoseOf,
   isMedicationObservation,
   type TaskEvent,
 } from '@/domain/taskEvents';
@@ -221,7 +222,7 @@ function noteKnownGivers(state: TasksState, events: readonly QueuedEvent[]): Tas
   const givers = events.filter(isMedicationObservation).flatMap((event: TaskEvent) =>
     (state.tasksByCareRecipient[event.care_recipient_id ?? '']?.tasks ?? [])
       .filter(isMedicationTaskInstance)
-      .filter(({ id }) => id === event.task_instance_id)
+      .filter((dose) => isDoseOf(dose, event))
       .flatMap((dose) => getGivers(dose).map((record) => giverKey(dose, record))),
   );
   return withKnownGivers(state, givers);
