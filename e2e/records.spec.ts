@@ -88,6 +88,31 @@ test('on a full phone a carer signs in, and reads why no passcode is taken', asy
   await phone.page.getByText('Samuel Okafor').first().waitFor();
 });
 
+test('a logout on a full phone reaches the services, and nobody is told that it is done when it is not', async ({
+  phone,
+  sandbox,
+}) => {
+  const logOut = async () => {
+    await phone.page.getByRole('button', { name: 'View profile page' }).tap();
+    await phone.page.getByRole('button', { name: 'Log out' }).tap();
+  };
+  await phone.signIn();
+  await fillStorage(phone);
+  await logOut();
+  await phone.page.getByText('You have been logged out.').waitFor();
+  expect((await sandbox.requests('/oauth/logout')).map(({ status }) => status)).toEqual([204]);
+
+  await makeSpace(phone);
+  await phone.signIn();
+  await phone.page.evaluate(() => {
+    IDBObjectStore.prototype.delete = () => {
+      throw new DOMException('No space left', 'QuotaExceededError');
+    };
+  });
+  await logOut();
+  await phone.page.getByText('This phone has no space left').waitFor();
+});
+
 test('after an outage the check-in comes first; one refused by mistake is offered again', async ({
   phone,
   sandbox,

@@ -17,12 +17,18 @@ interface Goodbye {
 
 const access = inTurn();
 
-const read = async () => recordsOf<Goodbye>(parseJson((await secureStorage.getItem('goodbyes')) ?? ''));
+/** What a full phone can't keep is told while the app is open. */
+let unstored: Goodbye[] | undefined;
 
-const write = (goodbyes: Goodbye[]) =>
-  goodbyes.length
-    ? secureStorage.setItem('goodbyes', JSON.stringify(goodbyes))
-    : secureStorage.deleteItem('goodbyes');
+const read = async () =>
+  unstored ?? recordsOf<Goodbye>(parseJson((await secureStorage.getItem('goodbyes')) ?? ''));
+
+async function write(goodbyes: Goodbye[]) {
+  unstored = goodbyes;
+  if (goodbyes.length) await secureStorage.setItem('goodbyes', JSON.stringify(goodbyes));
+  else await secureStorage.deleteItem('goodbyes');
+  unstored = undefined;
+}
 
 const statusOf = (error: unknown) => (error as HttpError).status;
 

@@ -68,6 +68,7 @@ const endNotifications = () => endPushRegistration().catch(() => undefined);
  */
 export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
   isRunning = true;
+  let isKept = false;
   try {
     endSession();
     const token = yield* call(() => readStoredToken().catch(() => undefined));
@@ -79,12 +80,14 @@ export function* logoutWorker({ reason }: ActionOf<'LOGOUT'>) {
     for (const failure of yield* call(forgetOnDevice, isSwitching, yield* select(getPathsOfUnsentPhotos))) {
       yield* put(reportError(failure, { skipDisplay: true }));
     }
+    // What a full phone could not delete signs the carer in again at the next start.
+    isKept = !!(yield* call(() => secureStorage.getItem('token').catch(() => null)));
     if (hasToTell) yield* race([all([call(endNotifications), call(sayGoodbyes)]), delay(longestGoodbyeInMs)]);
   } finally {
     isRunning = false;
   }
   yield* put(logoutComplete(reason));
-  if (reason !== LogoutReason.SWITCHING_AGENCY && reason !== LogoutReason.TOKEN_NOT_FOUND) {
-    yield* put(showSnackbar({ message: signedOutTexts().t('oauth_saga.logout.success') }));
-  }
+  if (reason === LogoutReason.SWITCHING_AGENCY || reason === LogoutReason.TOKEN_NOT_FOUND) return;
+  const text = isKept ? 'global.phone_full' : 'oauth_saga.logout.success';
+  yield* put(showSnackbar({ message: signedOutTexts().t(text), error: isKept }));
 }

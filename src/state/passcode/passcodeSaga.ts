@@ -28,7 +28,7 @@ import { forgetPasscodeIfReset } from './passcodeSteps';
 
 function* fail(error: unknown) {
   yield* put(reportError(error, { skipDisplay: true }));
-  const text = error instanceof NotStored ? 'passcode_screen.phone_full' : 'error_boundary.title';
+  const text = error instanceof NotStored ? 'global.phone_full' : 'error_boundary.title';
   yield* put(showSnackbar({ message: i18n.t(text), error: true }));
   yield* put(passcodeResult('failed'));
 }

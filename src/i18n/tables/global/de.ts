@@ -32,6 +32,8 @@ const texts: Record<keyof typeof english, string> = {
   'global.not_kept_help':
     'Das Telefon hat die App beendet, bevor sie gespeichert waren. Bitte geben Sie sie noch einmal ein.',
   'global.ok': 'OK',
+  'global.phone_full':
+    'Auf diesem Telefon ist kein Platz mehr. Löschen Sie Fotos oder Apps und versuchen Sie es erneut.',
   'global.retry': 'Wiederholen',
   'global.someone_else': 'jemand anderem',
   'global.today': 'Heute',

@@ -29,6 +29,7 @@ const texts = {
   'global.not_kept': 'What you were writing was not kept',
   'global.not_kept_help': 'The phone closed the app before it was saved. Please write it again.',
   'global.ok': 'Okay',
+  'global.phone_full': 'This phone has no space left. Delete photos or apps, then try again.',
   'global.retry': 'Retry',
   'global.someone_else': 'someone else',
   'global.today': 'Today',

@@ -32,6 +32,7 @@ const texts: Record<keyof typeof english, string> = {
   'global.not_kept_help':
     'El teléfono cerró la aplicación antes de que se guardara. Por favor, escríbalo de nuevo.',
   'global.ok': 'Aceptar',
+  'global.phone_full': 'En este teléfono no queda espacio. Borre fotos o aplicaciones e inténtelo de nuevo.',
   'global.retry': 'Reintentar',
   'global.someone_else': 'otra persona',
   'global.today': 'Hoy',

@@ -32,6 +32,8 @@ const texts: Record<keyof typeof english, string> = {
   'global.not_kept_help':
     'Le téléphone a fermé l’application avant l’enregistrement. Veuillez l’écrire à nouveau.',
   'global.ok': 'OK',
+  'global.phone_full':
+    'Il n’y a plus de place sur ce téléphone. Supprimez des photos ou des applications, puis réessayez.',
   'global.retry': 'Réessayer',
   'global.someone_else': 'quelqu’un d’autre',
   'global.today': 'Aujourd’hui',

@@ -11,8 +11,6 @@ const texts: Record<keyof typeof english, string> = {
   'passcode_screen.creating_passcode.passcode_not_matching':
     'Die PINs stimmen nicht überein. Bitte beginnen Sie von vorn.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'PIN noch einmal eingeben',
-  'passcode_screen.phone_full':
-    'Auf diesem Telefon ist kein Platz mehr. Löschen Sie Fotos oder Apps und versuchen Sie es erneut.',
 };
 
 export default texts;

@@ -8,7 +8,6 @@ const texts = {
   'passcode_screen.creating_passcode.passcode_created': 'Passcode created',
   'passcode_screen.creating_passcode.passcode_not_matching': "The passcodes don't match. Please start again.",
   'passcode_screen.creating_passcode.re_enter_passcode': 'Enter your passcode again',
-  'passcode_screen.phone_full': 'This phone has no space left. Delete photos or apps, then try again.',
 } as const;
 
 export default texts;

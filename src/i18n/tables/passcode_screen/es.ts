@@ -10,8 +10,6 @@ const texts: Record<keyof typeof english, string> = {
   'passcode_screen.creating_passcode.passcode_created': 'PIN creado',
   'passcode_screen.creating_passcode.passcode_not_matching': 'Los PIN no coinciden. Empiece de nuevo.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'Introduzca el PIN otra vez',
-  'passcode_screen.phone_full':
-    'En este teléfono no queda espacio. Borre fotos o aplicaciones e inténtelo de nuevo.',
 };
 
 export default texts;

@@ -11,8 +11,6 @@ const texts: Record<keyof typeof english, string> = {
   'passcode_screen.creating_passcode.passcode_not_matching':
     'Les codes d’accès sont différents. Recommencez.',
   'passcode_screen.creating_passcode.re_enter_passcode': 'Saisissez-le à nouveau',
-  'passcode_screen.phone_full':
-    'Il n’y a plus de place sur ce téléphone. Supprimez des photos ou des applications, puis réessayez.',
 };
 
 export default texts;
