@@ -1,12 +1,12 @@
 import { msPerMinute } from '@/utils/timeUnits';
 import { EventType } from './eventTypes';
-import { doseWasRecorded, MedicationScheduleType, withoutOldNotices } from './medication';
+import { doseWasRecorded, MedicationScheduleType, wasGiven, withoutOldNotices } from './medication';
 import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
 
 /** What may have been taken comes before what one carer alone did not give. */
-const weightOf = ({ event_type }: MedicationEvent): number => {
-  if (event_type === EventType.regular_medication_not_taken) return 2;
-  return event_type === EventType.regular_medication_not_observed ? 1 : 0;
+const weightOf = (event: MedicationEvent): number => {
+  if (wasGiven(event)) return 0;
+  return event.event_type === EventType.regular_medication_not_taken ? 2 : 1;
 };
 
 const latestOfEachCarer = (events: readonly MedicationEvent[]): MedicationEvent[] => {
@@ -22,7 +22,7 @@ const latestOfEachCarer = (events: readonly MedicationEvent[]): MedicationEvent[
 /** The latest record of each carer who gave the dose, or a part of it, the earliest first. */
 export const getGivers = ({ events }: MedicationTaskInstance): MedicationEvent[] =>
   latestOfEachCarer(events.filter(doseWasRecorded))
-    .filter((event) => weightOf(event) === 0)
+    .filter(wasGiven)
     .sort((a, b) => Date.parse(a.timestamp) - Date.parse(b.timestamp));
 
 /** Names one of them. A later record by which she corrects her own is no news. */

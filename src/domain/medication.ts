@@ -78,6 +78,15 @@ export const MedicationEventTypes: readonly string[] = [
 export const doseWasRecorded = ({ event_type }: { event_type: string }): boolean =>
   event_type !== EventType.no_medication_observation_received;
 
+const givenTypes: readonly string[] = [
+  EventType.regular_medication_taken,
+  EventType.regular_medication_partially_taken,
+  EventType.regular_medication_maybe_taken,
+];
+
+/** Whether the carer who recorded it gave the dose, or a part of it. */
+export const wasGiven = ({ event_type }: { event_type: string }): boolean => givenTypes.includes(event_type);
+
 /** What tells of a dose: that the services had heard nothing of it means nothing once a record has come, be it late. */
 export function withoutOldNotices<Event extends { event_type: string }>(
   events: readonly Event[],

@@ -1,6 +1,7 @@
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import { getLookBack, getStatedInterval, toMs } from './doseIntervals';
-import { doseWasRecorded } from './medication';
+import { EventType } from './eventTypes';
+import { doseWasRecorded, wasGiven } from './medication';
 import {
   type MedicationEvent,
   type MedicationTaskInstance,
@@ -53,6 +54,12 @@ const isSlowlyReleased = ({ product }: MedicationTaskInstance) => slowRelease.te
  */
 export const mustWaitAfter = (medicine: MedicationTaskInstance, other: MedicationTaskInstance) =>
   isSlowlyReleased(medicine) || !isSlowlyReleased(other);
+
+/** The records after which the client may have had a dose, be it that the family gave it, or that it was left out. */
+export const getAdministeredScheduleHistory = <Event extends { event_type: string }>(
+  events: readonly Event[],
+): Event[] =>
+  events.filter((event) => wasGiven(event) || event.event_type === EventType.regular_medication_not_observed);
 
 /** What was recorded about the dose and still counts. */
 export const getRecentDoses = (task: TaskInstance): MedicationEvent[] =>

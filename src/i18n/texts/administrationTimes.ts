@@ -1,5 +1,5 @@
 import { DateTime, Settings } from 'luxon';
-import { EventType } from '@/domain/eventTypes';
+import { getAdministeredScheduleHistory } from '@/domain/recentDoses';
 import { toTime } from '@/i18n/times/dates';
 import {
   compareEventsByTimestampAsc,
@@ -32,17 +32,6 @@ export function formatAdministrationTime({ timestamp }: Timestamped, { isLineSta
   const isYesterday = date > now.startOf('day').minus({ days: 1 });
   return isYesterday ? `${begin(dayWord(-1, locale))} ${time}` : onItsDate;
 }
-
-const mayHaveBeenTaken: readonly string[] = [
-  EventType.regular_medication_taken,
-  EventType.regular_medication_partially_taken,
-  EventType.regular_medication_maybe_taken,
-  // The family has given it, or it was left out.
-  EventType.regular_medication_not_observed,
-];
-
-export const getAdministeredScheduleHistory = <T extends EventRecord>(events: readonly T[]): T[] =>
-  events.filter(({ event_type }) => mayHaveBeenTaken.includes(event_type));
 
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>

@@ -17,7 +17,12 @@ import {
   isSameDose,
   mustKeepApart,
 } from '@/domain/plannedDoses';
-import { getNextDoseTime, isSameMedicine, mustWaitAfter } from '@/domain/recentDoses';
+import {
+  getAdministeredScheduleHistory,
+  getNextDoseTime,
+  isSameMedicine,
+  mustWaitAfter,
+} from '@/domain/recentDoses';
 import type {
   MedicationEvent,
   MedicationTaskInstance,
@@ -25,7 +30,6 @@ import type {
   TaskInstance,
 } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
-import { getAdministeredScheduleHistory } from '@/i18n/texts/administrationTimes';
 import { fromISOSetZone, getToday } from '@/i18n/times/dates';
 import { compareEventsByTimestampDesc, instant } from '@/i18n/times/agencyTimes';
 import { reportOnce } from '@/services/vendors/reportOnce';

@@ -2,8 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
-import { EventType } from '@/domain/eventTypes';
-import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
+import { doseWasRecorded, MedicationScheduleType, wasGiven } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
@@ -38,12 +37,6 @@ const describeRecord = (record: MedicationEvent) =>
   ]
     .filter(Boolean)
     .join(', ');
-
-const given: readonly string[] = [
-  EventType.regular_medication_taken,
-  EventType.regular_medication_partially_taken,
-  EventType.regular_medication_maybe_taken,
-];
 
 /**
  * On a weak signal the news that somebody else has given the dose, or that the office has changed or stopped it, may only
@@ -126,7 +119,7 @@ export function useDoseNews(
   };
   const askWhetherTooEarly = async (records: readonly Observation[]) => {
     const tooEarly = findTooEarly(
-      medications.filter((_, index) => given.includes(records[index]?.event_type ?? '')),
+      medications.filter((_, index) => records[index] && wasGiven(records[index])),
     );
     if (!tooEarly || tooEarly.last.id === accepted.current) return true;
     const { last, next, prescription } = tooEarly;
