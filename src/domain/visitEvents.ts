@@ -37,6 +37,10 @@ export function getCaregiverVisitEvent<Event extends VisitEvent>(
     .at(last ? -1 : 0);
 }
 
+/** For the carer who recorded it. */
+export const endsVisit = ({ event_type }: VisitEvent): boolean =>
+  event_type === EventType.visit_completed || event_type === EventType.visit_cancelled;
+
 /** Complete as soon as everybody who checked in has handed in a report. */
 export function visitProgressFromEvents(events: readonly VisitEvent[]): Progress {
   const caregiversOf = (...types: string[]) =>

@@ -1,7 +1,8 @@
 import { EventType } from '@/domain/eventTypes';
 import { getBlisterPackOutcome } from '@/domain/medicationOutcomes';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
-import { i18n, type TranslationKey } from '@/i18n/i18n';
+import { i18n } from '@/i18n/i18n';
+import { doseOutcomes } from '@/i18n/texts/doseOutcomes';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import type { OutcomeIcon } from './StatusInfo';
 
@@ -10,24 +11,18 @@ export interface LabelWithIcon {
   icon: OutcomeIcon;
 }
 
-const labels: Partial<Record<string, [TranslationKey, OutcomeIcon]>> = {
-  [EventType.regular_medication_taken]: ['medication.medication_card.fully_taken', 'taken'],
-  [EventType.regular_medication_partially_taken]: [
-    'medication.medication_card.partially_taken',
-    'partiallyTaken',
-  ],
-  [EventType.regular_medication_maybe_taken]: [
-    'medication.medication_card.partially_taken',
-    'partiallyTaken',
-  ],
-  [EventType.regular_medication_not_taken]: ['medication.medication_card.not_taken', 'notTaken'],
-  [EventType.regular_medication_not_observed]: ['medication.medication_card.not_observed', 'notObserved'],
-  [EventType.no_medication_observation_received]: ['medication.medication_card.not_recorded', 'notTaken'],
+const icons: Partial<Record<string, OutcomeIcon>> = {
+  [EventType.regular_medication_taken]: 'taken',
+  [EventType.regular_medication_partially_taken]: 'partiallyTaken',
+  [EventType.regular_medication_maybe_taken]: 'partiallyTaken',
+  [EventType.regular_medication_not_taken]: 'notTaken',
+  [EventType.regular_medication_not_observed]: 'notObserved',
+  [EventType.no_medication_observation_received]: 'notTaken',
 };
 
 /** What became of a dose, by the type of its latest event. */
 export function getMedicationLabelWithIcon(eventType: string): LabelWithIcon | undefined {
-  const [key, icon] = labels[eventType] ?? [];
+  const [key, icon] = [doseOutcomes[eventType], icons[eventType]];
   return key && icon && { label: i18n.t(key), icon };
 }
 

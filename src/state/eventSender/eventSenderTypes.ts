@@ -1,5 +1,6 @@
 import type { EventMedia } from '@/domain/media';
 import type { RecordedEvent } from '@/domain/recordedEvents';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { Refusal } from '../refusals';
 
 /** Delivered as it was queued. */
@@ -16,6 +17,10 @@ export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user
 /** Events of one visit are delivered in the order in which they were queued. Empty for those of none. */
 export const visitOf = (event: QueuedEvent): string =>
   event.visit_id || event.visit_of_withdrawn || ('partner_visit_id' in event && event.partner_visit_id) || '';
+
+/** Whether it waited for a signal: a colleague, or the office, may have done something about it meanwhile. */
+export const hasWaited = ({ timestamp }: QueuedEvent): boolean =>
+  Date.now() - Date.parse(timestamp) > msPerMinute;
 
 export interface RefusedEvent extends Refusal {
   event: QueuedEvent;

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, select, take } from 'typed-redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
@@ -37,4 +37,22 @@ export function* tellOfClient(
       onConfirm: (dispatch) => void dispatch(read),
     }),
   );
+}
+
+/** A pack is refused medicine by medicine, and one download tells of a client's doses after the other. */
+const pauseForOthers = 2000;
+
+/** Tells of doses, those of each client together. */
+export function* tellByClient<Dose extends { care_recipient_id?: string }>(
+  getDoses: (state: RootState) => readonly Dose[],
+  tellOf: (doses: readonly Dose[]) => Generator,
+) {
+  yield* delay(pauseForOthers);
+  yield* call(waitForPasscode);
+  const doses = yield* select(getDoses);
+  for (const clientId of new Set(doses.map(({ care_recipient_id }) => care_recipient_id)))
+    yield* call(
+      tellOf,
+      doses.filter(({ care_recipient_id }) => care_recipient_id === clientId),
+    );
 }

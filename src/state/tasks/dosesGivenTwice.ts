@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getGivers, giverKey } from '@/domain/decidingRecord';
 import { getStatedInterval } from '@/domain/doseIntervals';
 import { MedicationScheduleType } from '@/domain/medication';
@@ -10,9 +10,10 @@ import { i18n } from '@/i18n/i18n';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanCaregiverNames } from '@/i18n/times/formats';
 import { writeDate } from '@/i18n/times/writeDate';
-import { msPerDay, msPerMinute } from '@/utils/timeUnits';
+import { msPerDay } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
-import { tellOfClient, waitForPasscode } from '../popup/popupSteps';
+import { hasWaited } from '../eventSender/eventSenderTypes';
+import { tellByClient, tellOfClient } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getResidentTasks, giversTold } from './tasksActions';
@@ -62,21 +63,6 @@ function getDosesGivenTwice(state: RootState): MedicationTaskInstance[] {
     .filter((dose) => getGivers(dose).some(({ caregiver_id }) => caregiver_id === me));
 }
 
-/** One download tells of a client's doses after the other. */
-const pauseForOthers = 2000;
-
-/** Without a signal nobody can keep two carers from giving the same dose: each is told as soon as her phone knows. */
-export function* tellOfDosesGivenTwice() {
-  yield* delay(pauseForOthers);
-  yield* call(waitForPasscode);
-  const doses = yield* select(getDosesGivenTwice);
-  for (const clientId of new Set(doses.map(({ care_recipient_id }) => care_recipient_id)))
-    yield* call(
-      tellOf,
-      doses.filter(({ care_recipient_id }) => care_recipient_id === clientId),
-    );
-}
-
 function* tellOf(doses: readonly MedicationTaskInstance[]) {
   const zone = yield* select(getCurrentTimezone);
   const describeTime = (time: DateTime, index: number, times: DateTime[]) =>
@@ -94,11 +80,14 @@ function* tellOf(doses: readonly MedicationTaskInstance[]) {
   );
 }
 
+/** Without a signal nobody can keep two carers from giving the same dose: each is told as soon as her phone knows. */
+export function* tellOfDosesGivenTwice() {
+  yield* call(tellByClient, getDosesGivenTwice, tellOf);
+}
+
 /** What was given without a signal may have been given by a colleague meanwhile. */
 export function* askAfterLateDoses({ events }: ActionOf<'EVENTS_COLLECTED'>) {
-  const late = events.filter(
-    (event) => isMedicationObservation(event) && Date.now() - Date.parse(event.timestamp) > msPerMinute,
-  );
+  const late = events.filter((event) => isMedicationObservation(event) && hasWaited(event));
   for (const clientId of new Set(late.map(({ care_recipient_id }) => care_recipient_id)))
     if (clientId) yield* put(getResidentTasks(clientId, true));
 }

@@ -1,5 +1,4 @@
 import { doseIdOfGiver, getGivers, giverKey } from '@/domain/decidingRecord';
-import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import {
   amendTasksFromEvents,
@@ -11,6 +10,7 @@ import {
 import { readTaskInstances, type TaskInstance } from '@/domain/taskInstances';
 import { instant, isDateToday, readTime } from '@/i18n/times/agencyTimes';
 import { isMedicationTaskInstance, type TaskType } from '@/domain/tasks';
+import { endsVisit } from '@/domain/visitEvents';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -227,9 +227,6 @@ function noteKnownGivers(state: TasksState, events: readonly QueuedEvent[]): Tas
   );
   return withKnownGivers(state, givers);
 }
-
-const endsVisit = ({ event_type }: QueuedEvent): boolean =>
-  event_type === EventType.visit_completed || event_type === EventType.visit_cancelled;
 
 const changeUnplanned = (
   state: TasksState,

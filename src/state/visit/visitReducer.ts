@@ -1,6 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
 import { withNews2Readings } from '@/domain/news2';
 import { withSbardSections } from '@/domain/sbard';
+import { endsVisit } from '@/domain/visitEvents';
 import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
@@ -68,8 +69,6 @@ const withRecord = (state: VisitState): VisitState => ({
   checkOut: state.checkOut?.is_complete ? state.checkOut : undefined,
 });
 
-const endingTypes: string[] = [EventType.visit_cancelled, EventType.visit_completed];
-
 /** Takes over what was recorded in this visit. What was recorded in any other leaves it alone. */
 function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
   if (event.event_type === EventType.event_rejected) {
@@ -77,8 +76,7 @@ function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
     const observations = state.observations.filter(({ id }) => id !== rejected_event_id);
     return observations.length === state.observations.length ? state : { ...state, observations };
   }
-  if (!state.visitId || event.visit_id !== state.visitId || endingTypes.includes(event.event_type))
-    return state;
+  if (!state.visitId || event.visit_id !== state.visitId || endsVisit(event)) return state;
 
   const visit = { ...state, hasAlreadyQueuedEvents: true };
   if (event.event_type === EventType.check_in)

@@ -11,6 +11,7 @@ import type { ActionOf } from '../actionOf';
 import { types as app } from '../app/appActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventsForCollection, types as queue } from '../eventSender/eventSenderActions';
+import { hasWaited } from '../eventSender/eventSenderTypes';
 import { refreshAgencies } from '../user/userActions';
 import {
   getAgencies,
@@ -130,10 +131,7 @@ function* onAppReturned() {
  */
 function* onEventsCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const completions = events.filter(({ event_type }) => event_type === EventType.visit_completed);
-  const lateArrivals = events.filter(
-    ({ event_type, timestamp }) =>
-      event_type === EventType.check_in && Date.now() - Date.parse(timestamp) > msPerMinute,
-  );
+  const lateArrivals = events.filter((event) => event.event_type === EventType.check_in && hasWaited(event));
   if (completions.length)
     void AnalyticsService.track('REFETCH_VISITS_AFTER_COMPLETION_EVENT', {
       completion_events: completions.map(({ id }) => id),
