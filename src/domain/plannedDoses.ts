@@ -67,6 +67,23 @@ export function isSameDose(one: MedicationTaskInstance, other: MedicationTaskIns
   );
 }
 
+/**
+ * Whether the other dose, given at that moment, was due long before or after this one: whoever makes up for last evening's
+ * tablet doesn't give this morning's with it.
+ */
+export function isFarCloserThanPlanned(
+  dose: MedicationTaskInstance,
+  other: MedicationTaskInstance,
+  givenAt: number,
+): boolean {
+  const planned = Math.abs(Date.parse(dose.timestamp) - Date.parse(other.timestamp));
+  return (
+    other.id !== dose.id &&
+    other.type !== MedicationScheduleType.PRN &&
+    Date.now() - givenAt < Math.min(planned, msPerDay) / 4
+  );
+}
+
 /** When the next dose of the same medicine is planned, unless that is over. */
 export function getNextOfPlan(
   { timestamp }: MedicationTaskInstance,

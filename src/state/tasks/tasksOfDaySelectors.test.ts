@@ -133,7 +133,7 @@ describe('the next dose of a medicine that is given as needed', () => {
   const other = { id: 'p3', full_name: 'Aspirin 75mg tablets', vtm_name: 'Aspirin', route: 'Oral' };
   const planned = exampleDose({ medication_schedule_id: 'planned' });
   const nextAt = (medicine: MedicationTaskInstance, ...tasks: MedicationTaskInstance[]) =>
-    findWhetherTooEarly(medicine, [prn, planned, ...tasks])?.next.slice(8, 16);
+    findWhetherTooEarly(medicine, [prn, planned, ...tasks])?.next?.slice(8, 16);
 
   beforeEach(() => setTime('2026-05-13T00:30:00Z'));
 
@@ -197,6 +197,15 @@ describe('the next dose of a medicine that is given as needed', () => {
     // Those for the other eye.
     const otherEye = { ...morning('13T00:29', '2026-05-13T00:10:00Z'), note: 'Left eye' };
     expect(nextAt(lunch, otherEye)).toBeUndefined();
+  });
+
+  test.each([
+    ["this morning's, just after last evening's", '13T00:20', '2026-05-12T17:00:00Z', true],
+    ["lunch's, an hour and a half after a late breakfast", '12T23:00', '2026-05-12T19:30:00Z', false],
+  ])('%s is too early: %s', (_, given, timestamp, isTooEarly) => {
+    const dose = { ...planned, timestamp: '2026-05-13T00:30:00Z' };
+    const earlier = { ...give(planned, `2026-05-${given}:00Z`), timestamp };
+    expect(!!findWhetherTooEarly(dose, [earlier])).toBe(isTooEarly);
   });
 
   test('a dose that is on the list twice is given once', () => {

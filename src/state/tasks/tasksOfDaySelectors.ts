@@ -14,6 +14,7 @@ import {
   getIntervalOfPlan,
   getNextOfPlan,
   getNextPlannedTime,
+  isFarCloserThanPlanned,
   isSameDose,
   mustKeepApart,
 } from '@/domain/plannedDoses';
@@ -198,8 +199,8 @@ const wasSlip = (dose?: MedicationTaskInstance) =>
 
 interface TooEarly {
   last: RecordedDose;
-  /** When the next dose may be given. */
-  next: string;
+  /** When the next dose may be given, where the prescription or the plan says so. */
+  next?: string;
   /** The one that forbids a dose until then. */
   prescription: MedicationTaskInstance;
 }
@@ -234,7 +235,7 @@ export function findWhetherTooEarly(
   const asNeeded = doses.filter(isAsNeeded);
   const interval = getIntervalOfPlan(medicine, ofProduct);
   const before = ofProduct.filter((dose) => mustKeepApart(medicine, dose, interval));
-  return [
+  const found = [
     ...ofProduct
       .filter(isAsNeeded)
       .map((one) => findAfter(one, asNeeded, (given) => getNextDoseTime(one, given))),
@@ -244,5 +245,11 @@ export function findWhetherTooEarly(
       ofProduct.filter((dose) => isSameDose(medicine, dose)),
       () => getNextOfPlan(medicine, ofProduct),
     ),
-  ].find((found) => !!found);
+  ].find((one) => !!one);
+  if (found) return found;
+  const last = getAdministeredScheduleHistory(getMedicationScheduleHistory(medicine, ofProduct)).find(
+    ({ prescribed, timestamp }) =>
+      prescribed && !wasSlip(prescribed) && isFarCloserThanPlanned(medicine, prescribed, instant(timestamp)),
+  );
+  return last && { last, prescription: medicine };
 }

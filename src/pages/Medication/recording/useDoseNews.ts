@@ -131,7 +131,7 @@ export function useDoseNews(
         [product, describeRecord(last)].filter(Boolean).join(', '),
         describeMinimumInterval(prescription),
         describeMaximumDose(prescription),
-        describeNextDose(next),
+        next && describeNextDose(next),
       ]
         .filter(Boolean)
         .join('\n'),
