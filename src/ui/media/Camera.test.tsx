@@ -44,7 +44,7 @@ test('a picture is handed over once, then the screen goes back', async () => {
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 
-test('a failed shot is reported and leaves the screen open', async () => {
+test('a failed shot is reported, told and leaves the screen open', async () => {
   const onSavePicture = jest.fn();
   const failure = new Error('No light');
   mockTake.mockRejectedValue(failure);
@@ -55,6 +55,7 @@ test('a failed shot is reported and leaves the screen open', async () => {
   expect(onSavePicture).not.toHaveBeenCalled();
   expect(mockGoBack).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Take picture' })).toBeEnabled();
+  expect(screen.getByText(/^The photo was not taken/)).toBeOnTheScreen();
 });
 
 test('who leaves while a picture is taken is taken back no further', async () => {

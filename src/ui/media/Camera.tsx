@@ -15,6 +15,7 @@ import { I18nText } from '@/ui/text/I18nText';
 import { StatusBarConfigs, theme } from '@/ui/theme';
 import { useIsOpen } from '@/ui/timing/useIsOpen';
 import { Touchable } from '@/ui/touch/Touchable';
+import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 import { useCameraAccess } from './useCameraAccess';
 
 export interface Picture {
@@ -60,10 +61,13 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
   const [facesBack, setFacesBack] = useState(true);
   const [isReady, setIsReady] = useState(false);
   const [isTaking, setIsTaking] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useIsOpen();
+  useAnnouncement(hasFailed ? t('camera.failed') : undefined);
 
   const takePicture = async () => {
     setIsTaking(true);
+    setHasFailed(false);
     try {
       const picture = await camera.current?.takePictureAsync({ quality, imageType: 'jpg' });
       // Whoever has left meanwhile wants neither the picture nor to be taken back another screen.
@@ -72,6 +76,7 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
       goBack();
     } catch (error) {
       captureException(error);
+      setHasFailed(true);
     } finally {
       setIsTaking(false);
     }
@@ -99,18 +104,25 @@ function Viewfinder({ onSavePicture }: Pick<CameraProps, 'onSavePicture'>) {
           style={styles.picture}
         />
       </View>
-      <View style={styles.controls}>
-        {control(hasFlash ? 'Flash' : 'FlashOff', t('spoken.camera_flash'), () => setHasFlash(!hasFlash))}
-        <Touchable
-          aria-label={t('spoken.take_picture')}
-          aria-busy={isTaking}
-          disabled={!isReady || isTaking}
-          onPress={() => void takePicture()}
-          style={styles.shutter}
-        >
-          {isTaking ? <LoadingIndicator color="black" /> : <View style={styles.release} />}
-        </Touchable>
-        {control('FlipCamera', t('spoken.camera_flip'), () => setFacesBack(!facesBack))}
+      <View style={styles.foot}>
+        {hasFailed ? (
+          <View role="alert" style={styles.failure}>
+            <I18nText i18n="camera.failed" color="white" textAlign="center" />
+          </View>
+        ) : null}
+        <View style={styles.controls}>
+          {control(hasFlash ? 'Flash' : 'FlashOff', t('spoken.camera_flash'), () => setHasFlash(!hasFlash))}
+          <Touchable
+            aria-label={t('spoken.take_picture')}
+            aria-busy={isTaking}
+            disabled={!isReady || isTaking}
+            onPress={() => void takePicture()}
+            style={styles.shutter}
+          >
+            {isTaking ? <LoadingIndicator color="black" /> : <View style={styles.release} />}
+          </Touchable>
+          {control('FlipCamera', t('spoken.camera_flip'), () => setFacesBack(!facesBack))}
+        </View>
       </View>
     </View>
   );
@@ -130,11 +142,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   frame: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { maxWidth: '100%', height: '100%', aspectRatio: 9 / 16 },
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  failure: {
+    marginHorizontal: theme.space.med,
+    padding: theme.space.sm,
+    borderRadius: theme.radii.card,
+    backgroundColor: theme.colors.darkestRed,
+  },
   controls: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',

@@ -14,6 +14,8 @@ const texts: Record<keyof typeof english, string> = {
   'camera.enable_camera_permission':
     'Bitte erlauben Sie den Zugriff auf die Kamera in den Geräteeinstellungen.',
   'camera.grant_access': 'Zugriff erlauben',
+  'camera.failed':
+    'Das Foto wurde nicht aufgenommen. Prüfen Sie, ob auf diesem Telefon noch Platz ist, und versuchen Sie es erneut.',
   'care_plan_limit_reached_popup.title': 'Limit für Betreuungspläne erreicht',
   'care_plan_limit_reached_popup.description':
     'Sie können in Ihrer Klientenliste weitere Betreuungspläne herunterladen, um sie offline zu nutzen. Dadurch kann die App langsamer werden.',

@@ -11,6 +11,7 @@ const texts = {
   'callout.dismiss': 'Dismiss',
   'camera.enable_camera_permission': 'Please enable access to the camera in your device settings.',
   'camera.grant_access': 'Grant Access',
+  'camera.failed': 'The photo was not taken. Make sure that this phone has space left, then try again.',
   'care_plan_limit_reached_popup.title': 'Care Plan limit reached',
   'care_plan_limit_reached_popup.description':
     'You can make more care plans available offline by downloading them in your client list. Downloading more care plans may affect the performance of the app.',

@@ -13,6 +13,8 @@ const texts: Record<keyof typeof english, string> = {
   'callout.dismiss': 'Cerrar',
   'camera.enable_camera_permission': 'Permita el acceso a la cámara en los ajustes del dispositivo.',
   'camera.grant_access': 'Permitir acceso',
+  'camera.failed':
+    'No se ha hecho la foto. Compruebe que queda espacio en este teléfono e inténtelo de nuevo.',
   'care_plan_limit_reached_popup.title': 'Límite de planes de cuidados alcanzado',
   'care_plan_limit_reached_popup.description':
     'Puede descargar más planes de cuidados desde la lista de usuarios para verlos sin conexión. Si descarga muchos, la aplicación puede ir más lenta.',

@@ -13,6 +13,8 @@ const texts: Record<keyof typeof english, string> = {
   'callout.dismiss': 'Fermer',
   'camera.enable_camera_permission': 'Autorisez l’accès à l’appareil photo dans les réglages du téléphone.',
   'camera.grant_access': 'Autoriser l’accès',
+  'camera.failed':
+    'La photo n’a pas été prise. Vérifiez qu’il reste de la place sur ce téléphone, puis réessayez.',
   'care_plan_limit_reached_popup.title': 'Limite de plans d’aide atteinte',
   'care_plan_limit_reached_popup.description':
     'Pour consulter d’autres plans d’aide hors ligne, téléchargez-les depuis la liste des bénéficiaires. Cela peut ralentir l’application.',
