@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { getFullname } from '@/domain/personNames';
-import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { isCalledOff, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { getToday } from '@/i18n/times/dates';
 import { NavigationService } from '@/navigation/navigationService';
@@ -70,7 +70,7 @@ export function* isStillPlannedOrAct({ careGiverId, visitId, options }: StartAtt
   const isLookedUp = !!options.skip_navigate_to_care_recipient;
   const today = getToday(yield* select(getCurrentTimezone)).toISODate();
   const isOver = visit
-    ? visit.status === VisitStatus.CANCELLED || (isLookedUp && isCompletedBy(careGiverId, visit))
+    ? isCalledOff(visit) || (isLookedUp && isCompletedBy(careGiverId, visit))
     : isLookedUp && !!(yield* select(getLastVisitsSynchronisationTime, today));
   if (isOver) yield* put(tellThatGone());
   return !isOver;

@@ -1,12 +1,14 @@
 import { put, select } from 'typed-redux-saga';
+import { isCalledOff } from '@/domain/scheduledVisits';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import type { ActionOf } from '../actionOf';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
+import type { AnswerAboutVisits } from '../visits/visitsActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
+import { beginsOn } from '../visits/visitTimes';
 import { nameVisit } from './plannedTimesSelectors';
 import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
 import { clearVisit, visitCompleted } from './visitActions';
@@ -35,16 +37,13 @@ function* closeFinishedVisits() {
   }
 }
 
-type Answer = ActionOf<'GET_VISITS_SUCCESS'> | ActionOf<'REFRESH_VISIT_SUCCESS'>;
-
-/** Only the answer for the day of the visit tells that it is no longer the carer's. */
-const isGone = (state: RootState, { visitId, planned }: OngoingVisit, answer: Answer) => {
+const isGone = (state: RootState, { visitId, planned }: OngoingVisit, answer: AnswerAboutVisits) => {
   const scheduled = getScheduledVisit(state, visitId);
-  if (scheduled) return scheduled.status === VisitStatus.CANCELLED;
-  return !!planned && 'date' in answer && planned.start_at.startsWith(answer.date.toISODate());
+  if (scheduled) return isCalledOff(scheduled);
+  return !!planned && 'date' in answer && beginsOn(answer.date)(planned);
 };
 
-function* closeVisitThatIsGone(answer: Answer) {
+function* closeVisitThatIsGone(answer: AnswerAboutVisits) {
   const visit = yield* select(getOngoingVisit);
   if (!visit || checkVisitHasStarted(visit)) return;
   if (!(yield* select(isGone, visit, answer)) && !(yield* select(isOverFor, visit))) return;
@@ -61,7 +60,7 @@ export const tellThatGone = (name?: string) =>
   );
 
 /** What the office, a colleague or another phone has done with the visits that are open here. */
-export function* followServices(answer: Answer) {
+export function* followServices(answer: AnswerAboutVisits) {
   yield* closeFinishedVisits();
   yield* closeVisitThatIsGone(answer);
 }

@@ -415,6 +415,18 @@ test.each([
   expect([day.active, day.popup.displayGenericPopup]).toEqual([null, true]);
 });
 
+test('a visit that the office takes from the plan closes as soon as its own page hears of it', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy');
+  day.tap(ivy);
+  dispatch(refreshVisitSuccess({ ...ivy, status: 'DELETED' }));
+  expect(day.active).toBeNull();
+  expect(day.popup.title).toBe('This visit is no longer planned for you');
+  day.press('confirm');
+  day.tap(ivy);
+  expect([day.active, day.popup.title]).toEqual([null, 'This visit is no longer planned for you']);
+});
+
 test.each([
   ['was cancelled', { status: 'CANCELLED' as const }],
   ['was taken from the plan', { status: 'DELETED' as const }],

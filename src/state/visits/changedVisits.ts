@@ -6,19 +6,15 @@ import { isHandedOver } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { i18n } from '@/i18n/i18n';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
-import { instant } from '@/i18n/times/agencyTimes';
 import { humanCaregiverNames } from '@/i18n/times/formats';
-import type { ActionOf } from '../actionOf';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import { tellOfClient, waitForPasscode } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getStartedOngoingVisitByVisitId } from '../visit/startedVisitsSelectors';
-import { visitChangeRead } from './visitsActions';
+import { type AnswerAboutVisits, visitChangeRead } from './visitsActions';
 import { getScheduledVisit } from './visitsSelectors';
 import type { OpenedVisit } from './visitsTypes';
-import { getVisitsFetchInterval } from './visitTimes';
-
-type Answer = ActionOf<'GET_VISITS_SUCCESS'> | ActionOf<'REFRESH_VISIT_SUCCESS'>;
+import { beginsOn } from './visitTimes';
 
 const hasBegun = (state: RootState, visit: ScheduledVisit, { careGiverId }: OpenedVisit) =>
   !!getStartedOngoingVisitByVisitId(state, visit.id) ||
@@ -31,12 +27,14 @@ const isArrivalUnknown = (state: RootState, visitId: string) =>
   );
 
 /** The phone keeps a visit in progress that the answer for its day no longer lists. */
-function isTakenAway(state: RootState, visit: ScheduledVisit, opened: OpenedVisit, answer: Answer) {
+function isTakenAway(
+  state: RootState,
+  visit: ScheduledVisit,
+  opened: OpenedVisit,
+  answer: AnswerAboutVisits,
+) {
   if (isCalledOff(visit) || isHandedOver(visit, opened.careGiverId)) return true;
-  if (!('date' in answer)) return false;
-  const { start, end } = getVisitsFetchInterval(answer.date);
-  const begins = instant(visit.start_at);
-  if (begins < start.toMillis() || begins > end.toMillis()) return false;
+  if (!('date' in answer) || !beginsOn(answer.date)(visit)) return false;
   return ![...answer.currentAgencyVisits, ...answer.otherAgenciesVisits].some(({ id }) => id === visit.id);
 }
 
@@ -56,7 +54,7 @@ const getNewcomers = ({ caregivers = [] }: ScheduledVisit, opened: OpenedVisit):
  * The office may plan anew what a carer has begun, and she may begin without a signal what a colleague has by now: each
  * is told as soon as her phone knows.
  */
-export function* tellOfChanges(answer: Answer) {
+export function* tellOfChanges(answer: AnswerAboutVisits) {
   yield* call(waitForPasscode);
   for (const opened of yield* select(({ visits }: RootState) => visits.openedVisits ?? [])) {
     const { visitId, knownCarers } = opened;

@@ -53,6 +53,8 @@ export const refreshVisit = (careRecipientId: string, visitId: string) =>
 export const refreshVisitSuccess = (payload: ScheduledVisit, requestedAt = new Date().toISOString()) =>
   ({ type: types.REFRESH_VISIT_SUCCESS, payload, requestedAt }) as const;
 
+export type AnswerAboutVisits = ReturnType<typeof getVisitsSuccess | typeof refreshVisitSuccess>;
+
 export const selectDate = (date: DateTime) => ({ type: types.SELECT_DATE, date }) as const;
 export const selectWeek = (dateRangeAsISO: { start: string; end: string }) =>
   ({ type: types.SELECT_WEEK, dateRangeAsISO }) as const;

@@ -13,7 +13,7 @@ import { types as visit } from '../visit/visitActions';
 import type { Arrival } from '../visit/visitTypes';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
-import { dateOf, getVisitsFetchInterval, isReadable } from './visitTimes';
+import { beginsOn, dateOf, isReadable } from './visitTimes';
 
 const { types } = actions;
 
@@ -48,10 +48,7 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
   const visits = [...currentAgencyVisits, ...otherAgenciesVisits].map(normaliseVisit);
   const listed = new Map(visits.map((visit) => [visit.id, visit]));
   const inProgress = new Set(visitsInProgress);
-  const interval = getVisitsFetchInterval(date);
-  const beginsThen = (visit: ScheduledVisit) =>
-    instant(visit.start_at) >= interval.start.toMillis() &&
-    instant(visit.start_at) <= interval.end.toMillis();
+  const beginsThen = beginsOn(date);
 
   const others = changeVisits(state, (visit) => {
     const fresh = listed.get(visit.id);
