@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { isRecorded } from './decidingRecord';
-import { doseWasRecorded, MedicationScheduleType } from './medication';
+import { doseWasRecorded, isAsNeeded } from './medication';
 import type { MedicationTaskInstance } from './taskInstances';
 
 /*
@@ -18,6 +18,6 @@ export const isDoseOfSchedule = (taskInstanceId: unknown, medicationScheduleId: 
 
 /** What is given as needed may be given in each visit: the doses of earlier ones are no record of this one. */
 export const isRecordedInVisit = (dose: MedicationTaskInstance, visitId: string | null): boolean =>
-  dose.type === MedicationScheduleType.PRN
+  isAsNeeded(dose)
     ? dose.events.some((event) => doseWasRecorded(event) && (!event.visit_id || event.visit_id === visitId))
     : isRecorded(dose);

@@ -8,6 +8,10 @@ export const MedicationScheduleType = {
 } as const;
 export type MedicationScheduleType = ValueOf<typeof MedicationScheduleType>;
 
+/** Given when the client needs it, not by the clock. */
+export const isAsNeeded = ({ type }: { type: MedicationScheduleType }): boolean =>
+  type === MedicationScheduleType.PRN;
+
 export const MedicationTimingType = {
   EXACT_TIME: 'EXACT_TIME',
   TIME_SLOT: 'TIME_SLOT',

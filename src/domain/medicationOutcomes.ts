@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { getOpenDoses } from './blisterPacks';
 import { EventType } from './eventTypes';
-import { MedicationScheduleType, withoutOldNotices } from './medication';
+import { isAsNeeded, withoutOldNotices } from './medication';
 import type { MedicationEvent, MedicationTaskInstance } from './taskInstances';
 
 const secondsOf = ({ timestamp }: MedicationEvent) => Math.floor(Date.parse(timestamp) / 1000);
@@ -65,4 +65,4 @@ function hasEnded({ rrule }: MedicationTaskInstance, zone?: string): boolean {
 export const omitInactivePRN =
   ({ timezone }: { timezone?: string }) =>
   (instance: MedicationTaskInstance): boolean =>
-    instance.type !== MedicationScheduleType.PRN || !hasEnded(instance, timezone);
+    !isAsNeeded(instance) || !hasEnded(instance, timezone);

@@ -1,6 +1,6 @@
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import { getPlannedInterval, getStatedInterval } from './doseIntervals';
-import { MedicationScheduleType } from './medication';
+import { isAsNeeded } from './medication';
 import type { MedicationTaskInstance } from './taskInstances';
 
 /*
@@ -11,7 +11,7 @@ import type { MedicationTaskInstance } from './taskInstances';
 /** Warfarin whose dose is another one on Tuesdays has a prescription for these, and still is for every day. */
 function isPlannedMoreOften(dose: MedicationTaskInstance, others: readonly MedicationTaskInstance[]) {
   const daysBefore = others
-    .filter(({ type }) => type !== MedicationScheduleType.PRN)
+    .filter((other) => !isAsNeeded(other))
     .map(({ timestamp }) => Math.round((Date.parse(dose.timestamp) - Date.parse(timestamp)) / msPerDay))
     .filter((days) => days > 0 && days * msPerDay <= getPlannedInterval(dose));
   return new Set(daysBefore).size > 1;
@@ -41,7 +41,7 @@ export const mustKeepApart = (
 ) =>
   other.id !== dose.id &&
   (interval > msPerDay ||
-    other.type === MedicationScheduleType.PRN ||
+    isAsNeeded(other) ||
     Math.abs(Date.parse(dose.timestamp) - Date.parse(other.timestamp)) > interval / 2);
 
 /** Nobody comes to the minute. */
@@ -61,7 +61,7 @@ export function isSameDose(one: MedicationTaskInstance, other: MedicationTaskIns
     JSON.stringify([dose_size, note || '', body_sites ?? []]);
   return (
     one.id !== other.id &&
-    other.type !== MedicationScheduleType.PRN &&
+    !isAsNeeded(other) &&
     Math.abs(Date.parse(one.timestamp) - Date.parse(other.timestamp)) < togetherInMs &&
     describe(one) === describe(other)
   );
@@ -77,11 +77,7 @@ export function isFarCloserThanPlanned(
   givenAt: number,
 ): boolean {
   const planned = Math.abs(Date.parse(dose.timestamp) - Date.parse(other.timestamp));
-  return (
-    other.id !== dose.id &&
-    other.type !== MedicationScheduleType.PRN &&
-    Date.now() - givenAt < Math.min(planned, msPerDay) / 4
-  );
+  return other.id !== dose.id && !isAsNeeded(other) && Date.now() - givenAt < Math.min(planned, msPerDay) / 4;
 }
 
 /** When the next dose of the same medicine is planned, unless that is over. */
@@ -91,7 +87,7 @@ export function getNextOfPlan(
 ) {
   const time = Date.parse(timestamp);
   const later = others
-    .filter(({ type }) => type !== MedicationScheduleType.PRN)
+    .filter((other) => !isAsNeeded(other))
     .map((other) => Date.parse(other.timestamp))
     .filter((one) => one >= time + togetherInMs);
   const next = Math.min(time + msPerDay, ...later);

@@ -1,4 +1,4 @@
-import { MedicationScheduleType, MedicationTimingType } from '@/domain/medication';
+import { isAsNeeded, MedicationTimingType } from '@/domain/medication';
 import { getMedicationTimeSlotWithSplitNight, type SplitNightSlot } from '@/domain/medicationTimeSlots';
 import type { TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
@@ -20,7 +20,7 @@ export const titleOfSlot = (slot: SplitNightSlot | TimeSlot): TranslationKey => 
 /** "Evening", "18:00": for where the day is known. */
 export function timeOfDay(task: TaskInstance): string {
   if (!isMedicationTaskInstance(task)) return i18n.t(titleOfSlot(task.time_slot));
-  if (task.type === MedicationScheduleType.PRN) return '';
+  if (isAsNeeded(task)) return '';
   return task.timing_type === MedicationTimingType.EXACT_TIME
     ? getTime(task.timestamp)
     : i18n.t(titleOfSlot(getMedicationTimeSlotWithSplitNight(task)));

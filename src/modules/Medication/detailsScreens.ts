@@ -1,3 +1,4 @@
+import { isAsNeeded } from '@/domain/medication';
 import { getOpenDoses } from '@/domain/blisterPacks';
 import { isRecorded } from '@/domain/decidingRecord';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
@@ -8,7 +9,7 @@ export function getDetailsScreenForScheduledMedication(
   instance: MedicationTaskInstance,
   canViewBodyMaps: boolean,
 ) {
-  if (instance.type !== 'PRN' && isRecorded(instance)) return MainStackScreen.TAKEN_MEDICATION_DETAILS;
+  if (!isAsNeeded(instance) && isRecorded(instance)) return MainStackScreen.TAKEN_MEDICATION_DETAILS;
   return canViewBodyMaps && instance.body_sites?.length
     ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
     : MainStackScreen.MEDICATION_DETAILS;

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { formatTimeForNotices, isDateToday, instant } from '@/i18n/times/agencyTimes';
+import { i18n } from '@/i18n/i18n';
 import type { PopupRecord } from '@/state/popup/popupTypes';
 import { msPerMinute } from '@/utils/timeUnits';
 import { useAsk } from './useAsk';
@@ -38,25 +39,34 @@ export function useAskFirst() {
   );
 }
 
+const dayOf = (planned: string) => formatTimeForNotices(planned, 'dd MMMM yyyy');
+
+/** Whether what was planned for that day is meant. The name may tell the day already. */
+export function questionOfDay(planned: string, name: string): PopupRecord {
+  const day = dayOf(planned);
+  return {
+    title: i18n.t('tasks.ask_first.other_day'),
+    subtitle: name.includes(day) ? name : `${name}\n${day}`,
+  };
+}
+
 /**
  * A page that was left open over night still shows what was planned for the day before: before that is recorded, the
  * carer is told the day. Asks once for each day.
  */
 export function useAskForDay() {
-  const { t } = useTranslation();
   const askFirst = useAskFirst();
   const meant = useRef(new Set<string>());
   return useCallback(
     (planned: string, name: string): Answer => {
       if (!isOfOtherDay(planned)) return true;
-      const day = formatTimeForNotices(planned, 'dd MMMM yyyy');
+      const day = dayOf(planned);
       if (meant.current.has(day)) return true;
-      const subtitle = name.includes(day) ? name : `${name}\n${day}`;
-      return askFirst({ title: t('tasks.ask_first.other_day'), subtitle }).then((isMeant) => {
+      return askFirst(questionOfDay(planned, name)).then((isMeant) => {
         if (isMeant) meant.current.add(day);
         return isMeant;
       });
     },
-    [askFirst, t],
+    [askFirst],
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { MedicationScheduleType } from '@/domain/medication';
+import { isAsNeeded } from '@/domain/medication';
 import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
@@ -35,8 +35,6 @@ function useFreshTasks(recipientId: string) {
 }
 
 type Doses = readonly MedicationTaskInstance[];
-
-const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.PRN;
 
 interface NewestDoses {
   /** Those that are gone stay as they were last. */

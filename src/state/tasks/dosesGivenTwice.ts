@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { call, put, select } from 'typed-redux-saga';
 import { getGivers, giverKey } from '@/domain/decidingRecord';
 import { getStatedInterval } from '@/domain/doseIntervals';
-import { MedicationScheduleType } from '@/domain/medication';
+import { isAsNeeded } from '@/domain/medication';
 import { isMedicationObservation } from '@/domain/taskEvents';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
@@ -29,7 +29,7 @@ const isUrgent = ({ timestamp }: MedicationEvent) => Date.now() - Date.parse(tim
  * after that neither can have known of the other.
  */
 function withOwnDoses(state: RootState, dose: MedicationTaskInstance, me?: string): MedicationTaskInstance {
-  if (dose.type !== MedicationScheduleType.PRN) return dose;
+  if (!isAsNeeded(dose)) return dose;
   const theirs = dose.events.filter(({ caregiver_id }) => caregiver_id !== me);
   const isNear = ({ timestamp }: MedicationEvent) =>
     theirs.some(

@@ -2,7 +2,7 @@ import { weakMapMemoize } from 'reselect';
 import { getDecidingRecord } from '@/domain/decidingRecord';
 import { getLookBack } from '@/domain/doseIntervals';
 import { EventType } from '@/domain/eventTypes';
-import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
+import { doseWasRecorded, isAsNeeded } from '@/domain/medication';
 import {
   getBlisterPackCount,
   getMedicationTimeSlotWithSplitNight,
@@ -62,8 +62,6 @@ const noTasks: readonly TaskInstance[] = [];
 const tasksBetween = weakMapMemoize((tasks: readonly TaskInstance[], begin: number, end: number) =>
   tasks.filter(({ timestamp }) => begin <= instant(timestamp) && instant(timestamp) < end),
 );
-
-const isAsNeeded = ({ type }: MedicationTaskInstance) => type === MedicationScheduleType.PRN;
 
 const groupRegularTasks = weakMapMemoize((tasks: readonly TaskInstance[]) => {
   const grouping: Partial<Record<TimeSlot, RegularTaskInstance[]>> = {};

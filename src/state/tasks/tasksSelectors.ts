@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { createSelector } from 'reselect';
-import { MedicationScheduleType } from '@/domain/medication';
+import { isAsNeeded } from '@/domain/medication';
 import {
   amendTasksFromEvents,
   changesTasks,
@@ -148,7 +148,7 @@ export const getDosesAsRecorded = traceSelector(
   createSelector(
     [getTaskEvents, (_: RootState, doses: readonly MedicationTaskInstance[]) => doses],
     (events, doses) => {
-      const planned = doses.filter(({ type }) => type !== MedicationScheduleType.PRN);
+      const planned = doses.filter((dose) => !isAsNeeded(dose));
       const byId = new Map(amendTasksFromEvents(events, planned).map((dose) => [dose.id, dose]));
       return doses.map((dose) => (byId.get(dose.id) ?? dose) as MedicationTaskInstance);
     },

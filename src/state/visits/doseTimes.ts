@@ -1,3 +1,4 @@
+import { isAsNeeded } from '@/domain/medication';
 import type { DateTime } from 'luxon';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
@@ -31,7 +32,7 @@ export function visitMatchesAdministrationTime(
   dose: MedicationTaskInstance,
   visit: Pick<ScheduledVisit, 'start_at' | 'end_at'>,
 ): boolean {
-  if (dose.type === 'PRN') return true;
+  if (isAsNeeded(dose)) return true;
   const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone));
   if (!acceptable) throw new Error(`Invalid time slot value: ${dose.time_slot}`);
   const { start, end } = acceptable;
@@ -43,7 +44,7 @@ const latenessInHours = 2;
 
 /** Whether it is hardly this dose that is given now: that of tomorrow morning looks like the one of this evening. */
 export function isFarFromItsTime(timeZone: string | undefined, dose: MedicationTaskInstance): boolean {
-  if (dose.type === 'PRN') return false;
+  if (isAsNeeded(dose)) return false;
   const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone ?? 'local'));
   if (!acceptable) return false;
   const { start, end } = acceptable;

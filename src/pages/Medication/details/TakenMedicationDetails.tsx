@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { MedicationScheduleType } from '@/domain/medication';
+import { isAsNeeded } from '@/domain/medication';
 import { nameDoses } from '@/modules/Medication/openDetails';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -31,7 +31,7 @@ function TakenMedicationDetails({ medications }: DosePageProps) {
   const recordAgain = useRecordAgain(medications);
   const openAsNeeded = useOpenAsNeeded(medication);
   useRecordAgainButton(() => {
-    if (medication.type === MedicationScheduleType.PRN) return openAsNeeded();
+    if (isAsNeeded(medication)) return openAsNeeded();
     const screen = medication.body_sites?.length
       ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS
       : MainStackScreen.RECORD_DOSE;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { doseWasRecorded, MedicationScheduleType } from '@/domain/medication';
+import { doseWasRecorded, isAsNeeded } from '@/domain/medication';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 
 /**
@@ -9,7 +9,7 @@ import type { MedicationTaskInstance } from '@/domain/taskInstances';
  */
 export function useGivenMeanwhile(medications: readonly MedicationTaskInstance[], openRecord: () => void) {
   const records = medications
-    .filter(({ type }) => type !== MedicationScheduleType.PRN)
+    .filter((dose) => !isAsNeeded(dose))
     .flatMap(({ events }) => events.filter(doseWasRecorded));
   const [known] = useState(() => new Set(records.map(({ id }) => id)));
   // The carer's own record leads back to the list by itself.

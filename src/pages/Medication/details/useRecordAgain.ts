@@ -3,9 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
-import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
 import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
-import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -14,6 +12,7 @@ import { getMedicationScheduleHistory, type RecordedDose } from '@/state/tasks/t
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
+import { describeRecord } from '../describeRecord';
 import { useMedicationTracking } from '../useMedicationTracking';
 import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
 
@@ -48,10 +47,7 @@ export function useRecordAgain(page: Doses) {
 
   const describe = (record: RecordedDose) => {
     const name = page.length > 1 ? record.product.full_name : '';
-    const outcome = getMedicationLabelWithIcon(record.event_type)?.label;
-    return [name, outcome, formatAdministrationTime(record, { isLineStart: false })]
-      .filter(Boolean)
-      .join(', ');
+    return [name, describeRecord(record)].filter(Boolean).join(', ');
   };
   const ask = async (doses: Doses) => {
     await askServices();

@@ -2,14 +2,12 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
-import { doseWasRecorded, MedicationScheduleType, wasGiven } from '@/domain/medication';
+import { doseWasRecorded, isAsNeeded, wasGiven } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
-import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
 import { describeMaximumDose, describeMinimumInterval, describeNextDose } from '@/i18n/texts/doseIntervals';
-import { compareEventsByTimestampDesc, formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
-import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
-import { useAskFirst } from '@/modules/Questions/useAskFirst';
+import { compareEventsByTimestampDesc, isDateToday } from '@/i18n/times/agencyTimes';
+import { questionOfDay, useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';
@@ -19,24 +17,17 @@ import type { Observation } from '@/state/visit/visitActions';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { isDoseOfOtherTime } from '@/state/visits/visitPlanSelectors';
 import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
+import { describeRecord } from '../describeRecord';
 import { describePlan, useTellOfPlan } from '../useTellOfPlan';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 /** What became of the dose; of an as-needed medicine, of all its latest doses. */
 const getRecords = (medicine: MedicationTaskInstance, tasks: readonly TaskInstance[]): MedicationEvent[] =>
-  (medicine.type === MedicationScheduleType.PRN
+  (isAsNeeded(medicine)
     ? getMedicationScheduleHistory(medicine, tasks)
     : tasks.filter(isMedicationTaskInstance).flatMap((dose) => (dose.id === medicine.id ? dose.events : []))
   ).filter(doseWasRecorded);
-
-const describeRecord = (record: MedicationEvent) =>
-  [
-    getMedicationLabelWithIcon(record.event_type)?.label,
-    formatAdministrationTime(record, { isLineStart: false }),
-  ]
-    .filter(Boolean)
-    .join(', ');
 
 /**
  * On a weak signal the news that somebody else has given the dose, or that the office has changed or stopped it, may only
@@ -105,15 +96,11 @@ export function useDoseNews(
   const askForTime = async () => {
     const [first] = medications;
     if (isTimeMeant.current || !first || !isDoseOfOtherTime(getState(), first)) return true;
-    // The form may have been opened the day before.
-    const day = formatTimeForNotices(first.timestamp, 'dd MMMM yyyy');
     isTimeMeant.current = await askFirst(
       isDateToday(first.timestamp)
         ? { title: t('medication.record_dose.other_time'), subtitle: name }
-        : {
-            title: t('tasks.ask_first.other_day'),
-            subtitle: name.includes(day) ? name : `${name}\n${day}`,
-          },
+        : // The form may have been opened the day before.
+          questionOfDay(first.timestamp, name),
     );
     return isTimeMeant.current;
   };
