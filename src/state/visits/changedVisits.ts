@@ -6,6 +6,7 @@ import { isHandedOver } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { i18n } from '@/i18n/i18n';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
+import { beginsOn } from '@/i18n/times/beginsOn';
 import { humanCaregiverNames } from '@/i18n/times/formats';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
 import { tellOfClient, waitForPasscode } from '../popup/popupSteps';
@@ -14,7 +15,6 @@ import { getStartedOngoingVisitByVisitId } from '../visit/startedVisitsSelectors
 import { type AnswerAboutVisits, visitChangeRead } from './visitsActions';
 import { getScheduledVisit } from './visitsSelectors';
 import type { OpenedVisit } from './visitsTypes';
-import { beginsOn } from './visitTimes';
 
 const hasBegun = (state: RootState, visit: ScheduledVisit, { careGiverId }: OpenedVisit) =>
   !!getStartedOngoingVisitByVisitId(state, visit.id) ||

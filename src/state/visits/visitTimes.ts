@@ -11,14 +11,6 @@ export const getVisitsFetchInterval = (day: DateTime) => ({
   end: day.endOf('day'),
 });
 
-/** Only the answer for this day tells of the visits that begin on it. */
-export function beginsOn(day: DateTime) {
-  const { start, end } = getVisitsFetchInterval(day);
-  const [first, last] = [start.toMillis(), end.toMillis()];
-  return ({ start_at }: Pick<ScheduledVisit, 'start_at'>): boolean =>
-    first <= instant(start_at) && instant(start_at) <= last;
-}
-
 export const isReadable = ({ start_at, end_at }: ScheduledVisit): boolean =>
   !Number.isNaN(instant(start_at)) && !Number.isNaN(instant(end_at));
 

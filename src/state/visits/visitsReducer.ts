@@ -3,6 +3,7 @@ import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
 import { withCarer } from '@/domain/visitCarers';
 import { instant } from '@/i18n/times/agencyTimes';
+import { beginsOn } from '@/i18n/times/beginsOn';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
@@ -13,7 +14,7 @@ import { types as visit } from '../visit/visitActions';
 import type { Arrival } from '../visit/visitTypes';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
-import { beginsOn, dateOf, isReadable } from './visitTimes';
+import { dateOf, isReadable } from './visitTimes';
 
 const { types } = actions;
 
