@@ -335,6 +335,33 @@ describe('a medicine that is given as needed', () => {
     },
   );
 
+  test('is named with every other one that a pack would follow too soon', async () => {
+    const products = ['Codeine', 'Paracetamol'].map((full_name) => ({
+      ...dose.product,
+      id: full_name,
+      full_name,
+      vtm_name: full_name,
+    }));
+    const pack = products.map((product) => ({ ...dose, id: product.id, type: 'BLISTER' as const, product }));
+    const { store, recorded } = openDose({ doses: pack });
+    const before = products.map((product) => ({
+      ...asNeeded,
+      id: `${product.id} as needed`,
+      medication_schedule_id: product.id,
+      product,
+      events: [{ ...given, id: product.id }],
+    }));
+    act(() => void store.dispatch(download(...pack, ...before)));
+    await press('Record blister pack dose');
+    await press('Blister pack fully taken');
+    await press('Submit note');
+    const { subtitle } = store.getState().popup;
+    expect([recorded(), subtitle]).toEqual([
+      [],
+      expect.stringMatching(/Codeine, Fully taken[^]*Paracetamol, Fully taken/),
+    ]);
+  });
+
   test('is refused without a question', async () => {
     const { recorded } = openDose({ doses: [asNeeded] });
     await press('Record scheduled dose');

@@ -58,21 +58,21 @@ export function useDoseNews(
 
   const findTooEarly = (doses: readonly MedicationTaskInstance[]) => {
     const tasks = getRecipientTasks(getState(), about.care_recipient_id);
-    return doses.flatMap((dose) => findWhetherTooEarly(dose, tasks) ?? [])[0];
+    return doses.flatMap((dose) => findWhetherTooEarly(dose, tasks) ?? []);
   };
 
-  const accepted = useRef<string>(undefined);
+  const accepted = useRef(new Set<string>());
   const askWhetherMeant = async () => {
     const news = getNews(getState());
-    if (!news || news.id === accepted.current) return true;
-    const next = findTooEarly(medications)?.next;
+    if (!news || accepted.current.has(news.id)) return true;
+    const next = findTooEarly(medications)[0]?.next;
     const isMeant = await askFirst({
       title: t('medication.taken_details.readminister'),
       subtitle: [name, describeRecord(news), next && describeNextDose(next)].filter(Boolean).join('\n'),
       confirmText: t('medication.taken_details.confirm_readminister'),
       dismissText: t('medication.taken_details.cancel_readminister'),
     });
-    if (isMeant) accepted.current = news.id;
+    if (isMeant) accepted.current.add(news.id);
     else {
       const [screen, params] = getOrigin();
       closeWithoutAsking(() => void NavigationService.navigate(screen, params));
@@ -105,25 +105,25 @@ export function useDoseNews(
     return isTimeMeant.current;
   };
   const askWhetherTooEarly = async (records: readonly Observation[]) => {
-    const tooEarly = findTooEarly(
-      medications.filter((_, index) => records[index] && wasGiven(records[index])),
-    );
-    if (!tooEarly || tooEarly.last.id === accepted.current) return true;
-    const { last, next, prescription } = tooEarly;
-    const product = name.includes(last.product.full_name) ? '' : last.product.full_name;
-    const isMeant = await askFirst({
-      title: t('medication.record_dose.too_early'),
-      subtitle: [
-        name,
+    const given = medications.filter((_, index) => records[index] && wasGiven(records[index]));
+    const tooEarly = findTooEarly(given).filter(({ last }) => !accepted.current.has(last.id));
+    if (!tooEarly.length) return true;
+    const tell = ({ last, next, prescription }: (typeof tooEarly)[number]) => {
+      const product = name.includes(last.product.full_name) ? '' : last.product.full_name;
+      return [
         [product, describeRecord(last)].filter(Boolean).join(', '),
         describeMinimumInterval(prescription),
         describeMaximumDose(prescription),
         next && describeNextDose(next),
       ]
         .filter(Boolean)
-        .join('\n'),
+        .join('\n');
+    };
+    const isMeant = await askFirst({
+      title: t('medication.record_dose.too_early'),
+      subtitle: `${name}\n${tooEarly.map(tell).join('\n\n')}`,
     });
-    if (isMeant) accepted.current = last.id;
+    if (isMeant) tooEarly.forEach(({ last }) => accepted.current.add(last.id));
     return isMeant;
   };
 
