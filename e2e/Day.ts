@@ -207,8 +207,10 @@ export class Day {
     await button.tap();
   }
 
-  /** The app ended with something half-written: the carer reads what is gone. */
-  async hearOfLoss() {
+  /** Ends the app once it knows that something is half-written; at the next start the carer reads what is gone. */
+  async loseHalfWritten() {
+    await expect.poll(async () => Object.keys(await this.phone.stored())).toContain('halfWritten/left');
+    await this.phone.killAndReopen();
     await this.page.getByText('What you were writing was not kept').waitFor();
     await this.button('Okay').tap();
   }

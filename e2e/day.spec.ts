@@ -189,8 +189,7 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
     await day.checkOut();
     const note = () => day.page.getByTestId('the note text input');
     await typeInto(note(), 'Her daughter');
-    await phone.killAndReopen();
-    await day.hearOfLoss();
+    await day.loseHalfWritten();
     await day.banner().tap();
     await day.checkOut();
     const visit_duration_discrepancy_reason = 'Her daughter had cooked already.';

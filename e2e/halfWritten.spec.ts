@@ -159,10 +159,7 @@ test('when the app has ended with a half-written form, the next start says so', 
   await report.open();
   await report.openSection('Notes');
   await report.write('Slept badly.');
-  const isNoted = async () => (await phone.stored())['halfWritten/left'] !== undefined;
-  await expect.poll(isNoted).toBe(true);
-  await phone.killAndReopen();
-  await day.hearOfLoss();
+  await day.loseHalfWritten();
   await phone.killAndReopen();
   await day.banner().waitFor();
   await expect(day.page.getByText('What you were writing was not kept')).toHaveCount(0);

@@ -32,9 +32,7 @@ test('an hour without a signal, the app killed in every form, a refused record a
     for (const [name, { fillIn, handIn }] of Object.entries(forms)) {
       await test.step(name, async () => {
         await fillIn();
-        await expect.poll(async () => Object.keys(await phone.stored())).toContain('halfWritten/left');
-        await phone.killAndReopen();
-        await day.hearOfLoss();
+        await day.loseHalfWritten();
         await day.toVisit();
         await fillIn();
         await handIn();
