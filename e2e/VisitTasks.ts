@@ -52,6 +52,7 @@ export class VisitTasks {
   async abandon(text: string) {
     await this.card(text).tap();
     await this.press('Not Done');
+    await this.page.getByRole('radio').first().waitFor();
     await this.page.keyboard.press('Escape');
   }
 

@@ -29,7 +29,8 @@ test('a carer ticks, undoes, refuses and adds tasks: list and services agree, wi
   await tasks.abandon(breakfast);
   await expect(tasks.card(breakfast), 'The sheet gives the focus back').toBeFocused();
   await tasks.card(curtains).tap();
-  await day.button('Done').waitFor();
+  // From then on it hears the keys.
+  await expect(day.button('Not Done')).toBeFocused();
   await expect(day.page.getByRole('radio')).toHaveCount(0);
   await day.page.keyboard.press('Escape');
   await tasks.tick(curtains);

@@ -111,7 +111,7 @@ test('a whole visit tells the services that watch over the app nothing private',
   }
   // The client may be known at her other agency.
   await day.page.getByText('This client isn’t with Willowbrook Home Care').waitFor();
-  await day.page.keyboard.press('Escape');
+  await day.page.getByTestId('popup-close').tap();
 
   await day.banner().tap();
   await day.page.getByTestId('visit-single-tasks-list-item').tap();
