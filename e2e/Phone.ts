@@ -103,6 +103,9 @@ export class Phone {
   }
 
   async killAndReopen(path = '/') {
+    // What shows is written a moment later, and read after that.
+    await this.page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await this.stored();
     await this.kill();
     await this.open(path);
   }

@@ -277,6 +277,8 @@ test('an inactive account can switch to another agency or log out', async ({ pho
   await phone.killAndReopen();
   await expect(phone.page.getByText('Your account is inactive.')).toBeVisible();
 
+  // An answer that is still awaited would open the account at once.
+  await phone.page.waitForLoadState('networkidle');
   await sandbox.change({ people: { [id]: { active: true } } });
   await button(phone, 'Switch agency').click();
   await button(phone, 'Harbour Lane Care').click();

@@ -45,7 +45,8 @@ test('the same without a signal, and the app killed a tenth of a second after ea
 }) => {
   const killSoon = async () => {
     await phone.page.waitForTimeout(100);
-    await phone.killAndReopen();
+    await phone.kill();
+    await phone.open();
   };
   const day = await Day.begin(phone, sandbox, '12:35');
   const lunch = day.visit('Ivy', '12:30');
