@@ -8,15 +8,24 @@ type Entries = Record<string, string>;
 /** Has the app's storage, but does not start the app. */
 export const besideTheApp = '/favicon.ico';
 
-/** Runs in the page: stops the app for good at the write of an entry whose key begins so and whose text holds this. */
+/**
+ * Runs in the page: stops the app for good at the write of an entry whose key begins so and whose text holds this. A busy
+ * app may remove the entry without having written that.
+ */
 function stallAtWrite([prefix, text]: [string, string]) {
-  const put = IDBObjectStore.prototype.put;
+  const stall = () => {
+    console.log('stalled');
+    for (;;);
+  };
+  const { put, delete: remove } = IDBObjectStore.prototype;
   IDBObjectStore.prototype.put = function (value, key) {
     const request = put.call(this, value, key);
-    if (String(key).startsWith(prefix) && value.includes(text)) {
-      console.log('stalled');
-      for (;;);
-    }
+    if (String(key).startsWith(prefix) && value.includes(text)) stall();
+    return request;
+  };
+  IDBObjectStore.prototype.delete = function (key) {
+    const request = remove.call(this, key);
+    if (text && String(key).startsWith(prefix)) stall();
     return request;
   };
 }
