@@ -296,6 +296,7 @@ test('the camera is allowed after all, and a visit that was left goes on where i
 
 interface Gps {
   report(latitude: number, longitude: number): void;
+  isWatched(): boolean;
 }
 
 /** Tells its last position first, however old, as phones do, and then each new one. */
@@ -314,13 +315,17 @@ async function simulateGps(phone: Phone) {
       last = { coords: { latitude, longitude, accuracy: 20 }, timestamp: Date.now() } as GeolocationPosition;
       watches.forEach((onFix) => onFix(last!));
     };
-    Object.assign(window, { gps: { report } satisfies Gps });
+    const isWatched = () => watches.size > 0;
+    Object.assign(window, { gps: { report, isWatched } satisfies Gps });
   });
-  return ({ latitude, longitude }: typeof home) =>
-    phone.page.evaluate(([lat, long]) => (window as unknown as { gps: Gps }).gps.report(lat, long), [
+  return async ({ latitude, longitude }: typeof home) => {
+    // A position that is older than the question for it doesn't count.
+    await phone.page.waitForFunction(() => (window as unknown as { gps: Gps }).gps.isWatched());
+    await phone.page.evaluate(([lat, long]) => (window as unknown as { gps: Gps }).gps.report(lat, long), [
       latitude,
       longitude,
     ] as const);
+  };
 }
 
 test('a position of half an hour ago proves nothing, and one that settles at the door alarms nobody', async ({
