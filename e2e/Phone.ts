@@ -111,11 +111,15 @@ export class Phone {
     this.current = undefined;
   }
 
-  async killAndReopen(path = '/') {
-    // What shows is written a moment later, and read after that.
+  /** What shows is written a moment later, and read after that. */
+  private async killOnceWritten() {
     await this.page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 50)));
     await this.stored();
     await this.kill();
+  }
+
+  async killAndReopen(path = '/') {
+    await this.killOnceWritten();
     await this.open(path);
   }
 
@@ -271,7 +275,7 @@ export class Phone {
 
   /** Replaces entries while the app is closed (`null` removes one), then opens it. */
   async reopenWithStored(changes: Record<string, string | null>, path = '/') {
-    if (this.current) await this.kill();
+    if (this.current) await this.killOnceWritten();
     await this.open(besideTheApp);
     await this.page.evaluate(
       (list) =>
