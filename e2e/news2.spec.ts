@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { RecipientPermissionTemplate } from '../src/domain/permissions';
 import { card, openLog, reportShows } from './careLogPages';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
@@ -12,6 +13,12 @@ async function beginScoring(day: Day) {
   await day.open(visit);
   await day.checkIn();
   return visit;
+}
+
+async function choose(page: Page, key: string, answer: string) {
+  await page.getByTestId(`item_news2_${key}`).tap();
+  await page.getByRole('radio', { name: answer }).tap();
+  await page.getByText('Submit observation').last().tap();
 }
 
 test('seven readings come to a score, an escalation says why, and both are handed in', async ({
@@ -29,11 +36,6 @@ test('seven readings come to a score, an escalation says why, and both are hande
     await page.keyboard.type(typed);
     await page.getByText('Submit reading').last().tap();
   };
-  const choose = async (key: string, answer: string) => {
-    await page.getByTestId(`item_news2_${key}`).tap();
-    await page.getByRole('radio', { name: answer }).tap();
-    await page.getByText('Submit observation').last().tap();
-  };
 
   await page.getByTestId('news2-tab').tap();
   await expect(score).toHaveText('n/a');
@@ -47,10 +49,10 @@ test('seven readings come to a score, an escalation says why, and both are hande
   await page.getByText('2 of 7 observations have been completed.').waitFor();
   await day.button('Cancel').tap();
 
-  await choose('inspired_oxygen', 'Air');
+  await choose(page, 'inspired_oxygen', 'Air');
   await read('heart_rate', '94');
   await read('systolic_bp', '120/80');
-  await choose('consciousness_level', 'Confusion');
+  await choose(page, 'consciousness_level', 'Confusion');
   await expect(score).toHaveCSS('background-color', 'rgb(255, 185, 110)');
   await read('body_temperature', '38,5');
   await expect(score).toHaveText('7');
@@ -105,21 +107,16 @@ test('whoever was unconscious stays so in the records when she is awake half an 
   const visit = await beginScoring(day);
   const { page } = day;
   const score = page.getByLabel('Current NEWS2 score').last();
-  const findHer = async (level: string) => {
-    await page.getByTestId('item_news2_consciousness_level').tap();
-    await page.getByRole('radio', { name: level }).tap();
-    await page.getByText('Submit observation').last().tap();
-  };
   await page.getByTestId('news2-tab').tap();
   await page.getByTestId('item_news2_heart_rate').tap();
   await page.keyboard.type('85');
   await page.getByText('Submit reading').last().tap();
-  await findHer('Unresponsive');
+  await choose(page, 'consciousness_level', 'Unresponsive');
   await expect(score).toHaveText('3');
   await page.getByText(/^If it's emergency .* ring 999/).waitFor();
 
   await day.pass(30);
-  await findHer('Alert');
+  await choose(page, 'consciousness_level', 'Alert');
   await expect(score).toHaveText('0');
   await page.getByText(/^Before: 3 at 12:3\d$/).waitFor();
   await day.back();
