@@ -230,6 +230,8 @@ export class Phone {
       () =>
         new Promise<Entries>((resolve, reject) => {
           const opening = indexedDB.open('state');
+          // The bench's empty page has stored nothing.
+          opening.onupgradeneeded = () => opening.result.createObjectStore('entries');
           opening.onerror = () => reject(opening.error);
           opening.onsuccess = () => {
             const database = opening.result;
