@@ -13,7 +13,6 @@ import type { EventSenderState } from './eventSender/eventSenderTypes';
 import type { FamilyMembersState } from './familyMembers/familyMembersTypes';
 import type { HalfWrittenState } from './halfWritten/halfWrittenTypes';
 import type { I18nSettingsState } from './i18nSettings/i18nSettingsTypes';
-import type { InactiveOngoingVisitsState } from './inactiveOngoingVisits/inactiveOngoingVisitsTypes';
 import type { MediaSenderState } from './mediaSender/mediaSenderTypes';
 import type { MedicationTaskHistoryState } from './medicationTaskHistory/medicationTaskHistoryTypes';
 import type { MultipleCareRecipientsRotasState } from './multipleCareRecipientsRotas/multipleCareRecipientsRotasTypes';
@@ -33,7 +32,7 @@ import type { SnackbarState } from './snackbar/snackbarTypes';
 import type { TasksState } from './tasks/tasksTypes';
 import type { UserSettingsState } from './userSettings/userSettingsTypes';
 import type { UserState } from './user/userTypes';
-import type { VisitState } from './visit/visitTypes';
+import type { InactiveOngoingVisitsState, VisitState } from './visit/visitTypes';
 import type { VisitsState } from './visits/visitsTypes';
 
 export interface RootState {

@@ -1,16 +1,13 @@
-import { EventType } from '@/domain/eventTypes';
 import { withNews2Readings } from '@/domain/news2';
 import { withSbardSections } from '@/domain/sbard';
-import { endsVisit } from '@/domain/visitEvents';
 import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
-import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
 import { types as visits } from '../visits/visitsActions';
-import { checkInOfOtherPhone, nextCheckIn, nextCheckOut, recordOf } from './attemptRecords';
+import { checkInOfOtherPhone, nextCheckIn, nextCheckOut } from './attemptRecords';
 import * as actions from './visitActions';
-import { isVisitObservation } from './visitEvents';
-import type { AttemptRecord, OngoingVisit, VisitState } from './visitTypes';
+import { isOfAnotherVisit, isTooLate, withEvent, withProvedCheckOut, withRecord } from './visitRecords';
+import type { OngoingVisit, VisitState } from './visitTypes';
 
 const { types } = actions;
 
@@ -34,13 +31,6 @@ const withRequiredCheckInPopup = (displayRequiredCheckInPopup: boolean) => (stat
   displayRequiredCheckInPopup,
 });
 
-const isOfAnotherVisit = ({ visitId }: VisitState, writtenIn?: string) =>
-  !!writtenIn && writtenIn !== visitId;
-
-/** A late answer: to a question of another visit, or once the event has been queued. */
-const isTooLate = (state: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
-  !!attempt?.is_complete || isOfAnotherVisit(state, writtenIn);
-
 function attemptCheckIn(state: VisitState, { options, visitId }: ActionOf<'ATTEMPT_CHECK_IN'>): VisitState {
   if (isTooLate(state, state.checkIn, visitId)) return state;
   const visit = requireVisit(state, 'A visitId is required to check in');
@@ -55,36 +45,6 @@ function attemptCheckOut(state: VisitState, { options, visitId }: ActionOf<'ATTE
     hasDisplayedMedicationWarning: options?.skip_visit_task_validation ?? visit.hasDisplayedMedicationWarning,
     checkOut: nextCheckOut(visit, options),
   };
-}
-
-const proveCheckOut = (state: VisitState, { visitId }: ActionOf<'CHECK_OUT_PROVED'>): VisitState =>
-  !state.checkOut || isTooLate(state, state.checkOut, visitId)
-    ? state
-    : { ...state, checkOut: { ...state.checkOut, is_proved: true } };
-
-/** Whoever records something has not left yet. */
-const withRecord = (state: VisitState): VisitState => ({
-  ...state,
-  recordedAt: new Date().toISOString(),
-  checkOut: state.checkOut?.is_complete ? state.checkOut : undefined,
-});
-
-/** Takes over what was recorded in this visit. What was recorded in any other leaves it alone. */
-function handleQueuedEvent(state: VisitState, event: QueuedEvent): VisitState {
-  if (event.event_type === EventType.event_rejected) {
-    const { rejected_event_id } = event;
-    const observations = state.observations.filter(({ id }) => id !== rejected_event_id);
-    return observations.length === state.observations.length ? state : { ...state, observations };
-  }
-  if (!state.visitId || event.visit_id !== state.visitId || endsVisit(event)) return state;
-
-  const visit = { ...state, hasAlreadyQueuedEvents: true };
-  if (event.event_type === EventType.check_in)
-    return { ...visit, checkIn: { ...(visit.checkIn ?? recordOf(event)), is_complete: true } };
-  if (event.event_type === EventType.check_out)
-    return { ...visit, checkOut: { ...(visit.checkOut ?? recordOf(event)), is_complete: true } };
-  const observations = isVisitObservation(event) ? [...visit.observations, event] : visit.observations;
-  return withRecord({ ...visit, observations });
 }
 
 const clear = (): VisitState => ({ ...initialState });
@@ -126,13 +86,13 @@ export const visitReducer = mappedReducer(initialState, {
   [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
-  [types.CHECK_OUT_PROVED]: proveCheckOut,
+  [types.CHECK_OUT_PROVED]: withProvedCheckOut,
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
   [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,
   [types.RECORD_SBARD_CONCERN]: recordSbard,
-  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => handleQueuedEvent(state, event),
-  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(handleQueuedEvent, state),
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => withEvent(state, event),
+  [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(withEvent, state),
   [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (state, { partnerVisitId, orvaneVisitId }) =>
     state.visitId === partnerVisitId && state.visitPlanId === orvaneVisitId
       ? { ...state, visitPlanId: null }

@@ -76,3 +76,6 @@ export interface OngoingVisit {
 
 /** The active visit; without an id there is none. */
 export type VisitState = Omit<OngoingVisit, 'visitId'> & { visitId: string | null };
+
+/** Started visits that the carer will go on with, by visit id. */
+export type InactiveOngoingVisitsState = Record<string, OngoingVisit>;

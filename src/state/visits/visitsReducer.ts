@@ -1,7 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { EventType } from '@/domain/eventTypes';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
-import { withCarer } from '@/domain/visitCarers';
 import { instant } from '@/i18n/times/agencyTimes';
 import { beginsOn } from '@/i18n/times/beginsOn';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
@@ -12,6 +10,7 @@ import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
 import { types as visit } from '../visit/visitActions';
 import type { Arrival } from '../visit/visitTypes';
+import { tellsTime, withRecordedTimes } from './recordedTimes';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
 import { dateOf, isReadable } from './visitTimes';
@@ -66,29 +65,8 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
   return recordAcceptedTimes(stored);
 }
 
-/** Where nobody checks in, a visit begins and ends with its report. */
-const recordedTimes: Partial<Record<string, ('actual_start_at' | 'actual_end_at')[]>> = {
-  [EventType.check_in]: ['actual_start_at'],
-  [EventType.visit_completed]: ['actual_start_at', 'actual_end_at'],
-};
-
-/** The first time that was recorded holds. */
-function recordTime(state: VisitsState, event: QueuedEvent): VisitsState {
-  const { visit_id, caregiver_id, timestamp } = event;
-  const fields = recordedTimes[event.event_type];
-  if (!fields || !visit_id || !caregiver_id) return state;
-  const record = (carer: VisitCaregiver) => {
-    const unknown = fields.filter((field) => !carer[field]);
-    return { ...carer, ...Object.fromEntries(unknown.map((field) => [field, timestamp])) };
-  };
-  const isKnown = ({ caregivers = [] }: ScheduledVisit) =>
-    caregivers.some((carer) => carer.user?.id === caregiver_id && fields.every((field) => carer[field]));
-  return changeVisits(state, (visit) =>
-    (visit.id === visit_id || visit.linked_orvane_visit_id === visit_id) && !isKnown(visit)
-      ? { ...visit, caregivers: withCarer(visit.caregivers, caregiver_id, record) }
-      : visit,
-  );
-}
+const recordTimes = (state: VisitsState, events: readonly QueuedEvent[]) =>
+  events.length ? changeVisits(state, (visit) => withRecordedTimes(visit, events)) : state;
 
 function forgetArrival(state: VisitsState, { visitId, careGiverId, arrivedAt }: Arrival): VisitsState {
   const isMeant = ({ user, actual_start_at, actual_end_at }: VisitCaregiver) =>
@@ -119,17 +97,16 @@ const isRecent = ({ acceptedAt }: { acceptedAt: string }) =>
 const recordAcceptedTimes = (state: VisitsState) =>
   (state.arrivalsTakenBack ?? []).reduce(
     forgetArrival,
-    (state.acceptedTimes ?? [])
-      .filter(isRecent)
-      .reduce((visits, { event }) => recordTime(visits, event), state),
+    recordTimes(
+      state,
+      (state.acceptedTimes ?? []).filter(isRecent).map(({ event }) => event),
+    ),
   );
 
 /** Remembers the times that the service has just accepted, until its answers are sure to hold them. */
 function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEvent[] }): VisitsState {
   const acceptedAt = new Date().toISOString();
-  const accepted = events
-    .filter(({ event_type, visit_id }) => recordedTimes[event_type] && visit_id)
-    .map((event) => ({ event, acceptedAt }));
+  const accepted = events.filter(tellsTime).map((event) => ({ event, acceptedAt }));
   if (!accepted.length) return state;
   const recent = (state.acceptedTimes ?? []).filter(isRecent);
   return recordAcceptedTimes({ ...state, acceptedTimes: [...recent, ...accepted] });
@@ -200,6 +177,7 @@ export const visitsReducer = mappedReducer(initialState, {
   }),
   [visit.START_VISIT]: noteOpenedVisit,
   [visit.CHECK_IN_TAKEN_BACK]: takeBackArrival,
-  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) => recordTime(state, event),
+  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
+    recordTimes(state, [event]),
   [queue.EVENTS_COLLECTED]: acceptTimes,
 });

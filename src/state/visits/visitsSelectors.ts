@@ -1,11 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import type { DateTime } from 'luxon';
 import { createSelector } from 'reselect';
-import { EventType } from '@/domain/eventTypes';
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isOrvaneVisit, isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { UserSettingType } from '@/domain/settings';
-import { withCarer } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { fromISO, getToday, isDateToday, readISO, readISOSetZone } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/agencyTimes';
@@ -14,6 +12,7 @@ import { traceSelector } from '@/services/vendors/tracing';
 import { msPerMinute } from '@/utils/timeUnits';
 import { createDeepEqualSelector } from '../createDeepEqualSelector';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
+import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { createCheckPermission, isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
 import {
@@ -24,6 +23,7 @@ import {
 } from '../user/userSelectors';
 import { getUserSettingValue } from '../userSettings/userSettingsSelectors';
 import { getAllStartedOngoingVisits, getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
+import { tellsTime, withRecordedTimes } from './recordedTimes';
 import { dateOf, inRecipientsZone } from './visitTimes';
 
 const sameContent = { memoizeOptions: { resultEqualityCheck: isEqual } };
@@ -68,26 +68,15 @@ const getVisitsById = createSelector(
   (visits) => new Map(visits.map((visit) => [visit.id, visit])),
 );
 
-/** Starts of the visits in progress, and what only this phone knows yet of starts and ends, by visit. */
+/** Starts of the visits in progress, and what only this phone knows yet of starts and ends. */
 const getPendingTimes = createSelector(
   [getAllStartedOngoingVisits, getEventsOnlyKnownHere],
-  (open, queued) => {
+  (open, queued): QueuedEvent[] => {
     const arrivals = open.flatMap(({ checkIn }) => (checkIn?.is_complete ? checkIn.event : []));
-    const pending: Record<
-      string,
-      { caregiverId?: string; actual_start_at?: string; actual_end_at?: string }
-    > = {};
     const takenBack = new Set(
       queued.map((event) => ('rejected_event_id' in event ? event.rejected_event_id : undefined)),
     );
-    for (const { id, event_type, visit_id, caregiver_id, timestamp } of [...arrivals, ...queued]) {
-      if (!visit_id || takenBack.has(id)) continue;
-      const isStart = event_type === EventType.check_in;
-      if (!isStart && event_type !== EventType.visit_completed) continue;
-      const times = (pending[visit_id] ??= { caregiverId: caregiver_id });
-      times[isStart ? 'actual_start_at' : 'actual_end_at'] ??= timestamp;
-    }
-    return pending;
+    return [...arrivals, ...queued].filter((event) => tellsTime(event) && !takenBack.has(event.id));
   },
   sameContent,
 );
@@ -95,17 +84,7 @@ const getPendingTimes = createSelector(
 /** The visits with the times that wait to be sent: the service's copy may be older. */
 export const getVisitsEnrichedWithPendingEvents = createSelector(
   [(state: RootState) => getAllVisits(state, { includeCancelled: false }), getPendingTimes],
-  (visits, pending) =>
-    visits.map((visit) => {
-      const { caregiverId, ...times } = pending[visit.id] ?? {};
-      if (!caregiverId) return visit;
-      const caregivers = withCarer(visit.caregivers, caregiverId, (carer) => {
-        // Where nobody checks in, the report is the first that is heard of the visit.
-        const actual_start_at = carer.actual_start_at || times.actual_end_at;
-        return { ...carer, actual_start_at, ...times };
-      });
-      return { ...visit, caregivers };
-    }),
+  (visits, pending) => visits.map((visit) => withRecordedTimes(visit, pending)),
 );
 
 /** Those that begin on the day by their client's clock. */
