@@ -37,5 +37,6 @@ export const mediaUploadFailure = (file_id: string, isRefused = false, agencyId?
   ({ type: types.MEDIA_UPLOAD_FAILURE, file_id, isRefused, agencyId }) as const;
 /** Forgets a photo, for instance one that the carer has deleted. */
 export const removeMedia = (file_id: string) => ({ type: types.REMOVE_MEDIA, file_id }) as const;
+/** The store has taken the photo there. */
 export const setUploadUrl = (file_id: string, url: string, fields: UploadTarget['fields']) =>
   ({ type: types.SET_UPLOAD_URL, file_id, url, fields }) as const;

@@ -50,7 +50,10 @@ export const mediaSenderReducer = mappedReducer(initialState, {
     return state[id] ? state : { ...state, [id]: added };
   },
   [types.SET_UPLOAD_URL]: (state, { type, file_id, url, fields }) =>
-    changeEntry(state, requireId(file_id, type), { upload_details: { url, fields } }),
+    changeEntry(state, requireId(file_id, type), {
+      upload_details: { url, fields },
+      isStored: true,
+    }),
   [types.MEDIA_UPLOAD_SUCCESS]: (state, { type, trackInfo }) =>
     changeEntry(state, requireId(trackInfo?.file_id, type), {
       uploadCompleted: true,

@@ -166,14 +166,14 @@ describe('when an upload fails', () => {
 
   /** The steps of every further try, for as long as nothing changes. */
   test.each<[string, Answers, string[], string[]]>([
-    ['the store is out of order', { store: 503 }, ['files', 'store'], ['complete', 'files', 'store']],
-    ['a filter in place of the store', { store: 'page' }, ['files', 'store'], ['complete', 'files', 'store']],
+    ['the store is out of order', { store: 503 }, ['files', 'store'], ['files', 'store']],
+    ['a filter in place of the store', { store: 'page' }, ['files', 'store'], ['files', 'store']],
     ['no connection', { sign: noConnection }, ['files'], ['files']],
     ['the sign-in has run out', { sign: status(401) }, ['files'], ['files']],
     ['only the completion fails', { complete: status(500) }, ['files', 'store', 'complete'], ['complete']],
   ])('%s: only what failed is done again, and less and less often', async (_, answers, first, next) => {
-    const isStoredAlready = answers.store ? status(404) : undefined;
-    answer({ complete: isStoredAlready, ...answers });
+    // The service takes every completion, also that of a photo which the store has refused.
+    answer(answers);
     phone.dispatch(requestMediaUpload(photo()));
     await pass(100);
     expect(calls).toEqual(first);
@@ -278,7 +278,7 @@ describe('when an upload fails', () => {
   });
 
   test('after ten minutes of tries a photo holds nobody, and waits for its own carer and agency', async () => {
-    const answers: Answers = { store: 503, complete: status(404) };
+    const answers: Answers = { store: 503 };
     answer(answers);
     phone.dispatch(requestMediaUpload(photo()));
     const { user } = phone.state.user;
@@ -292,7 +292,7 @@ describe('when an upload fails', () => {
     expect(phone.state.popup).toMatchObject({ subtitle: expect.stringContaining('stays on this phone') });
     phone.state.popup.onConfirm(phone.dispatch as never);
 
-    Object.assign(answers, { store: 204, complete: undefined });
+    answers.store = 204;
     calls = [];
     const signInAs = async (changes: object) => {
       const { identity } = user!;
@@ -309,7 +309,7 @@ describe('when an upload fails', () => {
     }
     await signInAs({});
     await pass(1_024_000);
-    expect(calls).toEqual(['complete']);
+    expect(calls).toEqual(['files', 'store', 'complete']);
     expect(entry(photo())?.uploadCompleted).toBe(true);
   });
 });

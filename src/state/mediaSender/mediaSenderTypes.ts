@@ -13,7 +13,7 @@ export interface MediaUploadRequest {
   visit_id: string;
   /** The event that names the photo. */
   observation_id: string;
-  /** Where the service lets this file be put, and where it may lie already. */
+  /** Where the store has taken this file. */
   upload_details?: UploadTarget;
 }
 
@@ -21,6 +21,8 @@ export interface MediaEntry extends MediaUploadRequest {
   /** Attempts that have failed. */
   uploadAttempts: number;
   uploadCompleted: boolean;
+  /** The store has taken it. Older versions of the app knew the place before that. */
+  isStored?: boolean;
   /** ISO 8601: when the first one failed. */
   failingSince?: string;
   /** The service refused this photo itself. */

@@ -60,16 +60,13 @@ async function hasFileBeenUploaded(photo: MediaUploadRequest, target: UploadTarg
   }
 }
 
-function* obtainTarget({ file_id, care_recipient_id, filename, mime_type }: MediaUploadRequest) {
-  const { url, fields } = yield* call(getSignedUploadUrl, {
+const obtainTarget = ({ file_id, care_recipient_id, filename, mime_type }: MediaUploadRequest) =>
+  getSignedUploadUrl({
     recipientId: care_recipient_id,
     fileId: file_id,
     filename,
     contentType: mime_type,
   });
-  yield* put(setUploadUrl(file_id, url, fields));
-  return { url, fields };
-}
 
 const textsOfMissing = {
   ofClient: 'media_sender_saga.generate_snackbar_message.error_message_with_client_name',
@@ -139,18 +136,19 @@ function* isStillWanted({ file_id }: MediaUploadRequest) {
 }
 
 /** One attempt. It goes on where the one before failed: a photo that has arrived is not sent again. */
-export function* uploadMedia(photo: MediaUploadRequest) {
+export function* uploadMedia(photo: MediaEntry) {
   let startedAt: number | undefined;
   const elapsed = () => (startedAt === undefined ? null : Math.round(performance.now() - startedAt));
   try {
-    const { upload_details } = photo;
-    if (!upload_details || !(yield* call(hasFileBeenUploaded, photo, upload_details))) {
-      const target = yield* obtainTarget(photo);
+    const { upload_details, isStored } = photo;
+    if (!upload_details || !isStored || !(yield* call(hasFileBeenUploaded, photo, upload_details))) {
+      const target = yield* call(obtainTarget, photo);
       if (!(yield* isStillWanted(photo))) return;
       startedAt = performance.now();
       const start = withoutFileScheme(extractTrackInfo(photo));
       void AnalyticsService.track('MEDIA_UPLOAD_START', { ...start });
       yield* call(uploadFile, { ...target, filepath: photo.file_path, mime_type: photo.mime_type });
+      yield* put(setUploadUrl(photo.file_id, target.url, target.fields));
       if (!(yield* isStillWanted(photo))) return;
       yield* call(complete, photo, target);
     }
