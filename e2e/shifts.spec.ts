@@ -103,7 +103,7 @@ test('a night shift is there to be checked out of after midnight', async ({ phon
     });
 });
 
-test('a shift that was not checked out, one that was over before it was begun, and one that was cancelled', async ({
+test('the end of one shift comes before the next; one whose day is over, and those that the office takes away', async ({
   phone,
   sandbox,
 }) => {
@@ -119,29 +119,43 @@ test('a shift that was not checked out, one that was over before it was begun, a
   await day.back();
 
   await day.sleep(10 * 60 + 40);
-  await expect(day.banner()).toContainText('Shift in progress');
   await card(day, evening).tap();
-  await record(day, 'in');
+  await step(day, 'in').tap();
+  await expect(day.page.getByText('You will have to check-out of your current shift')).toBeVisible();
+  await day.button('Okay').tap();
   await record(day, 'out');
   await day.back();
-  expect(Object.keys(await timesOf(day, early))).toEqual(['check_in']);
+  await card(day, evening).tap();
+  await record(day, 'in');
+  await day.back();
+  expect(Object.keys(await timesOf(day, early))).toEqual(['check_in', 'check_out']);
 
-  await day.sleep(13 * 60);
+  // The evening's was not checked out of, which keeps nobody from working the next day.
+  await day.sleep(13 * 60 + 20);
   await card(day, next).tap();
   await step(day, 'in').tap();
   await day.button("Yes, I'm sure").waitFor();
-  await day.sleep(10 * 60);
+  await day.sleep(24 * 60);
   await day.button("Yes, I'm sure").tap();
-  await expect(day.page.getByText('This shift has ended')).toHaveCount(2);
+  await expect(day.page.getByText('This shift has ended')).toBeVisible();
   await phone.shot('shift-ended');
   await day.back();
-
-  await card(day, shiftOn('2026-05-13', 'Evening shift')).tap();
-  await sandbox.change({ shifts: { [shiftOn('2026-05-13', 'Evening shift').id]: null } });
-  await day.sleep(15);
-  await expect(day.page.getByText('no longer planned for you')).toBeVisible();
-  await expect(card(day, next)).toBeVisible();
   expect(await timesOf(day, next)).toEqual({});
+
+  const [worked, free] = [shiftOn('2026-05-14', 'Early shift'), shiftOn('2026-05-14', 'Evening shift')];
+  const takenAway = day.page.getByText('no longer planned for you');
+  await card(day, free).tap();
+  await sandbox.change({ shifts: { [free.id]: null } });
+  await day.sleep(15);
+  await expect(takenAway).toBeVisible();
+  await card(day, worked).tap();
+  await expect(takenAway).toBeHidden();
+  await record(day, 'in');
+  await sandbox.change({ shifts: { [worked.id]: null } });
+  await day.sleep(15);
+  await expect(takenAway).toBeVisible();
+  await phone.shot('shift-taken-away');
+  await record(day, 'out');
 });
 
 test('a time that is refused for good: the carer is told once, and may log out', async ({

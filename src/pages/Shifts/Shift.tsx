@@ -20,8 +20,8 @@ import {
   mustOfficeEnterTime,
 } from '@/state/shifts/shiftsSelectors';
 import { isShiftOver } from '@/state/shifts/shiftTimes';
-import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { getCurrentTimezone } from '@/state/user/userSelectors';
+import { InformationBanner } from '@/ui/lists/InformationBanner';
 import { Pill } from '@/ui/lists/Pill';
 import { HeadSheet } from '@/ui/page/HeadSheet';
 import { PageContainer } from '@/ui/page/PageContainer';
@@ -78,11 +78,8 @@ function useConfirmation(shiftId: string, shift?: ScheduledShift) {
     const confirm = () => {
       // A second tap on the button comes before the popup has gone.
       if (getTime(getState(), shiftId)) return;
-      // The question may have stood there over night.
-      if (type === 'in' && shift && isShiftOver(shift)) {
-        dispatch(showSnackbar({ message: t('shifts.ended'), error: true }));
-        return;
-      }
+      // The question may have stood there over night: the page says by now that the shift has ended.
+      if (type === 'in' && shift && isShiftOver(shift, getCurrentTimezone(getState()))) return;
       void AnalyticsService.trackV2(event);
       dispatch(record(shiftId, getNow(getCurrentTimezone(getState())).toISO()!));
     };
@@ -109,8 +106,9 @@ export default function Shift() {
   const shift = useOpenedShift(shiftId);
   const plannedTime = usePlannedTime(shift);
   const askFor = useConfirmation(shiftId, shift);
+  const zone = useSelector(getCurrentTimezone);
   useEveryMinute();
-  const hasEnded = !checkIn.time && !!shift && isShiftOver(shift);
+  const hasEnded = !checkIn.time && !!shift && isShiftOver(shift, zone);
   useScreenView('Shift viewed', () => ({ shift_id: shiftId }), { useV2: true });
 
   const leadToShiftInProgress = ({ id, name }: NonNullable<typeof inProgress>) =>
@@ -124,7 +122,7 @@ export default function Shift() {
     });
 
   const pressCheckIn = () => {
-    if (inProgress && !isShiftOver(inProgress)) leadToShiftInProgress(inProgress);
+    if (inProgress && !isShiftOver(inProgress, zone)) leadToShiftInProgress(inProgress);
     else askFor('in');
   };
 
@@ -142,6 +140,14 @@ export default function Shift() {
             {t('shifts.future_feature')}
           </ThemedText>
         </HeadSheet>
+        {shift?.isTakenAway ? (
+          <InformationBanner
+            isWarning
+            icon="AlertIcon"
+            text={t('shifts.taken_away')}
+            style={styles.takenAway}
+          />
+        ) : null}
         <ShiftStep
           testID="check-in-item"
           number={1}
@@ -185,4 +191,5 @@ export default function Shift() {
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: theme.space.sm },
   beta: { alignSelf: 'center' },
+  takenAway: { marginTop: 0, marginBottom: theme.space.sm },
 });

@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import type { ScheduledShift } from '@/domain/shifts';
 import { NavigationService } from '@/navigation/navigationService';
 import type { RootState } from '@/state/rootState';
 import { getCheckInTimestamp, getShift, isShiftTakenAway } from '@/state/shifts/shiftsSelectors';
+import type { KnownShift } from '@/state/shifts/shiftsTypes';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { isUserLoggedIn } from '@/state/user/userSelectors';
 
 /** The shift of a page, also when its day is kept no longer. The page closes when somebody else works it, or nobody. */
-export function useOpenedShift(shiftId: string): ScheduledShift | undefined {
+export function useOpenedShift(shiftId: string): KnownShift | undefined {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const shift = useSelector((state: RootState) => getShift(state, shiftId));

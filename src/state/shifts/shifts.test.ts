@@ -1,5 +1,4 @@
 import { DateTime } from 'luxon';
-import type { Dispatch } from 'redux';
 import type { ScheduledShift } from '@/domain/shifts';
 import { captureException } from '@/services/vendors/errorReporting';
 import { setTime } from '../../../test/basics/setTime';
@@ -7,7 +6,6 @@ import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getLogoutObstacle } from '../logoutObstacle';
-import { hideGenericPopup } from '../popup/popupActions';
 import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { LogoutReason } from '../user/userTypes';
@@ -86,7 +84,7 @@ test('a check-in made offline outlives the list that was read before it arrived'
   expect(getCheckInTimestamp(phone.state, id)).toBe(timestamp);
   phone.dispatch(shiftCheckOut(id, now()));
   await allSent();
-  phone.dispatch(actions.getShiftsSuccess(old, today, now(), zone, []));
+  phone.dispatch(actions.getShiftsSuccess(old, today, now(), zone, Date.now()));
   expect(getInProgressShift(phone.state)).toBeUndefined();
   expect(getCheckOutTimestamp(phone.state, id)).toBeDefined();
 
@@ -118,7 +116,7 @@ test('a night shift stays in progress over midnight, until a day after its end',
   };
   setTime(at(`${tomorrow}T00:10`).toMillis());
   // Whether the service lists the shift on the second day or not.
-  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, []));
+  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, Date.now()));
   expect(getInProgressShift(phone.state)?.id).toBe('night');
   await download(tomorrow);
   expect(getInProgressShift(phone.state)?.id).toBe('night');
@@ -153,29 +151,50 @@ test('a forgotten check-out hides no later shift, and instants decide which time
   expect(getCheckInTimestamp(phone.state, id)).toBe(`${today}T10:00:00.000Z`);
 });
 
-test('a forgotten check-out leads back to its shift until the next one is begun', async () => {
-  const [early, evening] = [shiftOf(today, 'Early shift'), shiftOf(today, 'Evening shift')];
-  phone.dispatch(shiftCheckIn(early.id, now()));
-  setTime(at(early.end).toMillis() + 60_000);
-  expect([getInProgressShift(phone.state)?.id, isShiftOver(early)]).toEqual([early.id, true]);
+test('a forgotten check-out holds back the next shift until the day is over, and leads back to its own until that is begun', async () => {
+  const evening = shiftOf(today, 'Evening shift');
   phone.dispatch(shiftCheckIn(evening.id, now()));
-  expect([getInProgressShift(phone.state)?.id, isShiftOver(evening)]).toEqual([evening.id, false]);
-  expect(getCheckOutTimestamp(phone.state, early.id)).toBeUndefined();
+  phone.dispatch(getShifts(tomorrow));
+  await settled(tomorrow);
+  const next = shiftOf(tomorrow, 'Early shift');
+  const current = () => {
+    const shift = getInProgressShift(phone.state);
+    return [shift?.id, shift && isShiftOver(shift, zone)];
+  };
+  setTime(at(`${today}T23:59`).toMillis());
+  expect(current()).toEqual([evening.id, false]);
+  setTime(at(`${tomorrow}T00:01`).toMillis());
+  expect(current()).toEqual([evening.id, true]);
+  setTime(at(`${tomorrow}T07:00`).toMillis());
+  phone.dispatch(shiftCheckIn(next.id, now()));
+  expect(current()).toEqual([next.id, false]);
+  expect(getCheckOutTimestamp(phone.state, evening.id)).toBeUndefined();
+});
+
+test('a shift that was begun after its planned end is in progress, whatever was worked before', () => {
+  const [early, evening] = [shiftOf(today, 'Early shift'), shiftOf(today, 'Evening shift')];
+  phone.connect(false);
+  setTime(at(`${today}T15:00`).toMillis());
+  phone.dispatch(shiftCheckIn(evening.id, now()));
+  setTime(at(`${today}T17:00`).toMillis());
+  phone.dispatch(shiftCheckOut(evening.id, now()));
+  phone.dispatch(shiftCheckIn(early.id, now()));
+  expect(getInProgressShift(phone.state)?.id).toBe(early.id);
 });
 
 test('only a download without it says that a shift was taken away', async () => {
   const shift = shiftOf(today, 'Early shift');
   const isGone = () => isShiftTakenAway(phone.state, shift);
-  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, []));
+  phone.dispatch(actions.getShiftsSuccess([], tomorrow, now(), zone, Date.now()));
   expect(isGone()).toBe(false);
-  phone.dispatch(actions.getShiftsSuccess([], today, now(), zone, []));
+  phone.dispatch(actions.getShiftsSuccess([], today, now(), zone, Date.now()));
   expect(isGone()).toBe(true);
   setTime('2026-05-20T06:00:00Z');
-  phone.dispatch(actions.getShiftsSuccess([], '2026-05-20', now(), zone, []));
+  phone.dispatch(actions.getShiftsSuccess([], '2026-05-20', now(), zone, Date.now()));
   expect(isGone()).toBe(false);
 });
 
-test('who works on a shift that the office has cancelled is told, and can check out', async () => {
+test('who works on a shift that the office has cancelled keeps it, and can check out', async () => {
   const { id } = shiftOf(today, 'Early shift');
   phone.dispatch(shiftCheckIn(id, now()));
   await allSent();
@@ -183,17 +202,10 @@ test('who works on a shift that the office has cancelled is told, and can check 
   const download = async () => {
     phone.dispatch(getShifts(today));
     await settled(today);
-    return phone.state.popup;
   };
-  const { title, subtitle, onConfirm } = await download();
-  expect([title, subtitle]).toEqual([
-    'This shift is no longer planned for you.',
-    expect.stringMatching(/^Early shift\n07:00-14:30\n.*call your office/is),
-  ]);
-  phone.dispatch(hideGenericPopup());
-  onConfirm(phone.dispatch as Dispatch);
-  expect((await download()).displayGenericPopup).toBe(false);
-  expect(getInProgressShift(phone.state)?.id).toBe(id);
+  await download();
+  expect(getInProgressShift(phone.state)).toMatchObject({ id, isTakenAway: true });
+  expect(phone.state.popup.displayGenericPopup).toBe(false);
 
   // The service no longer takes her time: the page of the shift says whom to ask.
   phone.dispatch(shiftCheckOut(id, now()));
@@ -349,6 +361,26 @@ test('a time that a strange network swallowed stays in sight, and reaches the se
   phone.connect(true);
   await phone.until((state) => !state.shifts.sentActuals.length);
   expect((await posts()).map(({ status }) => status)).toEqual([200, 204]);
+});
+
+test('a time that a list lacks is sent again once, a minute later; after that the office has to enter it', async () => {
+  const { id } = shiftOf(today, 'Early shift');
+  await sandbox.rule({ path: '/check-in$', status: 200 });
+  phone.dispatch(shiftCheckIn(id, now()));
+  await allSent();
+  const numbersOfPosts: number[] = [];
+  for (const seconds of [0, 59, 2, 59, 2, 60]) {
+    setTime(Date.now() + seconds * 1000);
+    phone.dispatch(getShifts(today));
+    await settled(today);
+    phone.connect(true);
+    await allSent();
+    await settled(today);
+    numbersOfPosts.push((await posts()).length);
+    expect(mustOfficeEnterTime(phone.state, id, 'in')).toBe(numbersOfPosts.length > 4);
+  }
+  expect(numbersOfPosts).toEqual([1, 1, 2, 2, 2, 2]);
+  expect(new Set((await posts()).map(({ timestamp }) => timestamp)).size).toBe(1);
 });
 
 test('a refused time outlives a logout, and goes out under the sign-in of its carer alone', async () => {

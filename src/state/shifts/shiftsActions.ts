@@ -10,19 +10,18 @@ export const types = {
   SHIFT_CHECK_OUT: 'SHIFT_CHECK_OUT',
   SEND_SHIFT_ACTUAL_SUCCESS: 'SEND_SHIFT_ACTUAL_SUCCESS',
   SEND_SHIFT_ACTUAL_REFUSED: 'SEND_SHIFT_ACTUAL_REFUSED',
-  SHIFT_LOSS_TOLD: 'SHIFT_LOSS_TOLD',
 } as const;
 
 export const getShifts = (date: string) => ({ type: types.GET_SHIFTS, payload: { date } }) as const;
 
-/** `known`: the ids of the times that the service had accepted before it was asked, and so has in its answer. */
+/** `askedAt`: when the list was asked for, in milliseconds. */
 export const getShiftsSuccess = (
   shifts: ScheduledShift[],
   date: string,
   lastSyncAt: string,
   currentAgencyTimezone: string,
-  known: readonly string[],
-) => ({ type: types.GET_SHIFTS_SUCCESS, shifts, date, lastSyncAt, currentAgencyTimezone, known }) as const;
+  askedAt: number,
+) => ({ type: types.GET_SHIFTS_SUCCESS, shifts, date, lastSyncAt, currentAgencyTimezone, askedAt }) as const;
 
 export const getShiftsFailure = (date: string) => ({ type: types.GET_SHIFTS_FAILURE, date }) as const;
 
@@ -38,6 +37,3 @@ export const sendShiftActualSuccess = (actualId: string, shiftId: string, timest
   ({ type: types.SEND_SHIFT_ACTUAL_SUCCESS, actualId, shiftId, timestamp }) as const;
 export const sendShiftActualRefused = (actualId: string, caregiverId?: string, agencyId?: string) =>
   ({ type: types.SEND_SHIFT_ACTUAL_REFUSED, actualId, caregiverId, agencyId }) as const;
-
-/** The carer has read that the shift on which she works is no longer planned for her. */
-export const shiftLossTold = (shiftId: string) => ({ type: types.SHIFT_LOSS_TOLD, shiftId }) as const;

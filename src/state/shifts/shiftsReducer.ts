@@ -1,6 +1,7 @@
 import { extractServerSideShiftActuals } from '@/domain/shifts';
 import { instant } from '@/i18n/times/agencyTimes';
 import { getToday } from '@/i18n/times/dates';
+import { msPerMinute } from '@/utils/timeUnits';
 import { downloadDone, downloadFailed, downloadStarted, type Download } from '../download';
 import { mappedReducer } from '../mappedReducer';
 import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
@@ -64,19 +65,20 @@ function getLostShifts(state: ShiftsState, { date, shifts }: Downloaded): KnownS
   ]);
   return (state.shiftsPerDay[date]?.shifts ?? [])
     .filter(({ id }) => worked.has(id) && !shifts.some((shift) => shift.id === id))
-    .map((shift) => ({ ...shift, loss: shift.loss ?? 'untold' }));
+    .map((shift) => ({ ...shift, isTakenAway: true }));
 }
 
 function takeDownload(state: ShiftsState, download: Downloaded): ShiftsState {
-  const { shifts, date, lastSyncAt, known } = download;
+  const { shifts, date, lastSyncAt, askedAt } = download;
   const times = extractServerSideShiftActuals(shifts);
   // Also another one than that made here: the office's own counts.
   const isTold = ({ shiftId, type }: ShiftActual) =>
     times.some((time) => time.shiftId === shiftId && time.type === type);
-  const isMissed = ({ id, shiftId }: ShiftActual) =>
-    known.includes(id) && shifts.some((shift) => shift.id === shiftId);
+  // A list may be a little older than the answers of the service.
+  const isMissed = ({ shiftId, timestamp, acceptedAt = timestamp }: ShiftActual) =>
+    instant(acceptedAt) + msPerMinute <= askedAt && shifts.some((shift) => shift.id === shiftId);
   const untold = state.sentActuals
-    .filter((actual) => !isTold(actual) || !known.includes(actual.id))
+    .filter((actual) => !isTold(actual))
     .map((actual) => (isMissed(actual) ? { ...actual, timesMissed: (actual.timesMissed ?? 0) + 1 } : actual));
   const isToBeSentAgain = (actual: ShiftActual) => isMissed(actual) && actual.timesMissed === 1;
   const sentActuals = untold.filter((actual) => !isToBeSentAgain(actual));
@@ -122,7 +124,7 @@ export const shiftsReducer = mappedReducer(initialState, {
     return {
       ...state,
       stagedActuals: state.stagedActuals.filter(({ id }) => id !== actualId),
-      sentActuals: [...state.sentActuals, actual],
+      sentActuals: [...state.sentActuals, { ...actual, acceptedAt: new Date().toISOString() }],
     };
   },
   [types.SEND_SHIFT_ACTUAL_REFUSED]: (state, { actualId, caregiverId, agencyId }) => ({
@@ -134,20 +136,6 @@ export const shiftsReducer = mappedReducer(initialState, {
         return { ...actual, refusal: { ...refusedAgain(refusal), caregiverId, agencyId } };
       })
       .filter(({ refusal }) => !refusal || !isGivenUp(refusal)),
-  }),
-  [types.SHIFT_LOSS_TOLD]: (state, { shiftId }) => ({
-    ...state,
-    shiftsPerDay: Object.fromEntries(
-      Object.entries(state.shiftsPerDay).map(([date, day]) => [
-        date,
-        day && {
-          ...day,
-          shifts: day.shifts.map((shift) =>
-            shift.id === shiftId ? { ...shift, loss: 'told' as const } : shift,
-          ),
-        },
-      ]),
-    ),
   }),
   LOGOUT: ({ stagedActuals, actualsOfOthers }) => ({
     ...initialState,

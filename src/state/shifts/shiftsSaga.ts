@@ -17,7 +17,6 @@ import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { types as visitsTypes } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { sendActualsIfNetworkAvailableSaga } from './sendActuals';
-import { tellOfLostShifts } from './lostShifts';
 import { getUnknownDaysBefore, getUnprovenDays } from './shiftTimes';
 import { getShifts, getShiftsFailure, getShiftsSuccess, types } from './shiftsActions';
 import { getSelectedDate, getShiftsPerDay, isActualDue, isDayMissing } from './shiftsSelectors';
@@ -35,7 +34,6 @@ async function fetchShifts(start: DateTime, end: DateTime, userId: string): Prom
   return answer.flatMap((entry) => readShift(entry) ?? []);
 }
 
-const getSentIds = ({ shifts }: RootState) => shifts.sentActuals.map(({ id }) => id);
 const mayViewShifts = (state: RootState) => isGranted(state, AgencyPermissions.SHIFTS_VIEW);
 
 function* getShiftsSaga({ payload: { date } }: ReturnType<typeof getShifts>) {
@@ -46,10 +44,10 @@ function* getShiftsSaga({ payload: { date } }: ReturnType<typeof getShifts>) {
       return;
     }
     const zone = yield* select(getCurrentTimezone);
-    const known = yield* select(getSentIds);
+    const askedAt = Date.now();
     const day = DateTime.fromISO(date, { zone });
     const shifts = yield* call(fetchShifts, day.startOf('day'), day.endOf('day'), user.id);
-    yield* put(getShiftsSuccess(shifts, date, getNow(zone).toISO()!, zone, known));
+    yield* put(getShiftsSuccess(shifts, date, getNow(zone).toISO()!, zone, askedAt));
   } catch (error) {
     yield* put(getShiftsFailure(date));
     yield* put(reportError(error));
@@ -117,7 +115,6 @@ export function* shiftsSaga() {
     ({ payload }) => getShiftsFailure(payload.date),
     ({ payload }) => payload.date,
   );
-  yield* takeEvery(types.GET_SHIFTS_SUCCESS, runUntilLogout, tellOfLostShifts);
   // After the visits, which the carer waits for.
   yield* takeEvery(
     [visitsTypes.GET_VISITS_SUCCESS, visitsTypes.GET_VISITS_FAILURE, appTypes.APP_STATE_UPDATE],

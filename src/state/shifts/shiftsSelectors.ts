@@ -5,7 +5,7 @@ import { msPerDay } from '@/utils/timeUnits';
 import { notDownloaded } from '../download';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
-import type { ShiftDay } from './shiftsTypes';
+import type { KnownShift, ShiftDay } from './shiftsTypes';
 import { getAllShifts, getLatestTime, getOpenShifts, isTimeMissing } from './shiftTimes';
 
 const neverAskedFor: ShiftDay = { shifts: [], ...notDownloaded };
@@ -28,7 +28,7 @@ export const getSelectedDate = traceSelector(
 );
 
 /** Nothing once its day is no longer kept. */
-export const getShift = (state: RootState, shiftId: string): ScheduledShift | undefined =>
+export const getShift = (state: RootState, shiftId: string): KnownShift | undefined =>
   getAllShifts(state.shifts).find(({ id }) => id === shiftId);
 
 /** The office has cancelled it, or given it to somebody else: its day was downloaded without it. */

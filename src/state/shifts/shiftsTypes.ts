@@ -7,7 +7,9 @@ export interface ShiftActual extends ShiftTime {
   id: string;
   /** The service did not take it. It is offered again, but the office may have to enter the time. */
   refusal?: RefusalOfTime;
-  /** How many downloads knew nothing of it after the service had taken it. After the first it is sent again. */
+  /** ISO 8601: when the service took it. */
+  acceptedAt?: string;
+  /** How many later lists knew nothing of it. After the first it is sent again, once. */
   timesMissed?: number;
 }
 
@@ -19,7 +21,7 @@ export interface RefusalOfTime extends Refusal {
 
 export interface KnownShift extends ScheduledShift {
   /** The service lists it no longer, but the carer works on it. */
-  loss?: 'untold' | 'told';
+  isTakenAway?: boolean;
 }
 
 export interface ShiftDay extends Download {

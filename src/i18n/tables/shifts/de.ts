@@ -17,8 +17,6 @@ const texts: Record<keyof typeof english, string> = {
   'shifts.time_refused': 'Nicht angenommen: Bitte lassen Sie diese Zeit im Büro eintragen.',
   'shifts.ended': 'Diese Schicht ist vorbei: Bitte lassen Sie Ihre Arbeitszeit im Büro eintragen.',
   'shifts.taken_away': 'Diese Schicht ist nicht mehr für Sie geplant.',
-  'shifts.taken_away_at_work':
-    'Sie sind noch eingecheckt. Rufen Sie jetzt Ihren Pflegedienst an, und checken Sie hier aus, wenn Sie aufhören zu arbeiten.',
   'shifts.notes': 'Notizen',
   'shifts.future_feature':
     'Künftig sehen und erledigen Sie hier die Einsätze dieser Schicht. Bis dahin: Checken Sie hier in Ihre Schicht ein, arbeiten Sie wie gewohnt und denken Sie daran, am Ende der Schicht wieder auszuchecken.',

@@ -15,8 +15,6 @@ const texts = {
   'shifts.time_refused': 'Not accepted: please ask your office to enter this time.',
   'shifts.ended': 'This shift has ended: please ask your office to enter the times that you worked.',
   'shifts.taken_away': 'This shift is no longer planned for you.',
-  'shifts.taken_away_at_work':
-    'You are still checked in. Call your office now, and check out here when you stop working.',
   'shifts.notes': 'Notes',
   'shifts.future_feature':
     'In future, you will be able to see and carry out the visits in this shift. For now, check in to your shift here, carry on as usual and remember to come back to check out when your shift is finished.',

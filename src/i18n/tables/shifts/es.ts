@@ -16,8 +16,6 @@ const texts: Record<keyof typeof english, string> = {
   'shifts.time_refused': 'No se ha aceptado: pida a su empresa que anote esta hora.',
   'shifts.ended': 'Este turno ya ha terminado: pida a su empresa que anote las horas que trabajó.',
   'shifts.taken_away': 'Este turno ya no está programado para usted.',
-  'shifts.taken_away_at_work':
-    'Su entrada sigue fichada. Llame ahora a su empresa y fiche aquí la salida cuando deje de trabajar.',
   'shifts.notes': 'Notas',
   'shifts.future_feature':
     'Más adelante podrá ver y realizar aquí las visitas de este turno. Por ahora, fiche aquí la entrada, trabaje como siempre y no olvide volver para fichar la salida cuando termine el turno.',

@@ -17,8 +17,6 @@ const texts: Record<keyof typeof english, string> = {
   'shifts.time_refused': 'Refusé : demandez à votre agence de saisir cette heure.',
   'shifts.ended': 'Cette vacation est terminée : demandez à votre agence de saisir vos heures.',
   'shifts.taken_away': 'Cette vacation n’est plus prévue pour vous.',
-  'shifts.taken_away_at_work':
-    'Votre arrivée reste pointée. Appelez votre agence maintenant, et pointez ici votre départ quand vous arrêtez de travailler.',
   'shifts.notes': 'Notes',
   'shifts.future_feature':
     'Bientôt, vous pourrez voir et effectuer ici les visites de cette vacation. Pour le moment, pointez votre arrivée ici, travaillez comme d’habitude et pensez à revenir pointer votre départ à la fin de la vacation.',
