@@ -20,10 +20,10 @@ test("a forgotten visit is not taken for the client's next one", async ({ phone,
   await day.pass(300);
   await day.open(lunch);
   await day.page
-    .getByText('You have to finish or cancel your visit with Ivy before starting a new visit with Ivy.')
+    .getByText('You have to finish your visit with Ivy before starting a new visit with Ivy.')
     .waitFor();
   await phone.shot('forgotten-visit');
-  await day.button('Go to visit').tap();
+  await day.button('Ok').tap();
   await day.page.getByText('Checked in at 07:3').waitFor();
   await day.submitReport();
   await day.button('Check out').tap();

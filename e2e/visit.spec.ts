@@ -169,7 +169,7 @@ test('a message covers no button, and a touch on it reaches none', async ({ phon
   await expect(day.page.getByRole('dialog')).toBeHidden();
 });
 
-test('a check-in to the wrong visit is taken back from its page, and the visit begun anew', async ({
+test('a check-in to the wrong visit is taken back before the right one begins, and the visit begun anew', async ({
   phone,
   sandbox,
 }) => {
@@ -181,9 +181,9 @@ test('a check-in to the wrong visit is taken back from its page, and the visit b
   await day.checkIn();
   await day.back();
   await expect(day.banner()).toContainText('12:30-13:00');
-  await day.banner().tap();
+  await day.open(day.visit('Samuel', '13:30'));
   await phone.shot('check-in-to-take-back');
-  await day.page.getByTestId('cancel-check-in').tap();
+  await day.button('Cancel check-in').tap();
   await day.page.getByText('Visit with Ivy Marlowe, 12:30-13:00').waitFor();
   await phone.shot('take-back-check-in');
   await day.button('Cancel check-in').last().tap();

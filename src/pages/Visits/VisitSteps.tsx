@@ -12,14 +12,13 @@ import AnalyticsService from '@/services/vendors/analytics';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
 import { nameVisit } from '@/state/visit/plannedTimesSelectors';
-import { askToTakeBackCheckIn } from '@/state/visit/takeBackSteps';
 import {
   attemptCheckIn,
   attemptCheckOut,
   promptCheckIn,
   validateDoubleUpVisit,
 } from '@/state/visit/visitActions';
-import { canTakeBackCheckIn, isVisitReadonly } from '@/state/visit/visitSelectors';
+import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
@@ -133,14 +132,6 @@ export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
           {draw[name]({ number: index + 1, isNext: name === next, isDone: status === 'done' })}
         </View>
       ))}
-      {canTakeBackCheckIn(visit) ? (
-        <LinkButton
-          testID="cancel-check-in"
-          text={t('visit_start.cancel_check_in')}
-          style={styles.wayOut}
-          clickHandler={() => void dispatch(askToTakeBackCheckIn(getState(), visit))}
-        />
-      ) : null}
       {canExitPlan ? (
         <LinkButton
           text={t('visit_start.wrong_plan')}

@@ -4,10 +4,9 @@ import { i18n } from '@/i18n/i18n';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getStartedOngoingVisitForCareRecipient } from '../visit/startedVisitsSelectors';
-import { askToTakeBackCheckIn } from '../visit/takeBackSteps';
+import { askToTakeBackCheckIn, canTakeBackCheckIn } from '../visit/takeBackSteps';
 import { nameVisit } from '../visit/plannedTimesSelectors';
 import { continueVisit } from '../visit/visitActions';
-import { canTakeBackCheckIn } from '../visit/visitSelectors';
 import { skipping } from './skipping';
 
 /** Sends the carer back to the visit with the first client, which has to end before one with the other begins. */
@@ -26,12 +25,18 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
     );
     return;
   }
-  const title = i18n.t('visit_start.finish_or_cancel_visit_before_starting_new_visit', {
-    firstname: recipient.firstname ?? '',
-    otherFirstname: other ? (other.firstname ?? '') : i18n.t('global.someone_else'),
-  });
-  const subtitle = visit && (yield* select(nameVisit, visit));
   const state = yield* select();
+  const isCancellable = !!visit && canTakeBackCheckIn(state, visit);
+  const title = i18n.t(
+    isCancellable
+      ? 'visit_start.finish_or_cancel_visit_before_starting_new_visit'
+      : 'visit_start.finish_visit_before_starting_new_visit',
+    {
+      firstname: recipient.firstname ?? '',
+      otherFirstname: other ? (other.firstname ?? '') : i18n.t('global.someone_else'),
+    },
+  );
+  const subtitle = visit && nameVisit(state, visit);
   const open = (dispatch: Dispatch) => {
     if (visit) dispatch(skipping(continueVisit(visit), 'skip_which_visit'));
   };
@@ -40,7 +45,7 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
       title,
       subtitle,
       dismissOnTouchOutside: true,
-      ...(visit && canTakeBackCheckIn(visit)
+      ...(isCancellable
         ? {
             actions: [
               { name: i18n.t('visit_start.go_to_visit'), type: 'primary', handle: open },

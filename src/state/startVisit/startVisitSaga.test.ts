@@ -87,9 +87,9 @@ test.each([true, false])(
     day.tap(lunch);
     expect(day.screens).toHaveLength(opened);
     expect(day.popup.title).toBe(
-      'You have to finish or cancel your visit with Ivy before starting a new visit with Ivy.',
+      'You have to finish your visit with Ivy before starting a new visit with Ivy.',
     );
-    day.press('Go to visit');
+    day.press('confirm');
     expect([day.screen, day.active.visitId]).toEqual([
       ['VisitPage', { careRecipientId: morning.care_recipient_id }],
       morning.id,
@@ -126,10 +126,25 @@ test('a check-in to the wrong visit is taken back, and the visit begins anew lat
   day.checkIn();
   expect(day.active.checkIn?.event.timestamp).toBe(day.at('09:30').toUTC().toISO());
   expect(statusOf()).toBe('IN_PROGRESS');
-  // Once something was recorded, it can only be finished.
-  dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, morning.id));
-  day.tap(edith);
-  expect(day.popup.actions).toBeUndefined();
+});
+
+test.each([
+  ['until its planned end', '12:59', '', true],
+  ['once it may have taken place', '13:00', '', false],
+  ['once something was recorded', '12:35', 'Well', false],
+])('whether a check-in at 12:30 can be taken back %s', async (_, time, note, isOffered) => {
+  day = await VisitDay.begin(sandbox);
+  const lunch = day.visitOf('Ivy', 'T12:30');
+  day.setClock('12:30');
+  day.tap(lunch);
+  day.checkIn();
+  if (note) dispatch(addObservation({ event_type: 'general_observation', note }, lunch.id));
+  day.setClock(time);
+  day.tap(day.visitOf('Edith'));
+  expect(day.popup.title).toContain(
+    isOffered ? 'You have to finish or cancel your visit' : 'You have to finish your visit',
+  );
+  expect(!!day.popup.actions).toBe(isOffered);
 });
 
 test("who opens a forgotten visit when the client's next one is due says which of the two is meant", async () => {
@@ -149,7 +164,7 @@ test("who opens a forgotten visit when the client's next one is due says which o
     subtitle: 'Visit with Ivy Marlowe, 12:30-13:00\nThis visit is still in progress.',
   });
   day.press('Today, 18:00-18:45');
-  expect(day.popup.title).toContain('You have to finish or cancel your visit with Ivy');
+  expect(day.popup.title).toContain('You have to finish your visit with Ivy');
   const opened = day.screens.length;
   day.press('confirm');
   expect([day.popup.displayGenericPopup, day.screens.length]).toEqual([false, opened + 1]);

@@ -2,17 +2,28 @@ import { put, select } from 'typed-redux-saga';
 import { v4 as uuid } from 'uuid';
 import { EventType } from '@/domain/eventTypes';
 import { i18n } from '@/i18n/i18n';
+import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
-import { nameVisit } from './plannedTimesSelectors';
+import { getPlannedTimes, nameVisit } from './plannedTimesSelectors';
 import { getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { checkInTakenBack, takeBackCheckIn } from './visitActions';
-import { canTakeBackCheckIn } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
+
+const shortestTimeInMs = 15 * msPerMinute;
+
+/** As if nobody had come: nothing but the check-in was recorded, and the visit can't have taken place yet. */
+export function canTakeBackCheckIn(state: RootState, visit: OngoingVisit): boolean {
+  const { checkIn, checkOut, recordedAt } = visit;
+  if (!checkIn?.is_complete || checkOut?.is_complete || recordedAt !== null) return false;
+  const plannedEnd = instant(getPlannedTimes(state, visit)?.end_at) || 0;
+  return Date.now() < Math.max(plannedEnd, instant(checkIn.event.timestamp) + shortestTimeInMs);
+}
 
 export const askToTakeBackCheckIn = (state: RootState, visit: OngoingVisit) =>
   showGenericPopup({
@@ -30,7 +41,7 @@ export const askToTakeBackCheckIn = (state: RootState, visit: OngoingVisit) =>
  */
 export function* takeBackCheckInOf({ visitId }: ActionOf<'TAKE_BACK_CHECK_IN'>) {
   const visit = yield* select(getStartedOngoingVisitByVisitId, visitId);
-  if (!visit?.checkIn || !canTakeBackCheckIn(visit)) return;
+  if (!visit?.checkIn || !(yield* select(canTakeBackCheckIn, visit))) return;
   const { careGiverId, checkIn } = visit;
   yield* put(
     queueEventForCollection({

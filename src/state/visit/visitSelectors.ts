@@ -19,10 +19,6 @@ export const checkVisitHasStarted = (visit?: OngoingVisit | null): boolean =>
     !!visit.news2?.some(({ values }) => Object.values(values).some(isReading)) ||
     !!visit.sbard?.some((sbard) => countSections(sbard) > 0));
 
-/** Whether the visit can still be left as if nobody had come: nothing but the check-in was recorded. */
-export const canTakeBackCheckIn = ({ checkIn, checkOut, recordedAt }: OngoingVisit): boolean =>
-  !!checkIn?.is_complete && !checkOut?.is_complete && recordedAt === null;
-
 /** The active visit. */
 export const getOngoingVisit = traceSelector('getOngoingVisit', ({ visit }: RootState) =>
   visit.visitId ? (visit as OngoingVisit) : null,

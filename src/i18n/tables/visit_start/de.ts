@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.cancel': 'Abbrechen',
   'visit_start.finish_or_cancel_visit_before_starting_new_visit':
     'Bitte beenden oder verwerfen Sie Ihren Einsatz bei {{firstname}}, bevor Sie einen neuen bei {{otherFirstname}} starten.',
+  'visit_start.finish_visit_before_starting_new_visit':
+    'Bitte beenden Sie Ihren Einsatz bei {{firstname}}, bevor Sie einen neuen bei {{otherFirstname}} starten.',
   'visit_start.ok': 'OK',
   'visit_start.unlinked_client': 'Klient ohne Zuordnung',
   'visit_start.unlinked_from_client_during_visit':

@@ -4,6 +4,8 @@ const texts = {
   'visit_start.cancel': 'Cancel',
   'visit_start.finish_or_cancel_visit_before_starting_new_visit':
     'You have to finish or cancel your visit with {{firstname}} before starting a new visit with {{otherFirstname}}.',
+  'visit_start.finish_visit_before_starting_new_visit':
+    'You have to finish your visit with {{firstname}} before starting a new visit with {{otherFirstname}}.',
   'visit_start.ok': 'Ok',
   'visit_start.unlinked_client': 'Unlinked client',
   'visit_start.unlinked_from_client_during_visit':

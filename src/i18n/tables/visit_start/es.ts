@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.cancel': 'Cancelar',
   'visit_start.finish_or_cancel_visit_before_starting_new_visit':
     'Termine o cancele la visita con {{firstname}} antes de empezar otra con {{otherFirstname}}.',
+  'visit_start.finish_visit_before_starting_new_visit':
+    'Termine la visita con {{firstname}} antes de empezar otra con {{otherFirstname}}.',
   'visit_start.ok': 'Aceptar',
   'visit_start.unlinked_client': 'Usuario desvinculado',
   'visit_start.unlinked_from_client_during_visit':

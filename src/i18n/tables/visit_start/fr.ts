@@ -6,6 +6,8 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.cancel': 'Annuler',
   'visit_start.finish_or_cancel_visit_before_starting_new_visit':
     'Terminez ou annulez votre visite chez {{firstname}} avant d’en commencer une chez {{otherFirstname}}.',
+  'visit_start.finish_visit_before_starting_new_visit':
+    'Terminez votre visite chez {{firstname}} avant d’en commencer une chez {{otherFirstname}}.',
   'visit_start.ok': 'OK',
   'visit_start.unlinked_client': 'Bénéficiaire retiré',
   'visit_start.unlinked_from_client_during_visit':
