@@ -1,5 +1,6 @@
 import type { Action, Middleware, UnknownAction } from 'redux';
 import createSagaMiddleware, { stdChannel, type Task } from 'redux-saga';
+import { call, delay } from 'redux-saga/effects';
 import stateStorage from '@/services/disk/stateStorage';
 import { endSession, followAgencyOfApp } from '@/services/requests/session';
 import { changeConnectionStatus } from '@/state/app/appActions';
@@ -12,6 +13,9 @@ import { getCurrentUserAgencyId } from '@/state/user/userSelectors';
 
 type Worker = () => Generator;
 
+const { fn: pauseOfWorkers } = delay(0).payload;
+const longestForPeople = 5000;
+
 /** The store and some of its workers on a phone whose storage outlives them. */
 export class TestPhone {
   /** Every action since the start. */
@@ -20,9 +24,22 @@ export class TestPhone {
   private readonly saga = createSagaMiddleware({
     channel: this.channel,
     onError: (error) => void this.failures.push(error),
+    effectMiddlewares: [
+      (next) => (effect) =>
+        next(effect?.payload?.fn === pauseOfWorkers ? call(this.pause, effect.payload.args[0]) : effect),
+    ],
   });
+  private readonly pauses: (() => void)[] = [];
   readonly failures: unknown[] = [];
   private tasks: Task[] = [];
+
+  private readonly pause = (ms: number) =>
+    new Promise<true>((resolve) => {
+      const end = () => resolve(true);
+      // Longer ones wait for a service.
+      if (ms <= longestForPeople) this.pauses.push(end);
+      setTimeout(end, ms).unref();
+    });
 
   private readonly note: Middleware = () => (next) => (action) => {
     this.seen.push(action as UnknownAction);
@@ -88,6 +105,19 @@ export class TestPhone {
       await new Promise((resolve) => setTimeout(resolve, 5));
     }
   }
+
+  /** Nobody waits for the pauses that workers make for people: what comes after them comes now. */
+  async endPauses() {
+    this.pauses.splice(0).forEach((end) => end());
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+
+  /** The same as `until`, without those pauses. */
+  later = (isReached: (state: RootState) => boolean) =>
+    this.until((state) => {
+      void this.endPauses();
+      return isReached(state);
+    });
 }
 
 // Each test begins with an empty phone; nothing of the last one keeps the process waiting.

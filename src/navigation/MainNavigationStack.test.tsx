@@ -40,7 +40,7 @@ afterAll(() => queryClient.clear());
 const settle = (cause?: () => unknown) =>
   act(async () => {
     cause?.();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await new Promise((resolve) => setTimeout(resolve));
   });
 
 async function openApp() {
@@ -226,6 +226,7 @@ test('popups wait behind the passcode, but not at the sign-in, where it may fall
   expect(popup()).toBeOnTheScreen();
 
   await app.dispatch(needRelogin());
+  await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
   await app.dispatch(showPasscodeScreen());
   await waitFor(() => expect(popup()).toBeOnTheScreen());
 });

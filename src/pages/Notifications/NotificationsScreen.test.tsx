@@ -15,6 +15,8 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.fn(),
 }));
 
+// The second try of a request comes at once.
+beforeAll(() => queryClient.setDefaultOptions({ queries: { retryDelay: 0 } }));
 afterEach(() => queryClient.clear());
 
 const response = { url: '/communications/me', status: 500 };

@@ -187,9 +187,11 @@ test('a refused dose and its client are named until the carer has read that the 
   phone.dispatch(
     queueEventsForCollection(['Ramipril', 'Aspirin'].map((medicine) => note(1, { ...fields, medicine }))),
   );
-  const isTold = () => phone.until(({ popup }) => popup.displayGenericPopup);
+  const isTold = () => phone.later(({ popup }) => popup.displayGenericPopup);
+  await phone.until(({ eventSender }) => eventSender.refused.length === 2);
   await isTold();
   expect(phone.count('REPORT_ERROR')).toBe(0);
+  await phone.persistor.flush();
   phone.kill();
   await startApp();
   phone.dispatch(getVisitsSuccess([visit as unknown as ScheduledVisit], [], now));

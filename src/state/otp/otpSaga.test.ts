@@ -44,7 +44,7 @@ test('the right code goes on with the check-out, and closes the popup a little l
     otp_verified: true,
     otp_code: code,
   });
-  await phone.until(({ otp }) => !otp.displayOtpCode);
+  await phone.later(({ otp }) => !otp.displayOtpCode);
   phone.kill();
 });
 

@@ -359,7 +359,7 @@ test('what two carers have given unknown to each other is told once, and nothing
     const event = { id: `${id} theirs`, event_type, timestamp, task_instance_id: id, caregiver_id: 'Tobias' };
     return sandbox.change({ tasks: { [id]: { events: [event] } } });
   };
-  const isTold = () => phone.until(({ popup }) => popup.displayGenericPopup);
+  const isTold = () => phone.later(({ popup }) => popup.displayGenericPopup);
 
   phone.connect(false);
   give(first!, first!.id);

@@ -183,15 +183,14 @@ test('on a dead connection the next carer signs in after a few seconds, and stay
   await signIn();
   await sandbox.rule({ path: '/oauth/logout', hold: true });
   phone.dispatch(logout());
-  await signIn(tobias);
+  await enterCode(tobias);
+  await phone.later(isOpen);
   await sandbox.release();
   expect(getCurrentUser(phone.state)?.firstname).toBe('Tobias');
   expect(await secureStorage.getItem('token')).toContain('Tobias');
 });
 
 test('a logout without a signal is told later, after a restart and under the next sign-in', async () => {
-  // The access token runs out before there is a signal again.
-  await sandbox.change({ tokens: { accessSeconds: 3 } });
   await signIn();
   const { refresh_token, access_token } = await getAuthenticationToken();
   await secureStorage.setItem('deviceId', 'this phone');
@@ -207,8 +206,8 @@ test('a logout without a signal is told later, after a restart and under the nex
   noSignal.mockRestore();
 
   phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga, goodbyeSaga);
-  await new Promise((resolve) => setTimeout(resolve, 3000));
-  await sandbox.change({ tokens: { accessSeconds: 3600 } });
+  // The access token runs out before there is a signal again.
+  await sandbox.change({ tokens: { accessRevokedBefore: new Date().toISOString() } });
   await sandbox.rule({ path: '/oauth/logout', status: 503, body: {}, times: 1 });
   await signIn(tobias);
   phone.connect(true);
@@ -493,8 +492,10 @@ test.each([
   phone.dispatch(appStateUpdate('background'));
   await phone.until(({ passcode }) => passcode.result === result);
   const steadyClock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3_600_000);
+  const decisions = phone.count(passcodes.UNCOVER_APP);
   phone.dispatch(appStateUpdate('active'));
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await phone.until(() => phone.count(passcodes.UNCOVER_APP) > decisions);
+  await phone.endPauses();
   expect(phone.state.passcode).toMatchObject({ showPasscodeScreen: true, loading: false, result: undefined });
   steadyClock.mockRestore();
 });

@@ -84,10 +84,10 @@ test('only of a concern that has arrived the carer is told that the office knows
   day.setClock('12:31');
   day.tap(day.visitOf('Ivy', 'T12:30'));
   day.checkIn();
-  const toldAfterRaising = async () => {
+  const toldAfterRaising = async (when: 'until' | 'later' = 'until') => {
     const before = day.phone.state.snackbar;
     dispatch(actions.addObservation({ event_type: 'concern_raised', severity: 'HIGH' }));
-    await day.phone.until(({ snackbar }) => snackbar !== before, 10_000);
+    await day.phone[when](({ snackbar }) => snackbar !== before);
     return day.phone.state.snackbar;
   };
   const unknown = { message: expect.stringContaining("the office doesn't know"), error: true };
@@ -96,7 +96,7 @@ test('only of a concern that has arrived the carer is told that the office knows
   const known = { message: 'An alert has been raised.', error: false };
   expect(await toldAfterRaising()).toMatchObject(known);
   await sandbox.rule({ path: '/core/collect', hold: true });
-  expect(await toldAfterRaising()).toMatchObject(unknown);
+  expect(await toldAfterRaising('later')).toMatchObject(unknown);
   await sandbox.release();
   // Whoever was told that nobody knows hears of it, however late.
   await day.phone.until(({ snackbar }) => snackbar?.message === known.message);
