@@ -73,9 +73,7 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   const done = { completed_at, outcome: 'completed' as const, outcome_recorded_at: completed_at };
   await sandbox.change({ tasks: { [tasks.idOf(breakfast)]: done } });
   await day.sleep(40);
-  await day.button('Save').tap();
-  await expect(popup('Somebody else has recorded this task')).toContainText(breakfast);
-  await day.button('Cancel').tap();
+  await day.page.getByText(/^Completed at .*08:55/).waitFor();
   await day.page.keyboard.press('Escape');
   await expect(tasks.card(breakfast)).toHaveAccessibleName(/Done/);
 
@@ -83,14 +81,12 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   const refused = { outcome: 'not_completed' as const, outcome_recorded_at: day.at('09:40') };
   await sandbox.change({ tasks: { [tasks.idOf(curtains)]: refused } });
   await day.sleep(40);
-  await day.button('Finish tasks').tap();
-  await expect(popup('Somebody else has recorded this task')).toContainText(curtains);
-  await day.button('Cancel').tap();
+  await expect(day.page.getByRole('checkbox', { name: curtains })).toHaveAccessibleName(/Not Done/);
   await day.hasDelivered();
 });
 
 test('a form that was left open over night records nothing for the wrong day', async ({ phone, sandbox }) => {
-  const { day, visit, tasks, round, popup, tick } = await begin({ phone, sandbox });
+  const { day, visit, round, popup } = await begin({ phone, sandbox });
   const metformin = round.dose('Metformin', '07:30');
   await round.begin('Metformin');
   await round.answer('Medication fully taken');
@@ -104,26 +100,6 @@ test('a form that was left open over night records nothing for the wrong day', a
   const timestamp = expect.stringContaining('2026-05-12T07:3');
   const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id, timestamp };
   await day.hasDelivered(...eventsOf(visit, taken));
-
-  await tasks.card(breakfast).tap();
-  await day.button('Done').tap();
-  await day.button('Save').tap();
-  await expect(popup('planned for another day')).toContainText(breakfast);
-  await day.button('Cancel').tap();
-  await day.hasDelivered();
-  await day.button('Save').tap();
-  await day.button('Record it all the same').tap();
-  // The answer holds for the other tasks of that day.
-  await tasks.tick('Help with washing');
-  const done = { event_type: 'task_completed' };
-  await day.hasDelivered(...eventsOf(visit, done, done));
-
-  await tick(curtains);
-  await day.sleep(24 * 60);
-  await day.button('Finish tasks').tap();
-  await expect(popup('planned for another day')).toContainText(curtains);
-  await day.button('Cancel').tap();
-  await day.hasDelivered();
 });
 
 test('a medicine that is taken as needed goes on after a night with its page open', async ({

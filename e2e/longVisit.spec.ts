@@ -172,7 +172,6 @@ test("a night visit stays in today's list, and its tasks and doses say of which 
   await page.getByRole('button', { name: 'Select task session Evening' }).first().tap();
   await page.getByRole('checkbox', { name: 'Prepare supper' }).tap();
   await day.button('Finish tasks').tap();
-  await day.button('Record it all the same').tap();
 
   await day.passUntil('32:10');
   await give('Metformin 500mg tablets, Morning');

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
-import { RegularTaskImportance, RegularTaskOutcome } from '@/domain/tasks';
+import { RegularTaskImportance } from '@/domain/tasks';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { getTime, readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { Card } from '@/ui/lists/Card';
@@ -11,6 +11,7 @@ import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
 import { EssentialBadge } from './EssentialBadge';
 import { OutcomeLine } from './OutcomeLine';
+import { recordedOutcomeOf } from './recordedOutcome';
 
 interface Props {
   careTask: PlannedCareTask;
@@ -23,14 +24,9 @@ interface Props {
 /** What the plan asks for, or what became of it. */
 export function CareTaskCard({ careTask, isRepeated, isEssentialTasksEnabled, onPress }: Props) {
   const { t } = useTranslation();
-  const { description, timestamp, importance, outcome, outcome_recorded_at, completed_at } =
-    careTask.task_instance;
-  const isNotDone = outcome === RegularTaskOutcome.NOT_COMPLETED;
-  const isDone = !isNotDone && !!((isEssentialTasksEnabled && outcome) || completed_at);
+  const { description, timestamp, importance } = careTask.task_instance;
   const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
-  const doneText = isEssentialTasksEnabled ? 'tasks.essential.done' : 'tasks.care_task_card.completed';
-  const state = isNotDone ? 'tasks.essential.not_done' : isDone && doneText;
-  const recordedAt = (isEssentialTasksEnabled || isNotDone) && outcome ? outcome_recorded_at : completed_at;
+  const recorded = recordedOutcomeOf(careTask.task_instance, isEssentialTasksEnabled);
   const planned = [plannedTimeOf(careTask.task_instance), isRepeated && getTime(timestamp)]
     .filter(Boolean)
     .join(', ');
@@ -39,20 +35,20 @@ export function CareTaskCard({ careTask, isRepeated, isEssentialTasksEnabled, on
     description,
     planned,
     isEssential && t('tasks.essential'),
-    state && t(state),
+    recorded && t(recorded.text),
   ];
   return (
     <Touchable
       aria-label={spoken.filter(Boolean).join(', ')}
-      aria-valuetext={state && recordedAt ? readableDateStringWithTime(recordedAt) : undefined}
+      aria-valuetext={recorded?.time ? readableDateStringWithTime(recorded.time) : undefined}
       onPress={onPress}
     >
-      <Card isPast={!!state} style={styles.card}>
+      <Card isPast={!!recorded} style={styles.card}>
         <View style={styles.row}>
           <ThemedText
             fontSize="h5"
-            color={state ? 'darkGray' : 'black'}
-            strikeThrough={!!state}
+            color={recorded ? 'darkGray' : 'black'}
+            strikeThrough={!!recorded}
             style={styles.description}
           >
             {description}
@@ -60,7 +56,7 @@ export function CareTaskCard({ careTask, isRepeated, isEssentialTasksEnabled, on
           <CardTime time={planned} />
         </View>
         {isEssential ? <EssentialBadge /> : null}
-        {state ? <OutcomeLine text={state} isNotDone={isNotDone} time={recordedAt} /> : null}
+        {recorded ? <OutcomeLine {...recorded} /> : null}
       </Card>
     </Touchable>
   );

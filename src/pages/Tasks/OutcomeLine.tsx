@@ -1,19 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { TranslationKey } from '@/i18n/i18n';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { I18nText } from '@/ui/text/I18nText';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
-
-interface Props {
-  text: TranslationKey;
-  isNotDone?: boolean;
-  time?: string | null;
-}
+import type { RecordedOutcome } from './recordedOutcome';
 
 /** What became of a task, and when that was recorded. */
-export function OutcomeLine({ text, isNotDone = false, time }: Props) {
+export function OutcomeLine({ text, isNotDone = false, time }: RecordedOutcome) {
   const colour = isNotDone ? 'darkestRed' : 'green';
   return (
     <View style={styles.line}>

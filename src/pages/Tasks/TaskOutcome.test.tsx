@@ -36,7 +36,7 @@ function open(
     reportTaskCompletion: jest.fn((..._: unknown[]) => hasCounted),
     reportTaskOutcome: jest.fn((..._: unknown[]) => hasCounted),
   };
-  const settings: TaskOutcomeSettings = { ask: () => true, ...reports, ...rights[right] };
+  const settings: TaskOutcomeSettings = { ...reports, ...rights[right] };
   render(
     <Provider store={createTestStore()}>
       <TaskOutcome task={planned(fields)} {...settings} />

@@ -2,16 +2,15 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskImportance } from '@/domain/tasks';
-import { after } from '@/modules/Questions/useAskFirst';
 import { Button } from '@/ui/buttons/Button';
 import { useOnce } from '@/ui/timing/useOnce';
+import { OutcomeLine } from './OutcomeLine';
 import { OutcomeSelection } from './OutcomeSelection';
+import { recordedOutcomeOf } from './recordedOutcome';
 import { TaskSheetContent } from './TaskSheetContent';
-import { recordedAt, type AskAboutTasks } from './useAskAboutTasks';
 import type { TaskReports } from './useTaskReports';
 
 export interface TaskOutcomeSettings extends TaskReports {
-  ask: AskAboutTasks;
   isEssentialTasksEnabled: boolean;
   isOutcomesForAllTasksEnabled: boolean;
 }
@@ -19,7 +18,6 @@ export interface TaskOutcomeSettings extends TaskReports {
 /** What happened to a task: says it, or takes it back. Each opening of the sheet records once. */
 export function TaskOutcome({
   task,
-  ask,
   mayRecord,
   reportTaskCompletion,
   reportTaskOutcome,
@@ -29,12 +27,12 @@ export function TaskOutcome({
   const { t } = useTranslation();
   // What a colleague records meanwhile takes no half-written note away.
   const [opened] = useState(task);
-  const once = useOnce();
-  const record = (report: () => boolean) =>
-    once(() => after(ask([{ task: task.task_instance, seenAt: recordedAt(opened.task_instance) }]), report));
+  const record = useOnce();
   const { outcome, importance } = opened.task_instance;
   const isEssential = isEssentialTasksEnabled && importance === RegularTaskImportance.ESSENTIAL;
   const hasOutcomes = isOutcomesForAllTasksEnabled || isEssential;
+
+  const recorded = recordedOutcomeOf(task.task_instance, isEssentialTasksEnabled);
 
   const draw = () => {
     if (hasOutcomes && !outcome) {
@@ -61,6 +59,7 @@ export function TaskOutcome({
 
   return (
     <TaskSheetContent title={task.description} instructions={task.note} completedAt={task.completed_at}>
+      {recorded?.isNotDone ? <OutcomeLine {...recorded} /> : null}
       {draw()}
     </TaskSheetContent>
   );

@@ -6,7 +6,6 @@ import type { RegularTaskInstance } from '@/domain/taskInstances';
 import '@/i18n/i18n';
 import { navigationRef } from '@/navigation/navigationService';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
-import { changeConnectionStatus } from '@/state/app/appActions';
 import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { startVisit } from '@/state/visit/visitActions';
 import { exampleTask } from '../../../test/basics/exampleTasks';
@@ -69,37 +68,13 @@ test('whoever goes back with ticks that were not reported is asked first; a repo
   expect(isOpen()).toBe(false);
 });
 
-test.each([
-  ['meanwhile', '07:42'],
-  ['while the phone was in a pocket, which only learns of it now', '08:30'],
-])('what a colleague has recorded %s is not overwritten without a question', async (_, time) => {
+test('what a colleague has recorded meanwhile stands on the row, and a tick asks nothing', () => {
   const store = open('edith');
-  const reported = jest.fn();
   fireEvent.press(screen.getByRole('checkbox'));
   const refused = { outcome: 'not_completed', outcome_recorded_at: '2026-05-12T07:41:00+01:00' } as const;
-  const isLate = time === '08:30';
-  if (!isLate) act(() => download(store, refused));
-  setTime(`2026-05-12T${time}:00+01:00`);
-  fireEvent.press(screen.getByText('Finish tasks'));
-  if (isLate) await act(async () => download(store, refused));
-  const { title, subtitle, onConfirm } = store.getState().popup;
-  expect([title, subtitle]).toEqual([
-    'Somebody else has recorded this task',
-    expect.stringMatching(/^Help with washing\nNot Done, /),
-  ]);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('TaskSession');
-  await act(async () => onConfirm(reported));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('VisitPage');
-});
-
-test('ticks of yesterday are reported only once the carer has been told the day', async () => {
-  const store = open('edith');
-  fireEvent.press(screen.getByRole('checkbox'));
+  act(() => download(store, refused));
+  expect(screen.getByRole('checkbox', { checked: true, name: /Not Done, 12 May, 07:41/ })).toBeOnTheScreen();
   setTime('2026-05-13T07:40:00+01:00');
-  store.dispatch(changeConnectionStatus({ status: false, type: 'none' }));
   fireEvent.press(screen.getByText('Finish tasks'));
-  const { title, subtitle, onDismiss } = store.getState().popup;
-  expect([title, subtitle]).toEqual(['This was planned for another day', 'Help with washing\nYesterday']);
-  await act(async () => onDismiss(store.dispatch));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('TaskSession');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('VisitPage');
 });

@@ -9,7 +9,6 @@ import { formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { after } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -29,17 +28,11 @@ import { useStickyHead } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { useOnce } from '@/ui/timing/useOnce';
 import { ChecklistRow } from './ChecklistRow';
+import { recordedOutcomeOf } from './recordedOutcome';
 import { TaskProgress } from './TaskProgress';
-import { recordedAt, useAskAboutTasks } from './useAskAboutTasks';
 import { useSessionName } from './useSessionName';
 import { useSessionTasks } from './useSessionTasks';
 import { useUnsavedTicks } from './useUnsavedTicks';
-
-/** What the carer ticked or unticked, and what was recorded of the task at that moment. */
-interface Tick {
-  completed_at: string | null;
-  seenAt: string | null | undefined;
-}
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
 function TaskView({
@@ -51,17 +44,17 @@ function TaskView({
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const [visitId] = useState(() => getOngoingVisitOf(getState(), careRecipientId)?.visitId ?? null);
-  const [changes, setChanges] = useState<Partial<Record<string, Tick>>>({});
-  const tasks = useSessionTasks(params, Object.keys(changes).length > 0);
+  /** When the carer ticked a task, or null where a tick was taken back. */
+  const [ticks, setTicks] = useState<Partial<Record<string, string | null>>>({});
+  const tasks = useSessionTasks(params, Object.keys(ticks).length > 0);
   const session = useSessionName(sessionName);
   const isEssentialTasksEnabled = !!useHasPermission(AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
   const mayRecord = useMayRecord(visitId);
   const once = useOnce();
-  const ask = useAskAboutTasks(careRecipientId);
 
   const working = tasks.map((task): RegularTaskInstance => {
-    const tick = changes[task.id];
-    return tick ? { ...task, completed_at: tick.completed_at } : task;
+    const tick = ticks[task.id];
+    return tick === undefined ? task : { ...task, completed_at: tick };
   });
   const completed = working.filter(({ completed_at }) => completed_at).length;
   const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
@@ -74,16 +67,12 @@ function TaskView({
 
   const toggle = ({ id, completed_at }: RegularTaskInstance) => {
     if (!mayRecord()) return;
-    const { [id]: _, ...others } = changes;
-    const recorded = tasks.find((task) => task.id === id);
-    const tick = {
-      completed_at: completed_at ? null : new Date().toISOString(),
-      seenAt: recorded && recordedAt(recorded),
-    };
-    const isAsRecorded = !recorded?.completed_at === !tick.completed_at;
-    setChanges(isAsRecorded ? others : { ...others, [id]: tick });
+    const { [id]: _, ...others } = ticks;
+    const tick = completed_at ? null : new Date().toISOString();
+    const isAsRecorded = !tasks.find((task) => task.id === id)?.completed_at === !tick;
+    setTicks(isAsRecorded ? others : { ...others, [id]: tick });
   };
-  const report = () => {
+  const finish = () => {
     if (changed.length && !mayRecord()) return false;
     dispatch(reportTasks(careRecipientId, changed, visitId));
     void AnalyticsService.track('Finish Tasks - Report Submission', {
@@ -95,11 +84,6 @@ function TaskView({
     });
     setIsFinished(true);
     return true;
-  };
-
-  const finish = () => {
-    const inHand = tasks.filter(({ id }) => changed.some((task) => task.id === id));
-    return after(ask(inHand.map((task) => ({ task, seenAt: changes[task.id]?.seenAt }))), report);
   };
 
   return (
@@ -119,10 +103,11 @@ function TaskView({
           />
         </View>
         <OfflineCarePlanStatus />
-        {working.map((task) => (
+        {working.map((task, index) => (
           <ChecklistRow
             key={task.id}
             task={task}
+            recorded={recordedOutcomeOf(tasks[index]!, isEssentialTasksEnabled)}
             isEssentialTasksEnabled={isEssentialTasksEnabled}
             onPress={() => toggle(task)}
           />

@@ -116,7 +116,6 @@ function TasksOfVisit({
         <>
           <TaskOutcomeSheet
             ref={bottomSheetRef}
-            recipientId={recipientId}
             tasks={plan?.tasks ?? noTasks}
             {...reports}
             isEssentialTasksEnabled={isEssentialTasksEnabled}

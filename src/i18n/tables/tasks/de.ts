@@ -53,7 +53,6 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.mark_as_incomplete': 'Als nicht erledigt markieren',
   'tasks.mark_as_not_recorded': 'Als nicht erfasst markieren',
   'tasks.ask_first.other_day': 'Das war für einen anderen Tag geplant',
-  'tasks.ask_first.somebody_else': 'Jemand anderes hat diese Aufgabe erfasst',
   'tasks.ask_first.confirm': 'Trotzdem erfassen',
   'tasks.essential': 'Pflicht',
   'tasks.instructions': 'Anweisungen',

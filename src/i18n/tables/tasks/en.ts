@@ -51,7 +51,6 @@ const texts = {
   'tasks.mark_as_incomplete': 'Mark task as incomplete',
   'tasks.mark_as_not_recorded': 'Mark task as not recorded',
   'tasks.ask_first.other_day': 'This was planned for another day',
-  'tasks.ask_first.somebody_else': 'Somebody else has recorded this task',
   'tasks.ask_first.confirm': 'Record it all the same',
   'tasks.essential': 'essential',
   'tasks.instructions': 'Instructions',
