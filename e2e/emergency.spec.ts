@@ -119,11 +119,6 @@ test('an emergency: a hurried finger skips no question, and the office has each 
     await page.getByTestId('button-submit-sbard-concern').tap();
     await day.button('Continue').tap();
     await unknownToOffice.waitFor();
-    // A visit may be left open for hours.
-    await day.back();
-    await expect(page.getByTestId('sbard-visit-item')).toBeHidden();
-    await expect(unknownToOffice).toBeVisible();
-    await day.banner().tap();
   });
 
   await day.hasDelivered();

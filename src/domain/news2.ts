@@ -262,6 +262,10 @@ const hasRedScore = (event: News2ScoreEvent) =>
     (entry) => Number((entry as { partial_score?: number } | null)?.partial_score) >= 3,
   );
 
+/** As `asksForHelp`, of a score that has left its visit. */
+export const wasHelpAskedFor = (event: News2ScoreEvent): boolean =>
+  (event.total_score ?? 0) >= 5 || hasRedScore(event);
+
 export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): string {
   const total = event?.total_score ?? 0;
   if (total >= 7) return NEWS2_RED;

@@ -8,7 +8,6 @@ import { hasMediaAside } from './mediaSender/mediaSenderSelectors';
 import { showGenericPopup } from './popup/popupActions';
 import type { RootState } from './rootState';
 import { logout } from './user/userActions';
-import { getAgency, getCurrentUserAgencyId } from './user/userSelectors';
 import type { LogoutReason } from './user/userTypes';
 import {
   getAllStartedOngoingVisits,
@@ -64,35 +63,15 @@ export function showLogoutObstacle(
   });
 }
 
-const tellWhatIsTrue = (...news: [text: TranslationKey, isTrue: boolean][]): string[] =>
-  news.flatMap(([text, isTrue]) => (isTrue ? i18n.t(text) : []));
-
-/** Whoever believes that the office knows of an emergency doesn't call it. */
-const getNewsForOffice = (state: RootState) =>
-  tellWhatIsTrue(
+/** What the carer has to know before a logout: of what the office hasn't heard, and what of the records goes or stays. */
+export function getNewsForLogout(state: RootState): string[] {
+  const news: [text: TranslationKey, isTrue: boolean][] = [
     ['visit_page.office.concern_not_sent', !!getUnsentConcern(state)],
     ['visit_page.office.escalation_waits', isEscalationUnsent(state)],
-  );
-
-/** What the carer has to know before a logout: that, and what of the records goes or stays. */
-export const getNewsForLogout = (state: RootState): string[] => [
-  ...getNewsForOffice(state),
-  ...tellWhatIsTrue(
     ['relogin.logout_popup.subtitle', !!getLogoutObstacle(state)],
     ['log_out.photo_stays', !getLogoutObstacle(state) && hasMediaAside(state)],
-  ),
-];
-
-/** For a carer who leaves this agency for another, where nothing tells of it any more; undefined when it knows all. */
-export function getFarewellToOffice(state: RootState) {
-  const news = getNewsForOffice(state);
-  if (!news.length) return undefined;
-  return showGenericPopup({
-    title: news.join(' '),
-    subtitle: getAgency(state, getCurrentUserAgencyId(state))?.name,
-    confirmText: i18n.t('switch_agency.ok'),
-    dismissText: null,
-  });
+  ];
+  return news.flatMap(([text, isTrue]) => (isTrue ? i18n.t(text) : []));
 }
 
 /** The way out for whoever can't sign in to send what waits: the carer decides about it, and knows what goes. */

@@ -6,29 +6,30 @@ import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit
 import { createVisitEvent } from '@/state/visit/visitEvents';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { createTestStore } from '../../../test/createTestStore';
-import { EscalationOfAnyVisitNotice, UnsentConcernNotice, UnsentEscalationNotice } from './officeNotices';
+import { HeldEscalationNotice, UnsentEscalationNotice } from './officeNotices';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a score that was put aside with its visit, then handed in without a signal, is called unknown to the office', () => {
+test('the office is said not to know of a score that asks for help, in its visit and after the report', () => {
   const store = createTestStore();
   const active = () => getOngoingVisit(store.getState())!;
   store.dispatch(startVisit('joan', 'me', 'v1', null));
-  store.dispatch(recordNews2VitalSigns({ heart_rate: 135 }, 'v1'));
-  const score = createVisitEvent(active(), { event_type: 'news2_score_recorded', total_score: 3 } as never);
-  store.dispatch(startVisit('alan', 'me', 'v2', null, active()));
   render(
     <Provider store={store}>
-      <EscalationOfAnyVisitNotice />
-      <UnsentConcernNotice />
-      {/* Of Alan's visit: nothing of Joan's goes with his report. */}
+      <HeldEscalationNotice />
       <UnsentEscalationNotice />
     </Provider>,
   );
   const notices = () => screen.queryAllByText(/^The office/).map(({ props }) => props.children);
+  const take = (heart_rate: number) =>
+    act(() => void store.dispatch(recordNews2VitalSigns({ heart_rate }, 'v1')));
+  take(95);
+  expect(notices()).toEqual([]);
+  take(135);
   expect(notices()).toEqual([expect.stringContaining('are sent with your report')]);
 
+  const score = createVisitEvent(active(), { event_type: 'news2_score_recorded', total_score: 7 } as never);
   act(() => {
     store.dispatch(queueEventForCollection(score));
     store.dispatch(visitCompleted('v1'));

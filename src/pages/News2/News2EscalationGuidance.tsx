@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { UnsentEscalationNotice } from '@/modules/Escalation/officeNotices';
+import { HeldEscalationNotice } from '@/modules/Escalation/officeNotices';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -35,7 +35,7 @@ function News2EscalationGuidance() {
         <PageHeading showActiveVisitInfo title={'NEWS2™\uFE0F escalation'} subtitle={null} />
         {/* Whom to ring comes before what the office knows. */}
         <CurrentScore hasGuidance />
-        {params?.showCta ? <UnsentEscalationNotice /> : null}
+        {params?.showCta ? <HeldEscalationNotice /> : null}
         <Heading style={styles.heading}>Summary escalation guidelines</Heading>
         {guidance.map(([heading, advice]) => (
           <Card key={heading} head={{ text: heading }}>

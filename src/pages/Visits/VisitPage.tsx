@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
-import { UnsentConcernNotice, UnsentEscalationNotice } from '@/modules/Escalation/officeNotices';
+import { HeldEscalationNotice, UnsentConcernNotice } from '@/modules/Escalation/officeNotices';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import type { PageRoute } from '@/navigation/routeParams';
 import { useScreenView } from '@/services/vendors/useScreenView';
@@ -105,7 +105,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         <PageHeading showActiveVisitInfo style={styles.heading} />
         {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
         <UnsentConcernNotice />
-        <UnsentEscalationNotice />
+        <HeldEscalationNotice />
         <AgencyNotice careRecipientId={careRecipientId} />
         <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} />
         <VisitSteps visit={visit} recipient={recipient} steps={steps} onStepLayout={onStepLayout} />

@@ -9,7 +9,7 @@ import { getVisitStatus } from '@/domain/visits';
 import { daysDifference, readISO, readISOSetZone } from '@/i18n/times/dates';
 import { writeDate } from '@/i18n/times/writeDate';
 import { AgencyNotice } from '@/modules/AgencyNotice/AgencyNotice';
-import { EscalationOfAnyVisitNotice, UnsentConcernNotice } from '@/modules/Escalation/officeNotices';
+import { UnsentEscalationNotice, UnsentConcernNotice } from '@/modules/Escalation/officeNotices';
 import { InProgressActivitiesBanner } from '@/modules/InProgressVisits/InProgressActivitiesBanner';
 import { OfflineStatus } from '@/modules/NetworkStatus/OfflineStatus';
 import type { PageRoute } from '@/navigation/routeParams';
@@ -203,7 +203,7 @@ function Visits() {
         {/* It would leave the visits no more than one card's room. */}
         {isLow ? head : null}
         <UnsentConcernNotice />
-        <EscalationOfAnyVisitNotice />
+        <UnsentEscalationNotice />
         <AgencyNotice isOpen />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={[styles.heading, !isOnline && styles.lower]}>

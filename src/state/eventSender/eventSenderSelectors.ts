@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { EventType } from '@/domain/eventTypes';
+import { type News2ScoreEvent, wasHelpAskedFor } from '@/domain/news2';
 import { traceSelector } from '@/services/vendors/tracing';
 import { hasMediaToUpload } from '../mediaSender/mediaSenderSelectors';
 import type { RootState } from '../rootState';
@@ -56,11 +57,13 @@ export const getUnsentConcern = traceSelector('getUnsentConcern', (state: RootSt
   getEventsOnlyKnownHere(state).find(({ event_type }) => event_type === EventType.concern_raised),
 );
 
-const escalations: string[] = [EventType.sbard_concern_raised, EventType.news2_score_recorded];
-
-/** An early-warning score or an SBARD that left its visit with the report, but has not arrived. */
+/** An SBARD, or a score that asks for help, which left its visit with the report but has not arrived. */
 export const isEscalationUnsent = traceSelector('isEscalationUnsent', (state: RootState) =>
-  getEventsOnlyKnownHere(state).some(({ event_type }) => escalations.includes(event_type)),
+  getEventsOnlyKnownHere(state).some(
+    (event) =>
+      event.event_type === EventType.sbard_concern_raised ||
+      (event.event_type === EventType.news2_score_recorded && wasHelpAskedFor(event as News2ScoreEvent)),
+  ),
 );
 
 export const isEventTypeQueued = traceSelector('isEventTypeQueued', (state: RootState, type: string) =>

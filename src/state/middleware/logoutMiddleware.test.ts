@@ -5,13 +5,24 @@ import { loginSuccess, logout } from '../user/userActions';
 import { isUserLoggedIn } from '../user/userSelectors';
 
 test.each([
-  ['concern_raised', /^The office doesn't know of your concern yet\. If it is urgent, call them\.$/],
-  ['news2_score_recorded', /^The office hasn't received your NEWS2 or SBARD yet\./],
-  ['mood_observation', undefined],
-])('whoever logs out while the service refuses a %s hears that the office lacks it', (event_type, news) => {
+  [
+    { event_type: 'concern_raised' },
+    /^The office doesn't know of your concern yet\. If it is urgent, call them\.$/,
+  ],
+  [{ event_type: 'sbard_concern_raised' }, /^The office hasn't received your NEWS2 or SBARD yet\./],
+  [
+    { event_type: 'news2_score_recorded', total_score: 5 },
+    /^The office hasn't received your NEWS2 or SBARD yet\./,
+  ],
+  [
+    { event_type: 'news2_score_recorded', total_score: 4, heart_rate_observation: { partial_score: 2 } },
+    undefined,
+  ],
+  [{ event_type: 'mood_observation' }, undefined],
+])('whoever logs out while the service refuses %j hears that the office lacks it', (fields, news) => {
   const store = createTestStore();
   store.dispatch(loginSuccess({ identity: { user: { id: 'me', agency_id: 'a1' }, permissions: [] } }));
-  const event = { id: 'e1', event_type, caregiver_id: 'me', timestamp: new Date().toISOString() };
+  const event = { id: 'e1', ...fields, caregiver_id: 'me', timestamp: new Date().toISOString() };
   store.dispatch(queueEventForCollection(event as never));
   store.dispatch(eventValidationFailed(['e1'], 'a1'));
   store.dispatch(logout());

@@ -185,27 +185,6 @@ test('a new sign-in whose answer got lost is asked for at once, and opens the ag
   await recordNote();
 });
 
-test('whoever leaves an agency that refused her concern reads which office to call', async () => {
-  const agency = agencyName();
-  const { id } = getCurrentUser(phone.state)!;
-  const timestamp = new Date().toISOString();
-  const concern = {
-    id: uuid(),
-    event_type: 'concern_raised',
-    severity: 'URGENT',
-    caregiver_id: id,
-    timestamp,
-  };
-  phone.dispatch(queueEventForCollection(concern as never));
-  await phone.until(({ eventSender }) => eventSender.refused.length > 0);
-  expect(await trySwitch()).toContain('Successfully switched');
-  expect(phone.state.popup).toMatchObject({
-    displayGenericPopup: true,
-    title: expect.stringContaining("doesn't know of your concern"),
-    subtitle: agency,
-  });
-});
-
 test('a photo that can not be stored holds up no switch, and goes out once the carer is back', async () => {
   const file_path = `data:image/jpeg;base64,${btoa('a picture')}`;
   const file_id = getFileIdFromLocalPath(file_path);

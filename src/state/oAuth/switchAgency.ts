@@ -9,7 +9,7 @@ import { isNetworkAvailable } from '../app/appSelectors';
 import { handleDeepLink } from '../deepLink/deepLinkActions';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getLogoutObstacle, type LogoutObstacle } from '../logoutObstacle';
-import { getFarewellToOffice, showLogoutObstacle } from '../logoutObstaclePopup';
+import { showLogoutObstacle } from '../logoutObstaclePopup';
 import { showGenericPopup } from '../popup/popupActions';
 import { needRelogin } from '../relogin/reloginActions';
 import type { RootState } from '../rootState';
@@ -94,9 +94,7 @@ export function* switchAgency({ agency, link }: ActionOf<'SELECT_AGENCY'>) {
       yield* call(refuseSwitch, newObstacle);
       return;
     }
-    const farewell = getFarewellToOffice(yield* select(wholeState));
     yield* call(openAgency, token, records, true);
-    if (farewell) yield* put(farewell);
     const message = i18n.t('oauth_saga.switch_agency.success', { agencyName: agency.name });
     yield* put(showSnackbar({ message, aboveCta: true }));
     if (link) yield* put(handleDeepLink(link, true));

@@ -1,6 +1,4 @@
 import { createSelector } from 'reselect';
-import { shouldShowNews2Score } from '@/domain/news2';
-import { countSections } from '@/domain/sbard';
 import { traceSelector } from '@/services/vendors/tracing';
 import { getCareRecipientMap } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
@@ -33,14 +31,6 @@ export const getAllStartedOngoingVisits = traceSelector(
   'getAllStartedOngoingVisits',
   createSelector([getStartedInactiveVisits, getOngoingVisit], (parked, active) =>
     active && checkVisitHasStarted(active) ? [...parked, active] : parked,
-  ),
-);
-
-/** Whether a visit in progress, also a parked one, keeps an early-warning score or an SBARD for its report. */
-export const isEscalationHeld = traceSelector('isEscalationHeld', (state: RootState) =>
-  getAllStartedOngoingVisits(state).some(
-    ({ news2 = [], sbard = [] }) =>
-      news2.some(({ values }) => shouldShowNews2Score(values)) || sbard.some((one) => countSections(one) > 0),
   ),
 );
 
