@@ -58,13 +58,11 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await round.answer('Medication fully taken');
   await sandbox.change({ tasks: { [metformin.id]: { dose_size: 'Half a tablet' } } });
   await day.sleep(40);
-  await expect(popup('plan has changed')).toContainText('Half a tablet');
-  await day.button('Okay').tap();
   await round.finish();
-  // When the carer said so, not when the form was handed in.
+  // When the carer said so, not when the form was handed in, and as the dose was then.
   const timestamp = expect.stringContaining('2026-05-12T08:1');
   const taken = { event_type: 'regular_medication_taken', task_instance_id: metformin.id, timestamp };
-  await day.hasDelivered(...eventsOf(visit, { ...taken, dose_size: 'Half a tablet' }));
+  await day.hasDelivered(...eventsOf(visit, { ...taken, dose_size: metformin.dose_size }));
 
   await tasks.card(breakfast).tap();
   await day.button('Not Done').tap();
@@ -92,7 +90,7 @@ test('a form that was left open over night records nothing for the wrong day', a
   await round.answer('Medication fully taken');
   await day.sleep(24 * 60);
   await day.page.getByTestId('the note submit button').last().tap();
-  await expect(popup('planned for another day')).toContainText('Yesterday');
+  await expect(popup('planned for another time')).toContainText('Yesterday, Morning');
   await day.button('Cancel').tap();
   await day.hasDelivered();
   await day.page.getByTestId('the note submit button').last().tap();

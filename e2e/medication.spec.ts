@@ -48,7 +48,8 @@ for (const isOffline of [false, true])
     await round.answer('Medication fully taken');
     await round.finish('Headache.');
     await round.card('Paracetamol').tap();
-    await expect(day.page.getByText(/ago at 07:3/)).toHaveCount(1);
+    const recorded = () => day.page.getByTestId('last events').getByText(/ago at 07:3/);
+    await expect(recorded()).toHaveCount(1);
     await day.page.getByTestId('medication-record-dose').tap();
     await round.answer('Medication partially taken');
     await round.answer('Medication not administered reason - other');
@@ -68,7 +69,7 @@ for (const isOffline of [false, true])
       await day.page.getByTestId('visit-single-tasks-list-item').tap();
       await round.open();
       await round.card('Paracetamol').tap();
-      await expect(day.page.getByText(/ago at 07:3/)).toHaveCount(2);
+      await expect(recorded()).toHaveCount(2);
       await day.back();
     }
     await round.showTab('scheduled');

@@ -42,7 +42,9 @@ export function describeMaximumDose({
 }
 
 /** "Next dose: not before 13:30". */
-export const describeNextDose = (time: string): string =>
-  i18n.t('medication.medication_details.next_dose', {
+export function describeNextDose(millis: number): string {
+  const time = new Date(millis).toISOString();
+  return i18n.t('medication.medication_details.next_dose', {
     time: isDateToday(time) ? getTime(time) : readableDateStringWithTime(time),
   });
+}

@@ -26,12 +26,15 @@ export function timeOfDay(task: TaskInstance): string {
     : i18n.t(titleOfSlot(getMedicationTimeSlotWithSplitNight(task)));
 }
 
+/** "Today, Evening", "Yesterday, 18:00". */
+export const plannedDayAndTimeOf = (task: TaskInstance): string =>
+  `${formatTimeForNotices(task.timestamp, 'dd MMMM yyyy')}, ${timeOfDay(task)}`;
+
 /**
  * "Evening", "18:00", "Yesterday, Morning": the same task or medicine may be on a list several times, and a long visit has
  * those of two days. As-needed medicines are planned for no time.
  */
 export function plannedTimeOf(task?: TaskInstance): string {
   const time = task && timeOfDay(task);
-  if (!time || isDateToday(task.timestamp)) return time ?? '';
-  return `${formatTimeForNotices(task.timestamp, 'dd MMMM yyyy')}, ${time}`;
+  return !time || isDateToday(task.timestamp) ? (time ?? '') : plannedDayAndTimeOf(task);
 }

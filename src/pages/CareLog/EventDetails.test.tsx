@@ -38,3 +38,14 @@ test('a dose reads as it was given, although the office has changed it since', (
   expect(screen.getByText('3 tablets')).toBeOnTheScreen();
   expect(screen.queryByText('5 tablets')).toBeNull();
 });
+
+test("last evening's tablet, recorded in the morning, does not read as today's", () => {
+  const [entry] = getViewPropsForEvents([exampleDoseEvent() as LoggedEvent]);
+  const lastEvening = { time_slot: 'EVENING', timestamp: '2026-05-11T18:00:00+01:00' } as const;
+  const { rerender } = render(
+    <MedicationEventDetails entry={entry!} medication={exampleDose(lastEvening)} />,
+  );
+  expect(screen.getByText('Planned for: 11 May 2026, Evening')).toBeOnTheScreen();
+  rerender(<MedicationEventDetails entry={entry!} medication={exampleDose()} />);
+  expect(screen.queryByText(/^Planned for/)).toBeNull();
+});

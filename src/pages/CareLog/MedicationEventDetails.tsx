@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getRecordedDoseSize, type MedicationTaskInstance } from '@/domain/taskInstances';
+import { describeOtherTime } from '@/modules/Medication/describeOtherTime';
 import type { EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { ThemedText } from '@/ui/text/ThemedText';
@@ -18,6 +19,7 @@ interface Props {
 export function MedicationEventDetails({ entry, medication }: Props) {
   const { t } = useTranslation();
   const { icon, title, timestamp, reason, note, source } = entry;
+  const planned = timestamp && describeOtherTime(medication, timestamp);
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -34,6 +36,7 @@ export function MedicationEventDetails({ entry, medication }: Props) {
         <ThemedText regular color="darkGray">
           {getRecordedDoseSize(source, medication)}
         </ThemedText>
+        {planned ? <ThemedText regular>{planned}</ThemedText> : null}
         {medication.note ? (
           <LabelledText
             label={t('medication.medication_event_details.additional_schedule_instructions')}

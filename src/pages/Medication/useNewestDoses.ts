@@ -1,38 +1,19 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAsNeeded } from '@/domain/medication';
 import { omitInactivePRN } from '@/domain/medicationOutcomes';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { instant } from '@/i18n/times/agencyTimes';
 import type { NamedDoses } from '@/navigation/routeParams';
-import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { getDosesOfHistory } from '@/state/medicationTaskHistory/medicationTaskHistorySelectors';
 import type { RootState } from '@/state/rootState';
-import { getResidentTasks } from '@/state/tasks/tasksActions';
-import {
-  areRecipientTasksLoading,
-  getLastSyncAt,
-  getRecipientTasks,
-  getRecipientZone,
-} from '@/state/tasks/tasksSelectors';
+import { getLastSyncAt, getRecipientTasks, getRecipientZone } from '@/state/tasks/tasksSelectors';
 import { useToday } from '@/ui/timing/useToday';
+import { useFetchNewest } from './useFetchNewest';
 
 /** The page is drawn first. */
 const drawnInMs = 100;
-
-/** Two carers may be with the client: what the phone knows of a dose is made sure of when its page opens. */
-function useFreshTasks(recipientId: string) {
-  const { dispatch, getState } = useStore<RootState>();
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      const state = getState();
-      if (isNetworkAvailable(state) && !areRecipientTasksLoading(state, recipientId))
-        dispatch(getResidentTasks(recipientId, true));
-    }, drawnInMs);
-    return () => clearTimeout(timer);
-  }, [dispatch, getState, recipientId]);
-}
 
 type Doses = readonly MedicationTaskInstance[];
 
@@ -45,7 +26,11 @@ interface NewestDoses {
 
 /** The doses for which a page was opened, as the phone knows them by now. */
 export function useNewestDoses({ careRecipientId, doseIds }: NamedDoses): NewestDoses {
-  useFreshTasks(careRecipientId);
+  const fetchNewest = useFetchNewest(careRecipientId);
+  useEffect(() => {
+    const timer = setTimeout(fetchNewest, drawnInMs);
+    return () => clearTimeout(timer);
+  }, [fetchNewest]);
   const tasks = useSelector((state: RootState) => getRecipientTasks(state, careRecipientId));
   const planned = useMemo(() => tasks.filter(isMedicationTaskInstance), [tasks]);
   const history = useSelector((state: RootState) => getDosesOfHistory(state, careRecipientId));
@@ -82,5 +67,7 @@ export function useNewestDoses({ careRecipientId, doseIds }: NamedDoses): Newest
   const isDue = (dose: MedicationTaskInstance) =>
     isAsNeeded(dose) ? isTodayKnown : instant(dose.timestamp) >= today.toMillis();
   const areOver = found.length ? !found.some(omitInactivePRN({ timezone })) : last.every(isDue);
-  return { medications: found.length ? found : last, areStopped: !opened.isPast && areOver };
+  // From the history, what is given as needed is opened only where today has none of it.
+  const areStopped = opened.isPast ? isTodayKnown && opened.doses.some(isAsNeeded) : areOver;
+  return { medications: found.length ? found : last, areStopped };
 }

@@ -1,7 +1,6 @@
 import type { DateTime } from 'luxon';
 import { call, put, select } from 'typed-redux-saga';
 import { getGivers, giverKey } from '@/domain/decidingRecord';
-import { getStatedInterval } from '@/domain/doseIntervals';
 import { isAsNeeded } from '@/domain/medication';
 import { isMedicationObservation } from '@/domain/taskEvents';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
@@ -17,30 +16,12 @@ import { tellByClient, tellOfClient } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getResidentTasks, giversTold } from './tasksActions';
-import { enrichTasksWithEvents, getRecipientTasks } from './tasksSelectors';
+import { enrichTasksWithEvents } from './tasksSelectors';
 
 /** Later the office knows, and nobody could do anything. */
 const msUrgent = 2 * msPerDay;
 
 const isUrgent = ({ timestamp }: MedicationEvent) => Date.now() - Date.parse(timestamp) < msUrgent;
-
-/**
- * Each dose that is given as needed stands by itself: with that of a colleague, what the carer gave so shortly before or
- * after that neither can have known of the other.
- */
-function withOwnDoses(state: RootState, dose: MedicationTaskInstance, me?: string): MedicationTaskInstance {
-  if (!isAsNeeded(dose)) return dose;
-  const theirs = dose.events.filter(({ caregiver_id }) => caregiver_id !== me);
-  const isNear = ({ timestamp }: MedicationEvent) =>
-    theirs.some(
-      (other) => Math.abs(Date.parse(timestamp) - Date.parse(other.timestamp)) < getStatedInterval(dose) / 2,
-    );
-  const own = getRecipientTasks(state, dose.care_recipient_id)
-    .filter(isMedicationTaskInstance)
-    .filter(({ medication_schedule_id }) => medication_schedule_id === dose.medication_schedule_id)
-    .flatMap(({ events }) => events.filter((event) => event.caregiver_id === me && isNear(event)));
-  return { ...dose, events: [...theirs, ...own] };
-}
 
 /** What the signed-in carer gave and, unknown to her, somebody else, too. */
 function getDosesGivenTwice(state: RootState): MedicationTaskInstance[] {
@@ -55,11 +36,10 @@ function getDosesGivenTwice(state: RootState): MedicationTaskInstance[] {
         !known.has(giverKey(dose, record)),
     );
   const givenByOthers = Object.values(state.tasks.tasksByCareRecipient).flatMap(({ tasks }) =>
-    tasks.filter(isMedicationTaskInstance).filter(isNews),
+    tasks.filter(isMedicationTaskInstance).filter((dose) => !isAsNeeded(dose) && isNews(dose)),
   );
   return enrichTasksWithEvents(state, givenByOthers)
     .filter(isMedicationTaskInstance)
-    .map((dose) => withOwnDoses(state, dose, me))
     .filter((dose) => getGivers(dose).some(({ caregiver_id }) => caregiver_id === me));
 }
 

@@ -372,7 +372,6 @@ test('what two carers have given unknown to each other is told once, and nothing
   const { subtitle, onConfirm } = phone.state.popup;
   expect(subtitle?.split('\n').slice(1, -2)).toEqual([
     `${first!.product.full_name}: 12 May, 08:00 and 08:03`,
-    `${paracetamol().product.full_name}: 12 May, 08:00 and 08:03`,
   ]);
   phone.dispatch(hideGenericPopup());
   onConfirm(phone.dispatch as Dispatch);

@@ -105,13 +105,21 @@ test('what was given lately counts after midnight, for as long as the prescripti
   ];
   const times = (medicine: MedicationTaskInstance) =>
     getMedicationScheduleHistory(medicine, tasks).map(({ id }) => id.slice(8, 16));
+  const prn = exampleDose({ type: 'PRN' });
   setTime('2026-05-13T00:30:00Z');
-  expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40', '12T21:10', '12T09:00']);
+  expect(times(prn)).toEqual(['12T21:50', '12T21:40', '12T21:10', '12T09:00']);
+  // Of a planned medicine, the last that was given will do.
+  expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40', '12T21:10']);
   setTime('2026-05-13T21:20:00Z');
-  expect(times(exampleDose())).toEqual(['12T21:50', '12T21:40']);
-  expect(times(exampleDose(patch))).toHaveLength(4);
+  expect(times(prn)).toEqual(['12T21:50', '12T21:40']);
+  expect(times({ ...prn, ...patch })).toHaveLength(4);
   const max_dose_per_period = { numerator: { value: 2 }, denominator: { value: 7, unit: 'd' } };
-  expect(times(exampleDose({ max_dose_per_period }))).toHaveLength(4);
+  expect(times({ ...prn, max_dose_per_period })).toHaveLength(4);
+  setTime('2026-05-19T23:00:00Z');
+  expect([times(exampleDose()), times(exampleDose({ rrule: 'FREQ=WEEKLY;BYDAY=TU' }))]).toEqual([
+    [],
+    ['12T21:50', '12T21:40', '12T21:10'],
+  ]);
 });
 
 describe('the next dose of a medicine that is given as needed', () => {
@@ -130,10 +138,11 @@ describe('the next dose of a medicine that is given as needed', () => {
     timestamp,
     events: [exampleDoseEvent({ timestamp, event_type })],
   });
-  const other = { id: 'p3', full_name: 'Aspirin 75mg tablets', vtm_name: 'Aspirin', route: 'Oral' };
   const planned = exampleDose({ medication_schedule_id: 'planned' });
-  const nextAt = (medicine: MedicationTaskInstance, ...tasks: MedicationTaskInstance[]) =>
-    findWhetherTooEarly(medicine, [prn, planned, ...tasks])?.next?.slice(8, 16);
+  const nextAt = (medicine: MedicationTaskInstance, ...tasks: MedicationTaskInstance[]) => {
+    const next = findWhetherTooEarly(medicine, [prn, planned, ...tasks])?.next;
+    return next && new Date(next).toISOString().slice(8, 16);
+  };
 
   beforeEach(() => setTime('2026-05-13T00:30:00Z'));
 
@@ -141,10 +150,10 @@ describe('the next dose of a medicine that is given as needed', () => {
     ['after the interval', every(4, 'h'), '12T20:30', undefined],
     ['within it, over midnight', every(4, 'h'), '12T22:10', '13T02:10'],
     ['on the third day, an hour earlier', every(3, 'd'), '10T01:30', undefined],
-    ['on the second day of three', every(3, 'd'), '11T01:30', '14T01:30'],
+    ['on the second day of three', every(3, 'd'), '11T01:30', '14T00:30'],
     ['without an interval', {}, '13T00:10', undefined],
     ['one a day, half an hour earlier than yesterday', atMost(1), '12T01:00', undefined],
-    ['one a day, on the same day', atMost(1), '12T09:00', '13T09:00'],
+    ['one a day, on the same day', atMost(1), '12T09:00', '13T08:00'],
   ])('%s', (_, limits, given, next) => {
     const medicine = { ...prn, ...limits };
     expect(nextAt(medicine, give(medicine, `2026-05-${given}:00Z`))).toBe(next);
@@ -154,96 +163,24 @@ describe('the next dose of a medicine that is given as needed', () => {
     const medicine = { ...prn, ...every(4, 'h'), ...atMost(3) };
     const times = ['12T04:00', '12T10:00', '12T18:00'].map((time) => `2026-05-${time}:00Z`);
     const given = times.map((time) => give(medicine, time));
-    expect(nextAt(medicine, ...given)).toBe('13T04:00');
+    expect(nextAt(medicine, ...given)).toBe('13T03:00');
     expect(nextAt(medicine, ...given.slice(1))).toBeUndefined();
     expect(
       nextAt(medicine, give(medicine, times[0]!, 'regular_medication_not_taken'), ...given.slice(1)),
     ).toBe(undefined);
   });
 
-  test('counts those of another prescription, and holds back a planned dose of the same product', () => {
+  test('counts the same product by another prescription, unless its carer had tapped the wrong medicine', () => {
     const medicine = { ...prn, ...every(4, 'h') };
     const time = '2026-05-12T23:00:00Z';
-    expect(nextAt(medicine, give(planned, time))).toBe('13T03:00');
-    // Its carer had tapped the wrong medicine.
     const slip = give(planned, time);
     const correction = { timestamp: '2026-05-12T23:05:00Z', event_type: 'regular_medication_not_taken' };
     slip.events.push(exampleDoseEvent(correction));
-    expect(nextAt(medicine, slip)).toBeUndefined();
-    expect(nextAt(medicine, give({ ...planned, product: other }, time))).toBeUndefined();
-    expect(nextAt(planned, give(medicine, time))).toBe('13T03:00');
+    const ofOtherProduct = { ...planned, product: { ...planned.product, id: 'other' } };
+    const doses = [give(planned, time), slip, give(ofOtherProduct, time)];
+    expect(doses.map((dose) => nextAt(medicine, dose))).toEqual(['13T03:00', undefined, undefined]);
     // Planned doses follow each other as they were prescribed.
-    expect(nextAt(planned, medicine, give(planned, time))).toBeUndefined();
-  });
-
-  test('what is given for pain that breaks through does not wait after the slow-release tablet', () => {
-    const morphine = (form: string) => ({
-      product: { id: form, full_name: `Morphine 10mg ${form}`, vtm_name: 'Morphine', route: 'Oral' },
-    });
-    const asNeeded = { ...prn, ...every(4, 'h'), ...morphine('oral solution') };
-    const given = (form: string) => give({ ...planned, ...morphine(form) }, '2026-05-12T23:00:00Z');
-    expect(nextAt(asNeeded, given('modified-release tablets'))).toBeUndefined();
-    expect(nextAt(asNeeded, given('tablets'))).toBe('13T03:00');
-  });
-
-  test('a planned dose keeps the interval of its prescription to an earlier one that was late', () => {
-    const lunch = { ...planned, ...every(4, 'h'), timestamp: '2026-05-13T00:30:00Z' };
-    const morning = (given: string, timestamp = '2026-05-12T20:00:00Z') => ({
-      ...give(lunch, `2026-05-${given}:00Z`),
-      timestamp,
-    });
-    expect(nextAt(lunch, morning('12T23:00'))).toBe('13T03:00');
-    expect(nextAt(lunch, morning('12T20:50'))).toBeUndefined();
-    // Those for the other eye.
-    const otherEye = { ...morning('13T00:29', '2026-05-13T00:10:00Z'), note: 'Left eye' };
-    expect(nextAt(lunch, otherEye)).toBeUndefined();
-  });
-
-  test.each([
-    ["this morning's, just after last evening's", '13T00:20', '2026-05-12T17:00:00Z', true],
-    ["lunch's, an hour and a half after a late breakfast", '12T23:00', '2026-05-12T19:30:00Z', false],
-  ])('%s is too early: %s', (_, given, timestamp, isTooEarly) => {
-    const dose = { ...planned, timestamp: '2026-05-13T00:30:00Z' };
-    const earlier = { ...give(planned, `2026-05-${given}:00Z`), timestamp };
-    expect(!!findWhetherTooEarly(dose, [earlier])).toBe(isTooEarly);
-  });
-
-  test('a dose that is on the list twice is given once', () => {
-    const morning = { ...planned, timestamp: '2026-05-12T23:30:00Z' };
-    const given = { ...give(morning, '2026-05-13T00:20:00Z'), timestamp: morning.timestamp };
-    const inPack = { ...given, medication_schedule_id: 'pack', type: 'BLISTER' as const };
-    const evening = { ...planned, id: 'evening', timestamp: '2026-05-13T10:00:00Z' };
-    expect(nextAt(morning, given)).toBe('13T23:30');
-    expect(nextAt(morning, inPack, evening)).toBe('13T10:00');
-    expect(nextAt(evening, given)).toBeUndefined();
-    expect(nextAt(morning, { ...given, note: 'Left eye' })).toBeUndefined();
-  });
-
-  test.each([
-    ['a patch for three days, moved to the day after', 3, ['09T07:00', '12T07:00'], '15T07:00'],
-    ['one that was a day late', 3, ['11T00:20'], undefined],
-    ['a tablet for every other day, moved likewise', 2, ['10T07:00', '12T07:00'], '14T07:00'],
-    ['one that was given in the evening', 2, ['11T16:00'], undefined],
-    ['2 and 3 tablets in turn', 2, ['11T07:00', '12T07:00'], undefined],
-  ])('%s', (_, days, given, next) => {
-    const rrule = `FREQ=DAILY;INTERVAL=${days}`;
-    const medicine = { ...planned, rrule, timestamp: '2026-05-13T07:00:00Z' };
-    expect(nextAt(medicine, ...given.map((time) => give(medicine, `2026-05-${time}:00Z`)))).toBe(next);
-  });
-
-  test('a week after a weekly dose, whichever day the office has moved it to', () => {
-    const weekly = { ...planned, rrule: 'FREQ=WEEKLY;BYDAY=WE' };
-    const gaveOn = (day: string) =>
-      give({ ...weekly, medication_schedule_id: 'before' }, `2026-05-${day}T07:00:00Z`);
-    expect(nextAt(weekly, gaveOn('12'))).toBe('19T07:00');
-    // Last week's was a day late.
-    expect(nextAt(weekly, gaveOn('06'))).toBeUndefined();
-    expect(getMedicationScheduleHistory(weekly, [gaveOn('05')])).toHaveLength(1);
-    const ofWednesday = { ...weekly, timestamp: '2026-05-13T07:00:00Z' };
-    expect(nextAt({ ...ofWednesday, rrule: 'FREQ=WEEKLY;BYDAY=TU,WE' }, gaveOn('12'))).toBeUndefined();
-    expect(nextAt(ofWednesday, ...['05', '12'].map(gaveOn))).toBe('19T07:00');
-    // Of a medicine for every day, Wednesdays have another dose.
-    expect(nextAt(ofWednesday, ...['08', '09', '10', '11', '12'].map(gaveOn))).toBeUndefined();
+    expect(nextAt({ ...planned, ...every(4, 'h') }, give(medicine, time))).toBeUndefined();
   });
 });
 

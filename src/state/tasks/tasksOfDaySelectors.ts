@@ -1,8 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import { getDecidingRecord } from '@/domain/decidingRecord';
-import { getLookBack } from '@/domain/doseIntervals';
 import { EventType } from '@/domain/eventTypes';
-import { doseWasRecorded, isAsNeeded } from '@/domain/medication';
+import { isAsNeeded, wasGiven } from '@/domain/medication';
 import {
   getBlisterPackCount,
   getMedicationTimeSlotWithSplitNight,
@@ -11,25 +10,15 @@ import {
   toMedicationsWithSplitNightSlot,
 } from '@/domain/medicationTimeSlots';
 import {
-  getIntervalOfPlan,
-  getNextOfPlan,
-  getNextPlannedTime,
-  isFarCloserThanPlanned,
-  isSameDose,
-  mustKeepApart,
-} from '@/domain/plannedDoses';
-import {
+  findTooEarly,
   getAdministeredScheduleHistory,
-  getNextDoseTime,
-  isSameMedicine,
-  mustWaitAfter,
+  getLookBack,
+  getRecords,
+  isSameProduct,
+  isSameSubstance,
+  type RecordedDose,
 } from '@/domain/recentDoses';
-import type {
-  MedicationEvent,
-  MedicationTaskInstance,
-  RegularTaskInstance,
-  TaskInstance,
-} from '@/domain/taskInstances';
+import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance, type TimeSlot } from '@/domain/tasks';
 import { fromISOSetZone, getToday } from '@/i18n/times/dates';
 import { compareEventsByTimestampDesc, instant } from '@/i18n/times/agencyTimes';
@@ -166,88 +155,40 @@ export const groupBlisterPackByDose = traceSelector(
 );
 const noMedication: MedicationsBySlot = {};
 
-/** What was recorded, and about which product: it may be another one with the same substance. */
-export interface RecordedDose extends MedicationEvent {
-  product: MedicationTaskInstance['product'];
-  /** The dose as it was prescribed. */
-  prescribed?: MedicationTaskInstance;
-}
-
-/** What was recorded lately about a medicine, by whichever prescription, the latest first. */
+/**
+ * What was recorded lately about a medicine, by whichever prescription, the latest first: of what is given as needed all,
+ * else the last time that it was given, and what was recorded since.
+ */
 export const getMedicationScheduleHistory = traceSelector(
   'getMedicationScheduleHistory',
   (medicine: MedicationTaskInstance, taskInstances: readonly TaskInstance[]): RecordedDose[] => {
     const since = Date.now() - getLookBack(medicine);
-    const records = new Map<string, RecordedDose>();
-    for (const task of taskInstances) {
-      if (!isMedicationTaskInstance(task) || !isSameMedicine(task, medicine)) continue;
-      for (const event of task.events)
-        if (doseWasRecorded(event) && instant(event.timestamp) > since && !records.has(event.id))
-          records.set(event.id, { ...event, product: task.product, prescribed: task });
-    }
-    return [...records.values()].sort(compareEventsByTimestampDesc);
+    const records = taskInstances
+      .filter(isMedicationTaskInstance)
+      .filter((dose) => isSameSubstance(dose, medicine))
+      .flatMap(getRecords)
+      .filter(({ timestamp }) => instant(timestamp) > since);
+    const latestFirst = withoutRepeats(records).sort(compareEventsByTimestampDesc);
+    const last = isAsNeeded(medicine) ? -1 : latestFirst.findIndex(wasGiven);
+    return last < 0 ? latestFirst : latestFirst.slice(0, last + 1);
   },
 );
 
 /** Whoever tapped the wrong medicine has corrected it: nobody waits for pain relief after a dose that was never given. */
-const wasSlip = (dose?: MedicationTaskInstance) =>
-  !!dose &&
-  !isAsNeeded(dose) &&
-  getDecidingRecord(dose.events)?.event_type === EventType.regular_medication_not_taken;
+const wasSlip = ({ prescribed, caregiver_id }: RecordedDose) =>
+  !isAsNeeded(prescribed) &&
+  getDecidingRecord(prescribed.events.filter((event) => event.caregiver_id === caregiver_id))?.event_type ===
+    EventType.regular_medication_not_taken;
 
-interface TooEarly {
-  last: RecordedDose;
-  /** When the next dose may be given, where the prescription or the plan says so. */
-  next?: string;
-  /** The one that forbids a dose until then. */
-  prescription: MedicationTaskInstance;
-}
-
-/**
- * Whether what was given lately forbids another dose now. Planned doses follow each other as they were prescribed: they
- * are too early only after one of the same product that was given as needed, within the interval of their own
- * prescription, or where the same dose is on the list twice.
- */
+/** Whether a medicine that is given as needed has to wait, after the same product by whichever prescription. */
 export function findWhetherTooEarly(
   medicine: MedicationTaskInstance,
   taskInstances: readonly TaskInstance[],
-): TooEarly | undefined {
-  const findAfter = (
-    prescription: MedicationTaskInstance,
-    counted: MedicationTaskInstance[],
-    getNext: (given: number[]) => number | undefined,
-  ): TooEarly | undefined => {
-    const recent = getMedicationScheduleHistory(prescription, counted);
-    const given = getAdministeredScheduleHistory(recent).filter(({ prescribed }) => !wasSlip(prescribed));
-    const next = getNext(given.map(({ timestamp }) => instant(timestamp)));
-    return next && given[0]
-      ? { last: given[0], next: new Date(next).toISOString(), prescription }
-      : undefined;
-  };
-  const doses = taskInstances.filter(isMedicationTaskInstance);
-  if (isAsNeeded(medicine)) {
-    const before = doses.filter((dose) => mustWaitAfter(medicine, dose));
-    return findAfter(medicine, before, (given) => getNextDoseTime(medicine, given));
-  }
-  const ofProduct = doses.filter(({ product }) => !!product.id && product.id === medicine.product.id);
-  const asNeeded = doses.filter(isAsNeeded);
-  const interval = getIntervalOfPlan(medicine, ofProduct);
-  const before = ofProduct.filter((dose) => mustKeepApart(medicine, dose, interval));
-  const found = [
-    ...ofProduct
-      .filter(isAsNeeded)
-      .map((one) => findAfter(one, asNeeded, (given) => getNextDoseTime(one, given))),
-    findAfter(medicine, before, ([last]) => getNextPlannedTime(interval, last)),
-    findAfter(
-      medicine,
-      ofProduct.filter((dose) => isSameDose(medicine, dose)),
-      () => getNextOfPlan(medicine, ofProduct),
-    ),
-  ].find((one) => !!one);
-  if (found) return found;
-  const last = getAdministeredScheduleHistory(getMedicationScheduleHistory(medicine, ofProduct)).find(
-    ({ prescribed, timestamp }) =>
-      prescribed && !wasSlip(prescribed) && isFarCloserThanPlanned(medicine, prescribed, instant(timestamp)),
+) {
+  if (!isAsNeeded(medicine)) return undefined;
+  const history = getMedicationScheduleHistory(medicine, taskInstances);
+  const given = getAdministeredScheduleHistory(history).filter(
+    (record) => isSameProduct(record.prescribed, medicine) && !wasSlip(record),
   );
-  return last && { last, prescription: medicine };
+  return findTooEarly(medicine, given);
 }

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { all, call, put, select } from 'typed-redux-saga';
-import { getLookBack } from '@/domain/doseIntervals';
+import { getLookBack } from '@/domain/recentDoses';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
 import { getDeviceTime } from '@/i18n/times/dates';
 import { instant, isDateToday } from '@/i18n/times/agencyTimes';

@@ -1,5 +1,4 @@
 import { isAsNeeded } from '@/domain/medication';
-import type { DateTime } from 'luxon';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { fromISOSetZone } from '@/i18n/times/dates';
@@ -14,16 +13,20 @@ const hoursOfSlot: Partial<Record<string, [from: number, until: number]>> = {
   NIGHT: [20, 32],
 };
 
-function acceptableTimes({ timing_type, time_slot }: MedicationTaskInstance, time: DateTime) {
-  if (timing_type === 'EXACT_TIME') return { start: time.minus({ hours: 2 }), end: time.plus({ hours: 2 }) };
+/** Between which moments a planned dose may be given; nothing where its part of the day is an unknown one. */
+export function getAcceptableTimes(
+  { timestamp, timing_type, time_slot }: MedicationTaskInstance,
+  zone = 'local',
+) {
+  const time = fromISOSetZone(timestamp, zone);
+  if (timing_type === 'EXACT_TIME')
+    return { start: +time.minus({ hours: 2 }), end: +time.plus({ hours: 2 }) };
   // The small hours belong to the night that began the evening before; midnight may only stand for "at night".
   const isSmallHour = time_slot === 'NIGHT' && time.hour > 0 && time.hour <= 12;
   const day = time.startOf('day').minus({ days: isSmallHour ? 1 : 0 });
-  if (time_slot === 'ANYTIME') return { start: day, end: day.endOf('day') };
+  if (time_slot === 'ANYTIME') return { start: +day, end: +day.endOf('day') };
   const hours = hoursOfSlot[time_slot];
-  if (!hours) return undefined;
-  const [from, until] = hours;
-  return { start: day.set({ hour: from }), end: day.set({ hour: until }) };
+  return hours && { start: +day.set({ hour: hours[0] }), end: +day.set({ hour: hours[1] }) };
 }
 
 /** Whether a dose may be given during the planned time of the visit; touching its first or last moment counts. */
@@ -33,20 +36,7 @@ export function visitMatchesAdministrationTime(
   visit: Pick<ScheduledVisit, 'start_at' | 'end_at'>,
 ): boolean {
   if (isAsNeeded(dose)) return true;
-  const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone));
+  const acceptable = getAcceptableTimes(dose, timeZone);
   if (!acceptable) throw new Error(`Invalid time slot value: ${dose.time_slot}`);
-  const { start, end } = acceptable;
-  return instant(visit.start_at) <= end.toMillis() && start.toMillis() <= instant(visit.end_at);
-}
-
-/** So late a dose may still be recorded without a question. */
-const latenessInHours = 2;
-
-/** Whether it is hardly this dose that is given now: that of tomorrow morning looks like the one of this evening. */
-export function isFarFromItsTime(timeZone: string | undefined, dose: MedicationTaskInstance): boolean {
-  if (isAsNeeded(dose)) return false;
-  const acceptable = acceptableTimes(dose, fromISOSetZone(dose.timestamp, timeZone ?? 'local'));
-  if (!acceptable) return false;
-  const { start, end } = acceptable;
-  return Date.now() < start.toMillis() || end.plus({ hours: latenessInHours }).toMillis() < Date.now();
+  return instant(visit.start_at) <= acceptable.end && acceptable.start <= instant(visit.end_at);
 }

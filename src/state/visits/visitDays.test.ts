@@ -422,21 +422,30 @@ test('what becomes of the tasks is recorded for the visit, and its plan follows'
   expect(doAllTasksHaveOutcomes(phone.state, client, id, ticked)).toBe(true);
 });
 
-test('nobody is asked about the hour of a dose that is planned for the visit, while that is due', async () => {
-  const { care_recipient_id: client } = visitOf('Ivy');
+test.each([
+  // The office has planned the tablet of the night into the visit at half past seven.
+  ['a short visit', '07:30', '08:00', 'NIGHT', '07:35', false],
+  ['the same, two hours later', '07:30', '08:00', 'NIGHT', '10:05', true],
+  ['a whole day', '08:00', '+08:00', 'EVENING', '08:20', true],
+  ['a whole day, in the afternoon', '08:00', '+08:00', 'EVENING', '15:05', false],
+  ['six hours', '07:00', '13:00', 'EVENING', '07:35', true],
+  ['the last four of them', '07:00', '13:00', 'EVENING', '08:05', false],
+] as const)('in %s from %s to %s, a dose of the %s is asked about at %s: %s', async (...row) => {
+  const [, start, end, time_slot, now, isAsked] = row;
+  const { care_recipient_id: client, id } = visitOf('Ivy');
   const getDose = () => getRecipientTasks(phone.state, client).find(isMedicationTaskInstance)!;
-  const late = { time_slot: 'LUNCH' as const, timestamp: at('2026-05-12T12:00').toISO()! };
-  await sandbox.change({ tasks: { [getDose().id]: late } });
+  const timestamp = at(`2026-05-12T${time_slot === 'NIGHT' ? '22' : '18'}:00`).toISO()!;
+  const timeOf = (time: string) =>
+    at(`2026-05-${time.startsWith('+') ? 13 : 12}T${time.replace('+', '')}`).toISO()!;
+  await sandbox.change({
+    tasks: { [getDose().id]: { time_slot, timestamp, timing_type: 'TIME_SLOT' } },
+    visits: { [id]: { start_at: timeOf(start), end_at: timeOf(end) } },
+  });
   await fetchDay(noon);
   begin(visitOf('Ivy'));
-  const isAskedAt = (time: string, fields = {}) => {
-    setTime(at(time).toMillis());
-    return isDoseOfOtherTime(phone.state, { ...getDose(), ...fields });
-  };
-  expect(isAskedAt('2026-05-12T07:35')).toBe(false);
-  expect(isAskedAt('2026-05-12T07:35', { id: 'planned for a later visit' })).toBe(true);
-  // The visit has been forgotten over night.
-  expect(isAskedAt('2026-05-13T07:35')).toBe(true);
+  setTime(at(`2026-05-12T${now}`).toMillis());
+  expect(isDoseOfOtherTime(phone.state, getDose())).toBe(isAsked);
+  expect(isDoseOfOtherTime(phone.state, { ...getDose(), id: 'of a later visit' })).toBe(now < '15');
 });
 
 test('parked visits keep their order over a restart', async () => {

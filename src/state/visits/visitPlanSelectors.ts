@@ -1,6 +1,8 @@
 import { createSelector } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
 import { withWholePacks } from '@/domain/blisterPacks';
+import { isRecorded } from '@/domain/decidingRecord';
+import { isAsNeeded } from '@/domain/medication';
 import {
   isCareTaskRecorded,
   isOrvaneVisit,
@@ -17,7 +19,7 @@ import type { RootState } from '../rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
 import { getRecipientTasks, getRecipientZone } from '../tasks/tasksSelectors';
 import { getMedicationObservations, getOngoingVisitId } from '../visit/visitSelectors';
-import { isFarFromItsTime, visitMatchesAdministrationTime } from './doseTimes';
+import { getAcceptableTimes, visitMatchesAdministrationTime } from './doseTimes';
 import { orvaneVisitToVisitPlan } from './visitPlan';
 import { getLinkedOrvaneVisit, getScheduledVisit, isVisitPlanningEnabled } from './visitsSelectors';
 
@@ -104,25 +106,32 @@ export const visitHasDoseTimeDiscrepancy = traceSelector(
   ),
 );
 
-const earlinessInMs = 60 * msPerMinute;
-const latenessInMs = 120 * msPerMinute;
+const msPerHour = 60 * msPerMinute;
+
+/** Whoever comes a little before or after that time is not asked. */
+const isAbout = (start: number, end: number) =>
+  start - msPerHour <= Date.now() && Date.now() <= end + 2 * msPerHour;
 
 /**
- * Whether the carer is to be asked if it is this dose that is given now. Nobody is asked each evening about the tablets of
- * the night that the office has planned for the visit at half past seven.
+ * Whether the carer is to be asked if it is this dose that is given now: that of tomorrow morning looks like the one of this
+ * evening. Nobody is asked about the tablets of the night that the office has planned for the visit at half past six.
  */
 export function isDoseOfOtherTime(state: RootState, dose: MedicationTaskInstance): boolean {
-  const { care_recipient_id: recipientId } = dose;
-  const zone = getRecipientZone(state, recipientId);
-  if (!isFarFromItsTime(zone, dose)) return false;
+  const { care_recipient_id: recipientId, timing_type } = dose;
+  // Whoever records it once more has been told of its record.
+  if (isAsNeeded(dose) || isRecorded(dose)) return false;
+  const times = getAcceptableTimes(dose, getRecipientZone(state, recipientId));
+  if (!times) return false;
+  // An exact time has its hours before already.
+  if (isAbout(times.start + (timing_type === 'EXACT_TIME' ? msPerHour : 0), times.end)) return false;
   const visitId = getOngoingVisitId(state);
   const visit = getScheduledVisit(state, visitId);
   const plan = getVisitPlan(state, recipientId, visitId, getRecipientTasks(state, recipientId));
-  const isPlanned = plan?.tasks.some(({ task_instance }) => task_instance.id === dose.id);
-  if (!visit || !isPlanned || !visitMatchesAdministrationTime(zone ?? 'local', dose, visit)) return true;
-  // The visit may have been forgotten, and last the whole night.
-  const [begin, end] = [instant(visit.start_at) - earlinessInMs, instant(visit.end_at) + latenessInMs];
-  return Date.now() < begin || end < Date.now();
+  if (!visit || !plan?.tasks.some(({ task_instance }) => task_instance.id === dose.id)) return true;
+  // A visit of a whole day has the doses of all its parts.
+  const [end, lastHours] = [instant(visit.end_at), instant(visit.end_at) - 4 * msPerHour];
+  const isLong = instant(visit.start_at) < lastHours;
+  return (isLong && times.end < end) || !isAbout(isLong ? lastHours : instant(visit.start_at), end);
 }
 
 /** Whether anything of the visit still waits to be done. */

@@ -7,8 +7,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.record_dose.dose_recorded': 'Ergebnis erfasst.',
   'medication.record_dose.other_time': 'Das war für eine andere Zeit geplant',
   'medication.record_dose.too_early': 'Diese Dosis kommt zu früh',
-  'medication.record_dose.not_recorded_title': 'Diese Dosis ist noch nicht erfasst',
-  'medication.record_dose.leave': 'Ohne Eintrag verlassen',
   'medication.record_dose.error_message':
     'Das Medikament konnte nicht erfasst werden. Bitte erneut versuchen.',
   'medication.medication_details.subtitle': 'Bitte lesen Sie die folgenden Angaben sorgfältig.',
@@ -36,6 +34,7 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.last_events': 'Letzte Einträge',
   'medication.medication_details.no_events': 'Seit {{since}} nichts erfasst.',
   'medication.medication_details.next_dose': 'Nächste Dosis: frühestens {{time}}',
+  'medication.medication_details.planned_for': 'Geplant für: {{time}}',
   'medication.medication_details.events_unknown':
     'Was andere zuletzt gegeben haben, ist hier noch nicht bekannt.',
   'medication.medication_details.stopped_title': 'Dieses Medikament ist nicht mehr geplant',
@@ -45,7 +44,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_dose_history.last_administered': 'Zuletzt gegeben',
   'medication.fully_administered.notes_title': 'Notizen ergänzen',
   'medication.fully_administered.notes_subtitle': 'Ergänzen Sie bei Bedarf Anmerkungen zur Medikamentengabe.',
-  'medication.fully_administered.amount': 'Die Dosis ist {{dose}}. Notieren Sie, wie viel genommen wurde.',
   'medication.fully_administered.add_notes': 'Notizen ergänzen',
   'medication.outcome_selection.title': 'Wurde {{medication}} gegeben?',
   'medication.outcome_selection.subtitle': 'Bitte wählen Sie aus.',
@@ -96,7 +94,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.blister_med_outcome_selection.unsure': 'Ich bin mir nicht sicher',
   'medication.blister_med_outcome_selection.confirm': 'Auswahl bestätigen',
   'medication.blister_pack_contents.contents_of_blister_pack': 'Inhalt des Blisters',
-  'medication.single_medication_info.record': 'Einzeln erfassen',
   'medication.single_medication_info.last_administered': 'Zuletzt gegeben: {{at}}',
   'medication.today.title': 'Medikamente heute',
   'medication.today.scheduled': 'Geplant',

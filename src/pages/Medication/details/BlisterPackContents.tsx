@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { isRecorded } from '@/domain/decidingRecord';
-import { doseWasRecorded, withoutOldNotices } from '@/domain/medication';
+import { doseWasRecorded, isAsNeeded, withoutOldNotices } from '@/domain/medication';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { getMedicationLastAdministeredTime } from '@/i18n/texts/administrationTimes';
 import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
@@ -33,10 +33,11 @@ function Outcome({ event }: { event: MedicationEvent }) {
   );
 }
 
-/** An open medicine may also have been given by itself, or by another prescription. */
+/** An open medicine may also have been given as needed, since it was last given with the pack. */
 function LastTime({ medication }: { medication: MedicationTaskInstance }) {
   const { t } = useTranslation();
-  const at = getMedicationLastAdministeredTime(useScheduleHistory([medication]).records);
+  const { records } = useScheduleHistory([medication]);
+  const at = getMedicationLastAdministeredTime(records.filter(({ prescribed }) => isAsNeeded(prescribed)));
   return at ? (
     <ThemedText color={theme.neutral[5]}>
       {t('medication.single_medication_info.last_administered', { at })}
@@ -47,16 +48,13 @@ function LastTime({ medication }: { medication: MedicationTaskInstance }) {
 interface InfoProps {
   medication: MedicationTaskInstance;
   onRecordAgain(medications: readonly MedicationTaskInstance[]): void;
-  /** For a medicine that fared differently from the rest of its pack: half of it was taken, or the family has given it. */
-  onRecord?(medications: readonly MedicationTaskInstance[]): void;
 }
 
-function SingleMedicationInfo({ medication, onRecordAgain, onRecord }: InfoProps) {
+function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
   const { t } = useTranslation();
   const { product, dose_size, dose_range, note, events } = medication;
   const isOpen = !isRecorded(medication);
-  const record = isOpen ? onRecord : onRecordAgain;
-  const action = t(isOpen ? 'medication.single_medication_info.record' : 'medication.record_again.action');
+  const action = t('medication.record_again.action');
   const latestFirst = [...withoutOldNotices(events)].sort(compareEventsByTimestampDesc);
   return (
     <View style={styles.texts}>
@@ -70,15 +68,16 @@ function SingleMedicationInfo({ medication, onRecordAgain, onRecord }: InfoProps
       {latestFirst.map((event) => (
         <Outcome key={event.id} event={event} />
       ))}
-      {isOpen ? <LastTime medication={medication} /> : null}
-      {record ? (
+      {isOpen ? (
+        <LastTime medication={medication} />
+      ) : (
         <LinkButton
           text={action}
           accessibilityLabel={`${action}, ${product.full_name}`}
-          clickHandler={() => record([medication])}
+          clickHandler={() => onRecordAgain([medication])}
           style={styles.link}
         />
-      ) : null}
+      )}
     </View>
   );
 }
@@ -86,7 +85,7 @@ function SingleMedicationInfo({ medication, onRecordAgain, onRecord }: InfoProps
 /** The medicines of a pack, in order, each with all that was recorded about it, the latest first. */
 export function BlisterPackContents({
   medications,
-  ...actions
+  onRecordAgain,
 }: Omit<InfoProps, 'medication'> & { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
   return (
@@ -97,7 +96,7 @@ export function BlisterPackContents({
             <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} style={styles.number}>
               {`${index + 1}.`}
             </ThemedText>
-            <SingleMedicationInfo medication={medication} {...actions} />
+            <SingleMedicationInfo medication={medication} onRecordAgain={onRecordAgain} />
           </View>
         ))}
       </View>

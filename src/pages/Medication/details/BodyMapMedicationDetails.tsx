@@ -9,7 +9,6 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { Carousel, type CarouselHandle } from '@/ui/media/Carousel';
 import { PageContainer } from '@/ui/page/PageContainer';
-import { useTellOfPlan } from '../useTellOfPlan';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { bodySitePages } from './bodySitePages';
 import { DoseInstructions } from './DoseInstructions';
@@ -25,8 +24,6 @@ function BodyMapMedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
-  const { full_name } = medication.product;
-  useTellOfPlan(full_name, medications, areStopped ? full_name : '');
   const mayRecord = useMayRecordDose(medication.care_recipient_id);
   const carousel = useRef<CarouselHandle>(null);
 

@@ -12,7 +12,7 @@ import { conceptsToText, directionsOf, routeOf } from '../prescription';
 import { Facts, missing } from './Facts';
 import { MedicationDoseHistory } from './MedicationDoseHistory';
 import { PlannedTime } from './PlannedTime';
-import { StoppedNotice } from './StoppedNotice';
+import { PlanNotice, TooEarlyNotice } from './notices';
 
 interface Props {
   medication: MedicationTaskInstance;
@@ -33,7 +33,8 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
         title={product.full_name}
         subtitle={<PlannedTime dose={medication}>{t(`${text}.subtitle`)}</PlannedTime>}
       />
-      {isStopped ? <StoppedNotice /> : null}
+      <PlanNotice medications={[medication]} areStopped={isStopped} />
+      <TooEarlyNotice medication={medication} />
       <View testID="medication-info-container">
         <MedicationDoseHistory medications={[medication]} />
         <Facts

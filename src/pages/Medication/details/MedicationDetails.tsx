@@ -6,7 +6,6 @@ import { useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { useMedicationTracking } from '../useMedicationTracking';
-import { useTellOfPlan } from '../useTellOfPlan';
 import { type DosePageProps, withNewestDoses } from '../withNewestDoses';
 import { DoseInstructions } from './DoseInstructions';
 import { RecordDoseButton } from './RecordDoseButton';
@@ -21,8 +20,6 @@ function MedicationDetails({ medications, areStopped }: DosePageProps) {
     medications,
     () => void NavigationService.replace(MainStackScreen.TAKEN_MEDICATION_DETAILS, named),
   );
-  const { full_name } = medication.product;
-  useTellOfPlan(full_name, medications, areStopped ? full_name : '');
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   return (

@@ -1,17 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { MedicationScheduleType } from '@/domain/medication';
-import { getAdministeredScheduleHistory } from '@/domain/recentDoses';
+import { getAdministeredScheduleHistory, type RecordedDose } from '@/domain/recentDoses';
 import { getRecordedDoseSize, type MedicationTaskInstance } from '@/domain/taskInstances';
 import { formatAdministrationTime } from '@/i18n/texts/administrationTimes';
-import { describeNextDose } from '@/i18n/texts/doseIntervals';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
+import { describeOtherTime } from '@/modules/Medication/describeOtherTime';
 import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 import { StatusInfo } from '@/modules/Medication/StatusInfo';
-import type { RootState } from '@/state/rootState';
-import type { RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
-import { isDoseOfOtherTime } from '@/state/visits/visitPlanSelectors';
 import { Card } from '@/ui/lists/Card';
 import { Heading } from '@/ui/text/Heading';
 import { LastSync } from '@/ui/text/LastSync';
@@ -43,7 +39,8 @@ interface EntryProps {
 
 function LastEvent({ dose, difference }: EntryProps) {
   const status = getMedicationLabelWithIcon(dose.event_type);
-  const details = [difference, describeReason(dose), dose.note];
+  const planned = describeOtherTime(dose.prescribed, dose.timestamp);
+  const details = [planned, difference, describeReason(dose), dose.note];
   return (
     <View>
       <View style={styles.outcome}>
@@ -69,14 +66,12 @@ function LastEvent({ dose, difference }: EntryProps) {
  */
 export function MedicationDoseHistory({ medications }: { medications: readonly MedicationTaskInstance[] }) {
   const { t } = useTranslation();
-  const { records, since, knownAt, next } = useScheduleHistory(medications);
+  const { records, since, knownAt } = useScheduleHistory(medications);
   const [first] = medications;
-  // After midnight the tablet of the coming night looks like the one of this night.
-  const isOfOtherTime = useSelector((state: RootState) => !!first && isDoseOfOtherTime(state, first));
   const isPack = first?.type === MedicationScheduleType.BLISTER;
   const shown = isPack ? getAdministeredScheduleHistory(records).slice(0, 1) : records;
   const tellDifference = ({ prescribed, ...record }: RecordedDose) =>
-    isPack || !first || !prescribed
+    isPack || !first
       ? ''
       : describeDifference({ ...prescribed, dose_size: getRecordedDoseSize(record, prescribed) }, first);
   return (
@@ -86,16 +81,6 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
           isPack ? 'medication.blister_pack_details.last_dose' : 'medication.medication_details.last_events',
         )}
       </Heading>
-      {isOfOtherTime ? (
-        <ThemedText fontWeight="bold" color="darkestRed">
-          {t('medication.record_dose.other_time')}
-        </ThemedText>
-      ) : null}
-      {next && !isPack ? (
-        <ThemedText fontWeight="bold" color="darkestRed">
-          {describeNextDose(next)}
-        </ThemedText>
-      ) : null}
       {shown.map((dose) => (
         <LastEvent key={dose.id} dose={dose} difference={tellDifference(dose)} />
       ))}

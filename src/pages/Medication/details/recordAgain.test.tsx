@@ -14,6 +14,7 @@ import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsAc
 import rootReducer from '@/state/rootReducer';
 import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { startVisit } from '@/state/visit/visitActions';
+import MedicationDetails from './MedicationDetails';
 import TakenBlisterPackDetails from './TakenBlisterPackDetails';
 import TakenMedicationDetails from './TakenMedicationDetails';
 
@@ -26,7 +27,7 @@ afterEach(() => jest.useRealTimers());
 const screens = {
   TakenMedicationDetails,
   TakenBlisterPackDetails,
-  MedicationDetails: NoScreen,
+  MedicationDetails,
   RecordDose: NoScreen,
   RecordBlisterPackDose: NoScreen,
 };
@@ -113,12 +114,15 @@ test('what is given as needed goes through its own page, with the interval and t
   });
 });
 
-test('what was given as needed is not given again once its course has ended', async () => {
+test('what was given as needed can be corrected once its course has ended, on a page that says so', async () => {
   const course = { type: 'PRN', time_slot: 'ANYTIME', rrule: 'FREQ=DAILY;UNTIL=20260511T235959Z' } as const;
   const dose = exampleDose({ ...course, id: 'given', events: [exampleDoseEvent()] });
   const today = exampleDose({ ...course, id: 'today', timestamp: '2026-05-12T00:00:00+01:00' });
-  const { press, question } = open('TakenMedicationDetails', [dose], today);
+  const { press } = open('TakenMedicationDetails', [dose], today);
   await press('Record again');
-  expect(question()).toMatch(/^Ramipril 5mg capsules\nContact your care manager/);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('TakenMedicationDetails');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'MedicationDetails',
+    params: { doseIds: ['given'] },
+  });
+  expect(screen.getByText('This medication is no longer planned')).toBeOnTheScreen();
 });

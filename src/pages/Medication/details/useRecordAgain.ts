@@ -2,32 +2,30 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { isMedicationTaskInstance } from '@/domain/tasks';
+import { getRecords, type RecordedDose } from '@/domain/recentDoses';
 import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { RootState } from '@/state/rootState';
-import { getMedicationScheduleHistory, type RecordedDose } from '@/state/tasks/tasksOfDaySelectors';
+import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { describeRecord } from '../describeRecord';
 import { useMedicationTracking } from '../useMedicationTracking';
-import { useNewestFromServices } from '@/modules/Questions/useNewestFromServices';
 
 type Doses = readonly MedicationTaskInstance[];
 
 const mostRecords = 5;
 
 /** All that was recorded about the doses, and lately about their medicines, the latest first. */
-function getRecords(state: RootState, doses: Doses): RecordedDose[] {
+function getLatestRecords(state: RootState, doses: Doses): RecordedDose[] {
   const tasks = getRecipientTasks(state, doses[0]?.care_recipient_id);
-  const records = doses.flatMap((dose) => {
-    const newest = tasks.filter(isMedicationTaskInstance).find(({ id }) => id === dose.id) ?? dose;
-    const own = newest.events.map((event) => ({ ...event, product: dose.product }));
-    return [...own, ...getMedicationScheduleHistory(dose, tasks)];
-  });
+  const records = doses.flatMap((dose) => [
+    ...getRecords(dose),
+    ...getMedicationScheduleHistory(dose, tasks),
+  ]);
   return withoutRepeats(records).sort(compareEventsByTimestampDesc).slice(0, mostRecords);
 }
 
@@ -40,22 +38,20 @@ export function useRecordAgain(page: Doses) {
   const { getState } = useStore<RootState>();
   const recipientId = page[0]?.care_recipient_id ?? '';
   const mayRecord = useMayRecordDose(recipientId);
-  const askServices = useNewestFromServices(recipientId);
   const askFirst = useAskFirst();
   const about = useMedicationTracking(page);
   const isAsking = useRef(false);
 
   const describe = (record: RecordedDose) => {
-    const name = page.length > 1 ? record.product.full_name : '';
+    const name = page.length > 1 ? record.prescribed.product.full_name : '';
     return [name, describeRecord(record)].filter(Boolean).join(', ');
   };
-  const ask = async (doses: Doses) => {
-    await askServices();
+  const ask = (doses: Doses) => {
     const names = doses.length > 1 ? [] : doses.map(({ product }) => product.full_name);
     const whose = [...names, plannedTimeOf(doses[0])].filter(Boolean).join(', ');
     return askFirst({
       title: t('medication.record_again.title'),
-      subtitle: [whose, ...getRecords(getState(), doses).map(describe)].join('\n'),
+      subtitle: [whose, ...getLatestRecords(getState(), doses).map(describe)].join('\n'),
       confirmText: t('medication.record_again.action'),
     });
   };

@@ -1,14 +1,10 @@
 import { DateTime } from 'luxon';
 import { useSelector } from 'react-redux';
-import { getLookBack } from '@/domain/doseIntervals';
+import { getLookBack, type RecordedDose } from '@/domain/recentDoses';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { compareEventsByTimestampDesc, instant, readTime } from '@/i18n/times/agencyTimes';
 import type { RootState } from '@/state/rootState';
-import {
-  findWhetherTooEarly,
-  getMedicationScheduleHistory,
-  type RecordedDose,
-} from '@/state/tasks/tasksOfDaySelectors';
+import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
 import { getEarlierDoses, getLastSyncAt, getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import { useEveryMinute } from '@/ui/timing/useEveryMinute';
 import { withoutRepeats } from '@/utils/withoutRepeats';
@@ -20,8 +16,6 @@ interface ScheduleHistory {
   since: DateTime;
   /** When the services last told of all that time; nothing when they never did. */
   knownAt?: DateTime;
-  /** When another dose of the first one may be given, unless that is now. */
-  next?: string;
 }
 
 /** What was recorded lately about medicines of one client, whether or not the services know of it yet. */
@@ -34,9 +28,7 @@ export function useScheduleHistory(medications: readonly MedicationTaskInstance[
   const records = medications.flatMap((medicine) => getMedicationScheduleHistory(medicine, tasks));
   const since = DateTime.local().minus({ milliseconds: Math.max(0, ...medications.map(getLookBack)) });
   const earlierSyncAt = instant(earlier?.beginDate) <= +since ? readTime(earlier?.syncedAt) : undefined;
-  const [first] = medications;
   return {
-    next: first && findWhetherTooEarly(first, tasks)?.next,
     records: withoutRepeats(records).sort(compareEventsByTimestampDesc),
     since,
     knownAt: lastSyncAt && earlierSyncAt && DateTime.min(lastSyncAt, earlierSyncAt),

@@ -4,7 +4,6 @@ import type { DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
@@ -19,13 +18,11 @@ import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
+import { useAskAboutDose } from './useAskAboutDose';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
-import { useDoseNews } from './useDoseNews';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
-  /** What the office has taken from the plan since the form was opened: of a pack, maybe only some. */
-  stopped: readonly MedicationTaskInstance[];
   initialValues: DefaultValues<Values>;
   /** What comes before the reason and the note; the first screen first. */
   screens: Record<string, ComponentType>;
@@ -50,14 +47,13 @@ function DoseForm<Values extends DoseValues>({
   initialValues,
   screens,
   createObservations,
-  stopped,
 }: FormProps<Values>) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const visitId = useContext(VisitIdContext) ?? undefined;
   const { name, medications, about, track } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  const mayRecord = useDoseNews(stopped);
+  const mayRecord = useAskAboutDose();
 
   const trackSubmission = ({ note }: Values, observations: Observation[]) => {
     const are = (type: string) => observations.every(({ event_type }) => event_type === type);
@@ -94,12 +90,17 @@ function DoseForm<Values extends DoseValues>({
 
 /** Records what became of a dose, or of a pack, in the visit that is active when it opens, and in no other. */
 export const DoseFlow = <Values extends DoseValues>({
-  dose: { name, medications },
+  medicine,
+  medications,
   ...form
-}: FormProps<Values> & { dose: Dose }) => (
+}: FormProps<Values> & Omit<Dose, 'name'>) => (
   <VisitOnScreen>
     <DoseContext
-      value={{ name: [name, plannedTimeOf(medications[0])].filter(Boolean).join(', '), medications }}
+      value={{
+        medicine,
+        name: [medicine, plannedTimeOf(medications[0])].filter(Boolean).join(', '),
+        medications,
+      }}
     >
       <DoseForm {...form} />
     </DoseContext>

@@ -46,7 +46,8 @@ interface Props {
 /** Says on every page of a record which dose it is about, as the question names no strength. */
 export function DoseInHand({ children, answered = 0 }: Props) {
   const { name, medications } = useDose();
-  const amount = medications.length === 1 && !answered ? medications[0]?.dose_size : undefined;
+  const { dose_size = medications[0]?.dose_size } = useWatch<Values>();
+  const amount = medications.length === 1 ? dose_size : undefined;
   return (
     <>
       <ThemedText fontWeight="bold" color={theme.neutral[5]}>

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { withNumber } from '@/modules/Medication/MedicationCard';
 import type { PageRoute } from '@/navigation/routeParams';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -20,6 +19,7 @@ function BlisterPackOutcomeSelection() {
   const { t } = useTranslation();
   const { medications } = useDose();
   const [medicine, ...others] = medications;
+  const isByItself = useWholePack(medications).length > 1 && !others.length;
   return (
     <OutcomePage
       title={
@@ -33,8 +33,8 @@ function BlisterPackOutcomeSelection() {
       subject="blister"
       valueOf={(outcome) => sameForAll(medications, outcome)}
       eventOf={(words) => `Record dose - Start ${words.split(' ').map(capitalise).join(' ')}`}
-      // Of one medicine, a part was taken; of several, some of them.
-      afterPartiallyTaken={others.length ? medicinesNotTaken : undefined}
+      // Some of them were taken: of one that is recorded by itself nobody can say that.
+      afterPartiallyTaken={isByItself ? null : medicinesNotTaken}
     />
   );
 }
@@ -45,7 +45,7 @@ const screens = {
 };
 
 /** What became of the medicines of a blister pack: one answer, or one for each. */
-function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
+function MedicationRecordStack({ medications }: DosePageProps) {
   const { t } = useTranslation();
   const { count } = useRoute<PageRoute<'RecordBlisterPackDose'>>().params;
   // What the office takes out of the pack meanwhile may have been given already.
@@ -54,11 +54,10 @@ function MedicationRecordStack({ medications, areStopped }: DosePageProps) {
   const pack = withNumber(t('medication.blister_pack_card.title'), count);
   const isPart = recorded.length < useWholePack(recorded).length;
   const names = isPart ? recorded.map(({ product }) => product.full_name) : [];
-  const isPlanned = ({ id }: MedicationTaskInstance) => medications.some((one) => one.id === id);
   return (
     <DoseFlow<PackValues>
-      dose={{ name: [pack, ...names].join(', '), medications: recorded }}
-      stopped={recorded.filter((one) => areStopped || !isPlanned(one))}
+      medicine={[pack, ...names].join(', ')}
+      medications={recorded}
       initialValues={{ administered: {} }}
       screens={screens}
       createObservations={(values) => buildPackObservations(recorded, values)}

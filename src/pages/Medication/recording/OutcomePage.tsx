@@ -10,6 +10,7 @@ import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { AnswerList } from '@/ui/fields/AnswerList';
 import { SelectorItem } from '@/ui/fields/SelectorItem';
 import { QuestionPage } from '@/ui/page/QuestionPage';
+import { useFetchNewest } from '../useFetchNewest';
 import { asynchronousForm, type AsynchronousFormProps } from './asynchronousForm';
 import { useDose } from './doseContext';
 import { DoseInHand } from './DoseInHand';
@@ -33,8 +34,8 @@ interface Props {
   valueOf(outcome: DoseOutcome): unknown;
   /** As product analytics calls the choice of "fully taken". */
   eventOf(words: string): string;
-  /** Instead of the question for the reason. */
-  afterPartiallyTaken?: string;
+  /** What follows instead of the question for the reason; null where nobody can have taken a part. */
+  afterPartiallyTaken?: string | null;
 }
 
 /** The first question of a record. It leads on only with the answer in the form. */
@@ -50,7 +51,8 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
 }: Props & AsynchronousFormProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { about, track } = useDose();
+  const { about, medications, track } = useDose();
+  const fetchNewest = useFetchNewest(about.care_recipient_id);
   useScreenView('Record Dose - View Medication Administering Options - Medication Management', () => about);
 
   const beginAnswer = useAnswer();
@@ -60,6 +62,7 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
     try {
       await setFieldValue('administered', valueOf(outcome));
       await setFieldValue('answeredAt', new Date().toISOString());
+      await setFieldValue('dose_size', medications[0]?.dose_size);
       endAnswer();
     } catch (error) {
       const message = t(`medication.${texts}.error_message`);
@@ -67,11 +70,14 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
       captureException(error, { visit_id: about.visit_id, administered: outcome });
       return;
     }
+    fetchNewest();
     track(eventOf(words));
     NavigationService.navigate((name === 'partially_taken' && afterPartiallyTaken) || reasonOrNote);
   };
 
-  const answers = (Object.keys(outcomes) as (keyof typeof outcomes)[]).map((name) => {
+  const names = Object.keys(outcomes) as (keyof typeof outcomes)[];
+  const possible = names.filter((name) => name !== 'partially_taken' || afterPartiallyTaken !== null);
+  const answers = possible.map((name) => {
     const words = name.replace('_', ' ');
     const text = t(`medication.${texts}.${name}`);
     return (

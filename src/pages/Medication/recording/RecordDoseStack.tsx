@@ -25,12 +25,12 @@ function MedicationOutcomeSelection() {
 const screens = { MedicationOutcomeSelection };
 
 /** What became of one dose. */
-function RecordDoseStack({ medications, areStopped }: DosePageProps) {
+function RecordDoseStack({ medications }: DosePageProps) {
   const [medication] = medications;
   return (
     <DoseFlow<SingleDoseValues>
-      dose={{ name: medication.product.full_name, medications }}
-      stopped={areStopped ? medications : []}
+      medicine={medication.product.full_name}
+      medications={medications}
       initialValues={{ note: '' }}
       screens={screens}
       createObservations={(values) => buildObservations(medication, values)}

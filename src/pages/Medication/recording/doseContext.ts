@@ -5,18 +5,20 @@ import { useMedicationTracking } from '../useMedicationTracking';
 
 /** What is being recorded: one medicine, or all of a pack. */
 export interface Dose {
-  /** As the carer knows it from the lists. */
+  /** Or the pack's name, as the carer knows it from the lists. */
+  medicine: string;
+  /** With the time for which it is planned. */
   name: string;
   medications: readonly MedicationTaskInstance[];
 }
 
-export const DoseContext = createContext<Dose>({ name: '', medications: [] });
+export const DoseContext = createContext<Dose>({ medicine: '', name: '', medications: [] });
 
 /** For the screens of a record. */
 export function useDose() {
-  const { name, medications } = useContext(DoseContext);
-  const about = useMedicationTracking(medications);
+  const dose = useContext(DoseContext);
+  const about = useMedicationTracking(dose.medications);
   const track = (event: string, fields?: Record<string, unknown>) =>
     void AnalyticsService.track(`${event} - Medication Management`, { ...about, ...fields });
-  return { name, medications, about, track };
+  return { ...dose, about, track };
 }

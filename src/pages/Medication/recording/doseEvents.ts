@@ -15,6 +15,8 @@ import type { Observation } from '@/state/visit/visitActions';
 export interface DoseValues {
   /** ISO 8601: when the carer said what became of the dose. The reason and the note may take their time. */
   answeredAt?: string;
+  /** As it was shown then, of a single medicine: the office may change it before the note is written. */
+  dose_size?: string;
   /** Why nobody saw whether it was taken. */
   reason?: keyof typeof MedicationNotObservedReasons;
   /** Why it was not fully taken. */
@@ -52,10 +54,10 @@ export function answersOf({ administered = {}, ...reasons }: SingleDoseValues | 
 /** An as-needed dose has no instance before it is given. */
 export function buildObservations(
   medication: MedicationTaskInstance,
-  { administered, answeredAt, note = '', ...reasons }: SingleDoseValues,
+  { administered, answeredAt, dose_size = medication.dose_size, note = '', ...reasons }: SingleDoseValues,
 ): Observation[] {
   if (!administered) return [];
-  const { id, type, medication_schedule_id, care_recipient_id, dose_size, product } = medication;
+  const { id, type, medication_schedule_id, care_recipient_id, product } = medication;
   const timestamp = localTimestamp(answeredAt);
   const dose: SingleDose = {
     medication_type: type,

@@ -68,27 +68,18 @@ const reasonScreen = ({ texts, codes, field, next }: Reasons) =>
     );
   };
 
-/** Of "1 to 2 tablets" nobody could tell later how many were taken, and so how many more may be. */
-const isLeftOpen = (dose: string) =>
-  /\d ?\p{L}* (?:to|or|bis|oder|a|o|à|ou) \d|\d ?[-–] ?\d|\b(?:variab|up to|bis zu|hasta|jusqu)/iu.test(dose);
-
 const noteScreen = (texts: 'fully_administered' | 'not_administered' | 'not_observed', required = false) =>
   function DoseNotes() {
     const { t } = useTranslation();
-    const { about, medications } = useDose();
+    const { about } = useDose();
     useScreenView('Record Dose - View Notes - Medication Management', () => about);
-    const dose = medications.length === 1 ? medications[0]?.dose_size : undefined;
-    const request =
-      texts === 'fully_administered' && dose && isLeftOpen(dose)
-        ? t('medication.fully_administered.amount', { dose })
-        : t(`medication.${texts}.notes_subtitle`);
     return (
       <NoteTakingScreen
         required={required}
         buttonTitle={`medication.${texts}.add_notes`}
         heading={{
           title: t(`medication.${texts}.notes_title`),
-          subtitle: <DoseInHand answered={2}>{request}</DoseInHand>,
+          subtitle: <DoseInHand answered={2}>{t(`medication.${texts}.notes_subtitle`)}</DoseInHand>,
         }}
       />
     );

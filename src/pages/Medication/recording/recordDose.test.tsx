@@ -10,6 +10,7 @@ import { setTime } from '../../../../test/basics/setTime';
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { nameDoses } from '@/modules/Medication/openDetails';
+import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
 import { navigationRef } from '@/navigation/navigationService';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import rootReducer from '@/state/rootReducer';
@@ -17,6 +18,7 @@ import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
+import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import BlisterPackDetails from '../details/BlisterPackDetails';
 import MedicationDetails from '../details/MedicationDetails';
 import MedicationRecordStack from './MedicationRecordStack';
@@ -47,22 +49,24 @@ function openDose({ client = 'edith', below = ['TodaysMedication'], doses = [dos
   const params = { ...nameDoses(doses), count: 1 };
   render(
     <Provider store={store}>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [...below.map((name) => ({ name })), { name: page, params }] }}
-      >
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="TodaysMedication" component={NoScreen} />
-          <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
-          <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
-          <Stack.Screen name="BlisterPackDetails" component={BlisterPackDetails} />
-          <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
-          <Stack.Screen name="RecordDose" component={RecordDoseStack} />
-          <Stack.Screen name="RecordBlisterPackDose" component={MedicationRecordStack} />
-          <Stack.Screen name="VisitPage" component={NoScreen} />
-          <Stack.Screen name="Home" component={NoScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <KitSlotsContext value={{ askToLeave: createLeaveQuestion(store.dispatch) }}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [...below.map((name) => ({ name })), { name: page, params }] }}
+        >
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="TodaysMedication" component={NoScreen} />
+            <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
+            <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+            <Stack.Screen name="BlisterPackDetails" component={BlisterPackDetails} />
+            <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
+            <Stack.Screen name="RecordDose" component={RecordDoseStack} />
+            <Stack.Screen name="RecordBlisterPackDose" component={MedicationRecordStack} />
+            <Stack.Screen name="VisitPage" component={NoScreen} />
+            <Stack.Screen name="Home" component={NoScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </KitSlotsContext>
     </Provider>,
   );
   return {
@@ -109,7 +113,11 @@ test('the page for the note says which dose of which day it is about, and what w
   await press('Medication not administered reason - refused');
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   const head = texts.slice(texts.indexOf('Briefly describe what happened.') - 3);
-  expect(head.slice(0, 3)).toEqual(['Ramipril 5mg capsules, Morning', 'Not taken', 'Refused']);
+  expect(head.slice(0, 3)).toEqual([
+    'Ramipril 5mg capsules, Morning, 1\u00A0capsule',
+    'Not taken',
+    'Refused',
+  ]);
 });
 
 test('a note is recorded only with the outcome for which it was written', async () => {
@@ -140,16 +148,11 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   await waitFor(() => expect(asked).toEqual([getResidentTasks('edith', true)]));
   const shows = (text: string) => !!screen.queryByText(text);
   act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
-  expect([shows('2 capsules'), shows('This medication is no longer planned')]).toEqual([true, false]);
-  // Whoever has read "1 capsule" doesn't look there again.
-  expect(store.getState().popup).toMatchObject({
-    title: 'This medication’s plan has changed',
-    subtitle: expect.stringContaining('2 capsules'),
-  });
-  act(() => void store.dispatch(hideGenericPopup()));
+  const [changed, stopped] = ['This medication’s plan has changed', 'This medication is no longer planned'];
+  expect(['2 capsules', changed, stopped].map(shows)).toEqual([true, true, false]);
   act(() => void store.dispatch(download()));
-  expect(shows('This medication is no longer planned')).toBe(true);
-  expect(store.getState().popup.title).toBe('This medication is no longer planned');
+  expect([shows(changed), shows(stopped)]).toEqual([false, true]);
+  expect(store.getState().popup.displayGenericPopup).toBe(false);
   const given = { ...dose, events: [exampleDoseEvent()] };
   act(() => void store.dispatch(download(given)));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
@@ -158,7 +161,7 @@ test('the page follows the plan, and gives way to what somebody else has recorde
   });
 });
 
-test('whoever is recording a dose hears that it was given, changed or stopped meanwhile, and may go on all the same', async () => {
+test('whoever is recording a dose hears that it was given meanwhile, and may go on all the same', async () => {
   const { store, recorded } = openDose();
   await press('Record scheduled dose');
   await press('Medication fully taken');
@@ -180,44 +183,32 @@ test('whoever is recording a dose hears that it was given, changed or stopped me
   expect(recorded()).toHaveLength(1);
 });
 
-test('a dose that the office changes or stops while it is recorded is told of', async () => {
+test('a dose is recorded as it was shown when the carer said what became of it', async () => {
   const { store, recorded } = openDose();
   await press('Record scheduled dose');
   await press('Medication fully taken');
-  const told = () => {
-    const { title, subtitle } = store.getState().popup;
-    act(() => void store.dispatch(hideGenericPopup()));
-    return [title, subtitle];
-  };
   act(() => void store.dispatch(download({ ...dose, dose_size: '2 capsules' })));
-  expect(told()).toEqual([
-    'This medication’s plan has changed',
-    expect.stringMatching(/^Ramipril 5mg capsules\n2 capsules\n/),
-  ]);
-  act(() => void store.dispatch(download()));
-  expect(told()[0]).toBe('This medication is no longer planned');
   await press('Submit note');
-  expect(recorded()).toEqual([expect.objectContaining({ dose_size: '2 capsules' })]);
+  expect(recorded()).toEqual([expect.objectContaining({ dose_size: '1 capsule' })]);
 });
 
-test('an outcome that was chosen is not given up without a question', async () => {
+test('an answer may be given up without a question, a note may not', async () => {
   const { store, recorded } = openDose();
   const goBack = () => act(async () => navigationRef.goBack());
   const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'RecordDose');
   await press('Record scheduled dose');
+  await press('Medication fully taken');
+  await goBack();
   await goBack();
   expect(isOpen()).toBe(false);
 
   await press('Record scheduled dose');
   await press('Medication fully taken');
+  fireEvent.changeText(screen.getByTestId('the note text input'), 'With water.');
   await goBack();
   await goBack();
-  const { title, subtitle, onConfirm } = store.getState().popup;
-  expect([isOpen(), title, subtitle]).toEqual([
-    true,
-    'This dose is not recorded yet',
-    'Ramipril 5mg capsules, Morning',
-  ]);
+  const { title, onConfirm } = store.getState().popup;
+  expect([isOpen(), title]).toEqual([true, 'Any unsaved changes will be lost.']);
   await act(async () => onConfirm(store.dispatch));
   expect([isOpen(), recorded()]).toEqual([false, []]);
 });
@@ -252,25 +243,27 @@ test('a form that was left open over night records nothing before the carer has 
   const { title, subtitle } = store.getState().popup;
   expect([recorded(), title, subtitle]).toEqual([
     [],
-    'This was planned for another day',
-    expect.stringMatching(/^Ramipril 5mg capsules, .*\nYesterday$/),
+    'This was planned for another time',
+    'Ramipril 5mg capsules\nYesterday, Morning',
   ]);
 });
 
 test.each([
-  ['2026-05-11T20:03', 'This was planned for another day', 'Ramipril 5mg capsules, Tomorrow, Morning'],
-  ['2026-05-12T17:30', 'This was planned for another time', 'Ramipril 5mg capsules, Morning'],
-  ['2026-05-12T13:30', undefined, undefined],
-])('who records the dose of a morning at %s is told which it is', async (now, title, subtitle) => {
+  ['2026-05-11T20:03', 'Tomorrow, Morning'],
+  ['2026-05-12T17:30', 'Today, Morning'],
+  ['2026-05-12T13:30', undefined],
+])('who records the dose of a morning at %s is told which it is: %s', async (now, planned) => {
   setTime(`${now}:00+01:00`);
   const { store, recorded } = openDose();
-  // Whoever reads it before the dose is given need not be asked afterwards.
-  expect(screen.queryAllByText('This was planned for another time')).toHaveLength(title ? 1 : 0);
   await press('Record scheduled dose');
   await press('Medication fully taken');
   await press('Submit note');
-  expect(store.getState().popup).toMatchObject(title ? { title, subtitle } : { displayGenericPopup: false });
-  expect(recorded()).toHaveLength(title ? 0 : 1);
+  expect(store.getState().popup).toMatchObject(
+    planned
+      ? { title: 'This was planned for another time', subtitle: `Ramipril 5mg capsules\n${planned}` }
+      : { displayGenericPopup: false },
+  );
+  expect(recorded()).toHaveLength(planned ? 0 : 1);
 });
 
 describe('a medicine that is given as needed', () => {
@@ -290,7 +283,8 @@ describe('a medicine that is given as needed', () => {
 
   test('is recorded within its interval as it was given, once the carer has been told when the next one may be', async () => {
     const { store, recorded } = openDose({ doses: [asNeeded] });
-    expect(screen.getByText('Next dose: not before 10:10')).toBeOnTheScreen();
+    for (const fact of ['Next dose: not before 10:10', 'Fully taken, 1h 22min ago at 06:10'])
+      expect(screen.getByText(fact)).toBeOnTheScreen();
     await press('Record scheduled dose');
     await press('Medication fully taken');
     await press('Submit note');
@@ -315,51 +309,12 @@ describe('a medicine that is given as needed', () => {
     await press('Medication fully taken');
     const news = exampleDoseEvent({ timestamp: '2026-05-12T07:31:00+01:00', caregiver_id: 'tobias' });
     act(() => void store.dispatch(download({ ...asNeeded, events: [news] })));
+    expect(store.getState().popup.displayGenericPopup).toBe(false);
+    await press('Submit note');
     const { subtitle, onConfirm } = store.getState().popup;
-    expect(subtitle).toMatch(/Fully taken, 1min 0s ago at 07:31\nNext dose: not before 11:31$/);
-    await act(async () => {
-      store.dispatch(hideGenericPopup());
-      onConfirm(store.dispatch);
-    });
-    await press('Submit note');
+    expect(subtitle).toMatch(/Fully taken, 1min 0s ago at 07:31\n.*\nNext dose: not before 11:31$/);
+    await act(async () => onConfirm(store.dispatch));
     expect(recorded()).toHaveLength(1);
-  });
-
-  test.each(['1 to 2 capsules', 'Variable dose, see yellow book'])(
-    'has a note that says how much it was, where the dose leaves that open: %s',
-    async (dose_size) => {
-      openDose({ doses: [{ ...asNeeded, dose_size }] });
-      await press('Record scheduled dose');
-      await press('Medication fully taken');
-      expect(screen.getByText(`The dose is ${dose_size}. Write down how much was taken.`)).toBeOnTheScreen();
-    },
-  );
-
-  test('is named with every other one that a pack would follow too soon', async () => {
-    const products = ['Codeine', 'Paracetamol'].map((full_name) => ({
-      ...dose.product,
-      id: full_name,
-      full_name,
-      vtm_name: full_name,
-    }));
-    const pack = products.map((product) => ({ ...dose, id: product.id, type: 'BLISTER' as const, product }));
-    const { store, recorded } = openDose({ doses: pack });
-    const before = products.map((product) => ({
-      ...asNeeded,
-      id: `${product.id} as needed`,
-      medication_schedule_id: product.id,
-      product,
-      events: [{ ...given, id: product.id }],
-    }));
-    act(() => void store.dispatch(download(...pack, ...before)));
-    await press('Record blister pack dose');
-    await press('Blister pack fully taken');
-    await press('Submit note');
-    const { subtitle } = store.getState().popup;
-    expect([recorded(), subtitle]).toEqual([
-      [],
-      expect.stringMatching(/Codeine, Fully taken[^]*Paracetamol, Fully taken/),
-    ]);
   });
 
   test('is refused without a question', async () => {
@@ -382,42 +337,25 @@ const inPack = (full_name: string) =>
     product: { ...dose.product, id: full_name, full_name, vtm_name: full_name },
   });
 
-test('of a pack whose contents change while it is recorded, only what was taken out is called stopped', async () => {
+test('what the office takes out of a pack while it is recorded was given with it', async () => {
   const [kept, stopped, added] = ['Bisoprolol', 'Aspirin', 'Clopidogrel'].map(inPack);
   const { store, told } = openDose({ doses: [kept!, stopped!] });
   await press('Record blister pack dose');
   await press('Blister pack fully taken');
   act(() => void store.dispatch(download(kept!, added!)));
-  expect(store.getState().popup).toMatchObject({
-    title: 'This medication is no longer planned',
-    subtitle: expect.stringMatching(/^Aspirin\n/),
-  });
   await press('Submit note');
   expect(told()).toMatch(/^Blister pack #1, Bisoprolol, Aspirin, Morning\n/);
 });
 
-test('half of one medicine of a pack is recorded by itself, and so is a part of the last one', async () => {
-  const [a, b] = ['Aspirin', 'Bisoprolol'].map(inPack);
-  const { recorded } = openDose({ doses: [a!, b!] });
-  const halve = async () => {
-    await press('Blister pack partially taken');
-    await press('Medication not administered reason - other');
-    fireEvent.changeText(screen.getByTestId('the note text input'), 'Half of it.');
-    await press('Submit note');
-  };
-  await press('Record on its own, Bisoprolol');
-  await halve();
-  const half = {
-    event_type: 'regular_medication_partially_taken',
-    medication_failure_reason: 'OTHER',
-    note: 'Half of it.',
-  };
-  expect(recorded()).toEqual([expect.objectContaining({ ...half, task_instance_id: 'Bisoprolol' })]);
-
-  act(() => navigationRef.navigate('BlisterPackDetails', { ...nameDoses([a!, b!]), count: 1 }));
-  await press('Record blister pack dose');
-  await halve();
-  expect(recorded()?.slice(1)).toEqual([expect.objectContaining({ ...half, task_instance_id: 'Aspirin' })]);
+test.each([
+  ['one medicine of a pack, recorded again', ['Aspirin', 'Bisoprolol'], false],
+  ['a pack of one', ['Aspirin'], true],
+])('of %s, a part can have been taken: %s', async (_, names, isOffered) => {
+  const doses = names.map(inPack);
+  const { params } = openDose({ doses });
+  act(() => navigationRef.navigate('RecordBlisterPackDose', { ...params, ...nameDoses(doses.slice(0, 1)) }));
+  expect(screen.getByLabelText('Blister pack fully taken')).toBeOnTheScreen();
+  expect(screen.queryAllByLabelText('Blister pack partially taken')).toHaveLength(isOffered ? 1 : 0);
 });
 
 test('no record is begun in the visit that took the place of the one for which the page was opened', async () => {

@@ -1,0 +1,72 @@
+import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { describeNextDose } from '@/i18n/texts/doseIntervals';
+import { timeOfDay } from '@/i18n/texts/plannedTimes';
+import type { RootState } from '@/state/rootState';
+import { findWhetherTooEarly } from '@/state/tasks/tasksOfDaySelectors';
+import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { Callout } from '@/ui/lists/Callout';
+import { theme } from '@/ui/theme';
+import { useEveryMinute } from '@/ui/timing/useEveryMinute';
+import { describeRecord } from '../describeRecord';
+
+/** What to give, when and how, as the page tells it. */
+const planOf = (dose: MedicationTaskInstance) => [
+  timeOfDay(dose),
+  dose.product.full_name,
+  dose.dose_size,
+  dose.dose_range,
+  dose.route,
+  dose.body_sites,
+  dose.timing,
+  dose.max_dose_per_period,
+  dose.note,
+];
+
+interface Props {
+  medications: readonly MedicationTaskInstance[];
+  areStopped: boolean;
+}
+
+/**
+ * The office has changed or stopped what the page is about since it was opened. The carer may have given the dose already,
+ * so the page stays and still leads to its record.
+ */
+export function PlanNotice({ medications, areStopped }: Props) {
+  const { t } = useTranslation();
+  const plan = medications.map(planOf);
+  const [asOpened] = useState(plan);
+  if (!areStopped && isEqual(plan, asOpened)) return null;
+  const news = areStopped ? 'stopped' : 'changed';
+  return (
+    <Callout
+      danger
+      style={styles.notice}
+      title={t(`medication.medication_details.${news}_title`)}
+      content={t(`medication.medication_details.${news}_help`)}
+    />
+  );
+}
+
+/** What is given as needed may have to wait: whoever reads it before the dose need not be asked after it. */
+export function TooEarlyNotice({ medication }: { medication: MedicationTaskInstance }) {
+  useEveryMinute();
+  const tasks = useSelector((state: RootState) => getRecipientTasks(state, medication.care_recipient_id));
+  const tooEarly = findWhetherTooEarly(medication, tasks);
+  return tooEarly ? (
+    <Callout
+      danger
+      style={styles.notice}
+      title={describeNextDose(tooEarly.next)}
+      content={describeRecord(tooEarly.last)}
+    />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  notice: { marginHorizontal: theme.space.med, marginBottom: theme.space.xs },
+});
