@@ -11,16 +11,17 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
 import { StorageWarning } from '@/modules/AppOverlays/StorageWarning';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
+import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
 import { isFormOpen, onOpenFormsChange } from '@/services/phone/openForms';
 import AnalyticsService from '@/services/vendors/analytics';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
+import { getPopupBehindPasscode, getShownPart, type ShownPart } from '@/state/lock';
 import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
-import { canWorkWithoutRelogin, shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
 import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from '@/ui/header/headerOptions';
 import { Later } from '@/ui/timing/Later';
@@ -50,30 +51,32 @@ const screens = Object.entries(screenComponents)
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 /**
- * The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed, and
- * until there is a signal.
+ * The sign-in takes the place of every page, and would take what is being typed: it waits until the form is closed, unless
+ * nobody knows whose hand the phone is in.
  */
-function useIsReloginDue() {
-  const isDue = useSelector(shouldShowReloginScreen);
-  const isLocked = useSelector((state: RootState) => state.relogin.isLocked);
-  const canWait = useSelector(canWorkWithoutRelogin);
+function useShownPart() {
+  const part = useSelector(getShownPart);
+  const canWait = useSelector((state: RootState) => part === 'signIn' && !state.relogin.isLocked);
   // Else each form that opens or closes would draw every page anew.
-  const isTyping = useSyncExternalStore(onOpenFormsChange, () => isDue && isFormOpen());
-  return isDue && (isLocked || !(isTyping || canWait));
+  const isTyping = useSyncExternalStore(onOpenFormsChange, () => canWait && isFormOpen());
+  return isTyping ? 'app' : part;
 }
 
-/** Leaves the App route when the passcode falls due, or when the carer must sign in again. */
-function useLock(navigation: NavigationProp<ParamListBase>, due: 'Passcode' | 'Relogin' | undefined) {
+/** Opens the page that shows in place of the app, and closes it. */
+function useLock(navigation: NavigationProp<ParamListBase>, part: ShownPart) {
+  const popupBehindPasscode = useSelector(getPopupBehindPasscode);
   useEffect(() => {
-    if (!due) return undefined;
-    if (due === 'Relogin') void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
+    if (part === 'app') return undefined;
+    if (part === 'signIn') void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
     // After this layout, once the main stack has taken its state.
     const timer = setTimeout(() => {
-      if (due === 'Passcode') navigation.navigate(due, { screen: 'PasscodeScreen' }, { merge: true });
-      else navigation.reset({ index: 0, routes: [{ name: due }] });
+      if (part === 'signIn') navigation.reset({ index: 0, routes: [{ name: 'Relogin' }] });
+      else if (part === 'passcode' || popupBehindPasscode)
+        navigation.navigate('Passcode', { screen: 'PasscodeScreen' }, { merge: true });
+      else navigation.navigate('App', undefined, { pop: true });
     }, 0);
     return () => clearTimeout(timer);
-  }, [due, navigation]);
+  }, [part, popupBehindPasscode, navigation]);
 }
 
 /** The home screen does without what comes back last; no other page shows before it. */
@@ -83,16 +86,26 @@ function RestoredPage({ route, children }: { route: string; children: ReactNode 
 }
 
 export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
-  const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
-  const isReloginDue = useIsReloginDue();
-  useLock(navigation, isPasscodeDue ? 'Passcode' : isReloginDue ? 'Relogin' : undefined);
+  const part = useShownPart();
+  useLock(navigation, part);
+  if (part === 'closedAccount') {
+    return (
+      <>
+        <ForbiddenAccessScreen />
+        <GenericPopup />
+      </>
+    );
+  }
+  // On its way to the sign-in a page would ask the services in vain, and lay its complaint over the sign-in's own.
+  return part === 'signIn' ? null : <Pages isHidden={part === 'passcode'} />;
+}
+
+function Pages({ isHidden }: { isHidden: boolean }) {
   const isOnBoarded = useSelector((state: RootState) => state.app.hasFamilyMemberBeenOnBoarded);
   const [initialRouteName] = useState(isOnBoarded ? MainStackScreen.HOME : MainStackScreen.WELCOME);
-  // On its way to the sign-in a page would ask the services in vain, and lay its complaint over the sign-in's own.
-  if (isReloginDue && !isPasscodeDue) return null;
   return (
     // Nothing of the app shows in the moment before the passcode's screen lies over it.
-    <View style={[styles.app, isPasscodeDue && styles.locked]}>
+    <View style={[styles.app, isHidden && styles.hidden]}>
       <OrvaneStatusBar />
       <NetworkStatus />
       <Later>{() => <StorageWarning />}</Later>
@@ -125,4 +138,4 @@ export function AppNavigator({ navigation }: { navigation: NavigationProp<ParamL
   );
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 }, locked: { opacity: 0 } });
+const styles = StyleSheet.create({ app: { flex: 1 }, hidden: { opacity: 0 } });

@@ -1,7 +1,7 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { Provider, useSelector } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { AgencyPermissions, composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import { formOpened } from '@/services/phone/openForms';
@@ -11,9 +11,10 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { changeConnectionStatus, SetFamilyMemberOnBoardingStatus } from '@/state/app/appActions';
 import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
 import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
-import { showGenericPopup } from '@/state/popup/popupActions';
+import { hideGenericPopup, showGenericPopup } from '@/state/popup/popupActions';
+import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import { needRelogin } from '@/state/relogin/reloginActions';
-import { loginSuccess } from '@/state/user/userActions';
+import { deactivateAccount, loginSuccess } from '@/state/user/userActions';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from '../../test/createTestStore';
 import HomeScreen from './HomeScreen';
@@ -43,6 +44,8 @@ const settle = (cause?: () => unknown) =>
     await new Promise((resolve) => setTimeout(resolve));
   });
 
+const Popups = () => <PopupLayer isLocked={useSelector(shouldShowPasscodeScreen)} />;
+
 async function openApp() {
   const store = createTestStore();
   store.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
@@ -53,7 +56,7 @@ async function openApp() {
         <NavigationContainer ref={navigationRef}>
           <HomeScreen />
         </NavigationContainer>
-        <PopupLayer />
+        <Popups />
       </QueryClientProvider>
     </Provider>,
   );
@@ -216,17 +219,43 @@ test('without a signal the work goes on; nobody can sign in there', async () => 
   expect(screen.queryByText('Continue offline')).toBeNull();
 });
 
-test('popups wait behind the passcode, but not at the sign-in, where it may fall due as well', async () => {
+test('popups wait for the passcode, but for those that lead to a logout or a sign-in', async () => {
   const app = await openApp();
-  const popup = () => screen.queryByText('Log out?');
+  const notice = () => screen.queryByText('Ivy, Paracetamol');
+  const question = () => screen.queryByText('Log out?');
   await app.dispatch(showPasscodeScreen());
-  await app.dispatch(showGenericPopup({ title: 'Log out?' }));
-  expect(popup()).toBeNull();
-  await app.dispatch(hidePasscodeScreen());
-  expect(popup()).toBeOnTheScreen();
-
-  await app.dispatch(needRelogin());
+  await app.dispatch(showGenericPopup({ title: 'Ivy, Paracetamol' }));
+  // It was forgotten: the sign-in comes first.
+  await app.dispatch(needRelogin(true));
   await waitFor(() => expect(mainRoutes().map(({ name }) => name)).toEqual(['Relogin']));
+  expect(notice()).toBeNull();
+  await app.dispatch(showGenericPopup({ title: 'Log out?', isForAnybody: true }));
+  expect(question()).toBeOnTheScreen();
+  await app.dispatch(hideGenericPopup());
+  expect([notice(), question()]).toEqual([null, null]);
+  await app.dispatch(hidePasscodeScreen());
+  expect(notice()).toBeOnTheScreen();
+});
+
+test('a closed account needs no passcode until something waits behind it', async () => {
+  const app = await openApp();
+  await go('SearchPage');
+  const shown = () => navigationRef.getCurrentRoute()?.name;
   await app.dispatch(showPasscodeScreen());
-  await waitFor(() => expect(popup()).toBeOnTheScreen());
+  await waitFor(() => expect(shown()).toBe('PasscodeScreen'));
+  await app.dispatch(deactivateAccount());
+  await waitFor(() => expect(shown()).toBe('App'));
+  const why = () => screen.queryByText("You can't use the app at the moment");
+  expect(why()).toBeOnTheScreen();
+
+  for (const subtitle of ['Harbour Lane', 'Harbour Lane']) {
+    await app.dispatch(showGenericPopup({ title: 'Switch agency', subtitle }));
+    await waitFor(() => expect(shown()).toBe('PasscodeScreen'));
+    expect(screen.queryByText('Switch agency')).toBeNull();
+    await settle(() => NavigationService.navigate('App'));
+    expect(shown()).toBe('App');
+  }
+  await app.dispatch(hidePasscodeScreen());
+  expect(screen.getByText('Switch agency')).toBeOnTheScreen();
+  expect(openScreens()).toBeUndefined();
 });

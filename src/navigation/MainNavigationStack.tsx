@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
+import { getShownPart } from '@/state/lock';
 import type { RootState } from '@/state/rootState';
 import { withoutHeader } from '@/ui/header/headerOptions';
 import { AppNavigator } from './AppNavigator';
@@ -16,7 +16,7 @@ const Stack = createNativeStackNavigator();
 
 function MainStack() {
   const { getState } = useStore<RootState>();
-  const [router] = useState(() => keepPasscodeInFront(() => shouldShowPasscodeScreen(getState())));
+  const [router] = useState(() => keepPasscodeInFront(() => getShownPart(getState()) === 'passcode'));
   return (
     <Stack.Navigator
       initialRouteName="App"

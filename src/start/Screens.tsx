@@ -8,6 +8,7 @@ import { SnackbarWrapper } from '@/modules/AppOverlays/SnackbarWrapper';
 import { ConnectivityChecker } from '@/modules/ConnectivityChecker/ConnectivityChecker';
 import { LoadingView } from '@/modules/SignIn/LoadingView';
 import { LoginNavigator } from '@/pages/Login/LoginNavigator';
+import { shouldShowPasscodeScreen } from '@/state/passcode/passcodeSelectors';
 import type { RootState } from '@/state/rootState';
 import { isLoggingIn, isUserLoggedIn } from '@/state/user/userSelectors';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
@@ -26,6 +27,7 @@ interface Props {
 export function Screens({ app, onError }: Props) {
   const [isShown, setIsShown] = useState(false);
   const isCovered = useSelector((state: RootState) => state.passcode.isCovered);
+  const isPasscodeDue = useSelector(shouldShowPasscodeScreen);
   usePlatformEvents(app.store);
   useEffect(() => {
     openApp(app, () => setIsShown(true)).catch(onError);
@@ -38,7 +40,7 @@ export function Screens({ app, onError }: Props) {
           <SnackbarWrapper>
             <StatusBar animated style="dark" />
             <LoginOrHome />
-            <Later>{() => <PopupLayer isHidden={isCovered} />}</Later>
+            <Later>{() => <PopupLayer isHidden={isCovered} isLocked={isPasscodeDue} />}</Later>
           </SnackbarWrapper>
           {isCovered ? <AppCover /> : null}
         </KeyboardRoot>

@@ -79,6 +79,7 @@ export const askToLogOut = (state: RootState, reason?: LogoutReason) =>
   showGenericPopup({
     title: i18n.t('relogin.logout_popup.title'),
     subtitle: getNewsForLogout(state).join(' ') || undefined,
+    isForAnybody: true,
     confirmText: i18n.t('relogin.logout_popup.logout'),
     isHarmful: true,
     dismissText: i18n.t('relogin.logout_popup.cancel'),

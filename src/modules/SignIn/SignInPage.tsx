@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { FormScrollView } from '@/ui/page/FormScrollView';
 import { PageContainer } from '@/ui/page/PageContainer';
+import { ForAnybodyContext } from '@/ui/popups/ForAnybodyContext';
 import { StatusBarArea } from '@/ui/screen/StatusBarArea';
 import { useIsLow } from '@/ui/screen/useStickyHead';
 import { PageTitle } from '@/ui/text/PageTitle';
@@ -21,7 +22,7 @@ interface Props {
 /** On a narrower phone the texts need the room more than the margins do. */
 const spaciousWidth = 360;
 
-/** The ground of every page on the way into the app. */
+/** The ground of every page on the way into the app. Also shows on a locked one: it names no client. */
 export function SignInPage({ title, onBack, children, testID }: Props) {
   const { width } = useWindowDimensions();
   const isLow = useIsLow();
@@ -43,7 +44,7 @@ export function SignInPage({ title, onBack, children, testID }: Props) {
                 {title}
               </PageTitle>
             ) : null}
-            {children}
+            <ForAnybodyContext value>{children}</ForAnybodyContext>
           </FormScrollView>
         </View>
       </View>

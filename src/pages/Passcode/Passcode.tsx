@@ -4,9 +4,12 @@ import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/navigationService';
 import { useBackButton } from '@/services/phone/useBackButton';
 import type { RootState } from '@/state/rootState';
+import { isLockedOut } from '@/state/user/userSelectors';
 import { LinkButton } from '@/ui/buttons/LinkButton';
+import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { theme } from '@/ui/theme';
 import { CreatingPasscode } from './CreatingPasscode';
 import { PasscodeScreen } from './PasscodeScreen';
@@ -32,6 +35,8 @@ function ForgotButton({ onPress }: { onPress(): void }) {
   );
 }
 
+const openClosedAccount = () => void NavigationService.navigate('App');
+
 /** Locks the app until the passcode is entered, or created. */
 export function Passcode({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   // The page that has created the passcode says so before it goes.
@@ -39,14 +44,18 @@ export function Passcode({ navigation }: { navigation: NavigationProp<ParamListB
     ({ passcode }: RootState) => !passcode.hasPasscodeSet || passcode.result === 'created',
   );
 
+  // There the carer may only log out without it.
+  const isOverClosedAccount = useSelector(isLockedOut);
+
   useLayoutEffect(() => {
     const openForgotten = () => navigation.navigate(PasscodeScreen.FORGOT_PASSCODE);
     navigation.setOptions({
+      headerLeft: () => (isOverClosedAccount ? <HeaderBackButton onPress={openClosedAccount} /> : null),
       headerRight: isCreating ? undefined : () => <ForgotButton onPress={openForgotten} />,
     });
-  }, [isCreating, navigation]);
+  }, [isCreating, isOverClosedAccount, navigation]);
 
-  useBackButton(() => undefined);
+  useBackButton(() => isOverClosedAccount && openClosedAccount());
 
   return isCreating ? <CreatingPasscode /> : <RequiringPasscode />;
 }

@@ -1,29 +1,27 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useCallback, useContext, useEffect, useMemo } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { LoginCodeInputPage } from '@/modules/SignIn/LoginCodeInputPage';
 import { PhoneNumberDoesNotExist } from '@/modules/SignIn/PhoneNumberDoesNotExist';
 import { shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
-import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
+import type { RootState } from '@/state/rootState';
+import { isLockedOut } from '@/state/user/userSelectors';
 import { PhoneNumberChanged } from './PhoneNumberChanged';
 import { Relogin } from './Relogin';
 
 const Stack = createNativeStackNavigator();
 
 export default function ReloginNavigator({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
-  const isDue = useSelector(shouldShowReloginScreen);
+  const isDue = useSelector((state: RootState) => shouldShowReloginScreen(state) && !isLockedOut(state));
   const openApp = useCallback(() => navigation.reset({ index: 0, routes: [{ name: 'App' }] }), [navigation]);
   useEffect(() => {
     if (!isDue) openApp();
   }, [isDue, openApp]);
 
-  const slots = useContext(KitSlotsContext);
-  // Whoever leaves the app for the texted code comes back to a passcode that is due, but asked for after the sign-in.
-  const withPopups = useMemo(() => ({ ...slots, popupsHidden: false }), [slots]);
   return (
-    <KitSlotsContext value={withPopups}>
+    <>
       <Stack.Navigator initialRouteName="Relogin" screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="Relogin">
           {(props) => <Relogin {...props} onContinueOffline={openApp} />}
@@ -33,6 +31,6 @@ export default function ReloginNavigator({ navigation }: { navigation: Navigatio
         <Stack.Screen name="PhoneNumberDoesNotExist" component={PhoneNumberDoesNotExist} />
       </Stack.Navigator>
       <AppPopups />
-    </KitSlotsContext>
+    </>
   );
 }

@@ -1,3 +1,4 @@
+import type { Dispatch } from 'redux';
 import '@/i18n/i18n';
 import { formChanged, formOpened } from '@/services/phone/openForms';
 import { setTime } from '../../../test/basics/setTime';
@@ -18,7 +19,7 @@ const restart = async () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('what was half-written when the app ended is told of once, at the next start, and nothing that was recorded', async () => {
+test('what was half-written when the app ended is told of until it is read, from the next start on, and nothing that was recorded', async () => {
   setTime('2026-05-12T06:35:00Z');
   phone = await TestPhone.start(halfWrittenSaga);
   phone.dispatch(loginSuccess({ identity: { user: { id: 'me' }, permissions: { agency: {} } } }));
@@ -39,9 +40,11 @@ test('what was half-written when the app ended is told of once, at the next star
 
   type('Slept badly');
   text = '';
-  const { title, subtitle } = await restart();
+  expect(await isTold()).toBe(true);
+  const { title, subtitle, onConfirm } = await restart();
   expect(title).toBe('What you were writing was not kept');
   expect(subtitle).toMatch(/^Ivy Marlow\nRamipril, Morning\nToday, 07:35\n/);
+  onConfirm(phone.dispatch as Dispatch);
   expect(await isTold()).toBe(false);
 
   // The app ends before the form has closed.

@@ -14,7 +14,7 @@ import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone } from '../user/userSelectors';
 import { getOngoingVisit } from '../visit/visitSelectors';
-import { halfWritten, nothingHalfWritten } from './halfWrittenActions';
+import { halfWritten, nothingHalfWritten, types } from './halfWrittenActions';
 
 const getLeft = (state: RootState) => state.halfWritten.left;
 
@@ -39,9 +39,11 @@ function* tellOfLoss() {
         .join('\n'),
       confirmText: i18n.t('global.ok'),
       dismissText: null,
+      onConfirm: (dispatch) => void dispatch(nothingHalfWritten()),
     }),
   );
-  yield* put(nothingHalfWritten());
+  // It may wait for the passcode, and the app may end before it is read.
+  yield* take([types.NOTHING_HALF_WRITTEN, 'LOGOUT']);
 }
 
 /** Written only when it differs: this runs at every key. */

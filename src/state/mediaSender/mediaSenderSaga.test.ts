@@ -11,7 +11,6 @@ import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
-import { hidePasscodeScreen, showPasscodeScreen } from '../passcode/passcodeActions';
 import { hideGenericPopup } from '../popup/popupActions';
 import { loginSuccess, logout } from '../user/userActions';
 import { getCurrentUser } from '../user/userSelectors';
@@ -230,13 +229,9 @@ describe('when an upload fails', () => {
   test('a photo whose file is gone is given up at once, and the carer is told', async () => {
     answer({});
     jest.spyOn(files, 'asFormPart').mockRejectedValue(new Error(fileIsMissing));
-    phone.dispatch(showPasscodeScreen());
     phone.dispatch(requestMediaUpload(photo()));
     await pass(100);
     expect(entry(photo())).toBeUndefined();
-    // Not before whoever holds the phone has proved to be the carer.
-    expect(phone.state.popup.displayGenericPopup).toBe(false);
-    phone.dispatch(hidePasscodeScreen());
     expect(phone.state.popup).toMatchObject({
       displayGenericPopup: true,
       title: "Sorry, we can't upload your image at the moment, please try to add the image again.",

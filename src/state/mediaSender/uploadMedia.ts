@@ -1,4 +1,4 @@
-import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { files } from '@/services/disk/files';
 import { fileIsMissing } from '@/services/disk/filesTypes';
@@ -15,13 +15,10 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import { reportError } from '../errorStore/errorStoreActions';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
-import { types as passcodeTypes } from '../passcode/passcodeActions';
-import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { isGivenUp } from '../refusals';
 import type { RootState } from '../rootState';
 import { getCurrentUserAgencyId } from '../user/userSelectors';
-import { runUntilLogout } from '../watchers';
 import { mediaUploadFailure, mediaUploadSuccess, removeMedia, setUploadUrl } from './mediaSenderActions';
 import { getMediaSender } from './mediaSenderSelectors';
 import type { MediaEntry, MediaUploadRequest, UploadRecord } from './mediaSenderTypes';
@@ -77,9 +74,8 @@ const textsOfRefused = {
   ofNobody: 'media_sender_saga.photo_refused',
 } as const;
 
-function* showLoss({ care_recipient_id }: MediaUploadRequest, isRefused: boolean) {
-  // Over the passcode it would name the client to whoever holds the phone, and be gone before the carer is in.
-  while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
+/** The carer may still have the wound, or the empty fridge, before their eyes. */
+export function* tellOfLostPhoto({ care_recipient_id }: MediaUploadRequest, isRefused = false) {
   const recipient = yield* select(getRecipientById, care_recipient_id);
   const texts = isRefused ? textsOfRefused : textsOfMissing;
   yield* put(
@@ -91,11 +87,6 @@ function* showLoss({ care_recipient_id }: MediaUploadRequest, isRefused: boolean
       dismissText: null,
     }),
   );
-}
-
-/** The carer may still have the wound, or the empty fridge, before their eyes. */
-export function* tellOfLostPhoto(photo: MediaUploadRequest, isRefused = false) {
-  yield* spawn(runUntilLogout, () => showLoss(photo, isRefused));
 }
 
 type Failure = Error & { status?: number; context?: unknown };

@@ -49,6 +49,7 @@ let offered: { token: TokenResponse; until: number } | undefined;
 const askToReplaceSession = () =>
   showGenericPopup({
     title: i18n.t('relogin.logout_popup.title'),
+    isForAnybody: true,
     confirmText: i18n.t('relogin.logout_popup.logout'),
     isHarmful: true,
     dismissText: i18n.t('relogin.logout_popup.cancel'),
@@ -62,6 +63,7 @@ const askToReplaceSession = () =>
 const refuseOther = (current: CurrentUser) =>
   showGenericPopup({
     title: i18n.t('relogin.work_of_another', { name: getFullname(current) }),
+    isForAnybody: true,
     confirmText: i18n.t('log_out.ok'),
     dismissText: null,
   });

@@ -1,4 +1,5 @@
 import { mappedReducer } from '../mappedReducer';
+import { LogoutReason } from '../user/userTypes';
 import { types } from './passcodeActions';
 import type { PasscodeState } from './passcodeTypes';
 
@@ -17,6 +18,9 @@ const startChecking = (state: PasscodeState): PasscodeState => ({
 });
 
 export const passcodeReducer = mappedReducer(initialState, {
+  // Another agency may ask for none: whoever gets there by a sign-in alone still owes it.
+  LOGOUT: (state, { reason }) =>
+    reason === LogoutReason.SWITCHING_AGENCY && state.showPasscodeScreen ? state : initialState,
   APP_STATE_UPDATE: (state, { appState }) =>
     appState === 'active' || !state.hasPasscodeSet ? state : { ...state, isCovered: true },
   [types.UNCOVER_APP]: (state) => (state.isCovered ? { ...state, isCovered: false } : state),

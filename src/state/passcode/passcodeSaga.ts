@@ -12,10 +12,11 @@ import { removeDeepLinkPasscodeRedirect } from '../deepLink/deepLinkActions';
 import { getPasscodeRedirectScreen } from '../deepLink/deepLinkSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { getShownPart } from '../lock';
 import { needRelogin } from '../relogin/reloginActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
-import { getCurrentUser, isLockedOut } from '../user/userSelectors';
+import { getCurrentUser } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import {
   hidePasscodeScreen,
@@ -43,7 +44,7 @@ function* check({ passcode }: ActionOf<'CHECK_PASSCODE'>) {
         return;
       case 'unreadable':
         yield* put(needRelogin(true));
-        yield* put(hidePasscodeScreen());
+        yield* put(passcodeResetChecked());
         return;
       case 'wrong':
         yield* put(passcodeResult('wrong', blockedUntil));
@@ -94,9 +95,8 @@ function* checkReset() {
     yield* put(reportError(error, { skipDisplay: true }));
     const isOnline = yield* select(isNetworkAvailable);
     if (isOnline && (yield* select(shouldShowReloginScreen))) {
-      // The services answer nobody whose sign-in has run out, and that is asked for behind the passcode.
+      // The services answer nobody whose sign-in has run out: it comes before the passcode.
       yield* put(needRelogin(true));
-      yield* put(hidePasscodeScreen());
     } else {
       yield* say(isOnline ? 'error_boundary.title' : 'login_page.offline_title', true);
     }
@@ -106,9 +106,9 @@ function* checkReset() {
 
 /** Leads on from the passcode screen. A due relogin is opened by the App stack itself, at once or when it can. */
 function* handleHidePasscodeScreen() {
-  if (yield* select(isLockedOut)) return;
   const target = yield* select(getPasscodeRedirectScreen);
-  if (target && !(yield* select(shouldShowReloginScreen))) {
+  const isOpen = (yield* select(getShownPart)) === 'app';
+  if (target && isOpen && !(yield* select(shouldShowReloginScreen))) {
     yield* put(removeDeepLinkPasscodeRedirect());
     const [name, params] = target;
     NavigationService.navigate(name, params);

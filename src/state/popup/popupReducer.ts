@@ -19,14 +19,19 @@ const show = (queue: readonly PopupRecord[]): PopupState =>
   queue[0] ? { ...initialState, displayGenericPopup: true, ...queue[0], queue } : initialState;
 
 const isSame = (one: PopupRecord) => (other: PopupRecord) =>
-  one.title === other.title && one.subtitle === other.subtitle;
+  one.title === other.title && (one.about ? one.about === other.about : one.subtitle === other.subtitle);
 
 export const popupReducer = mappedReducer(initialState, {
   // No question takes the place of another that nobody has answered. Asked twice, it is answered once.
   [types.SHOW_GENERIC_POPUP]: ({ queue }, { payload }) => {
     const isAsked = queue.some(isSame(payload));
     return show(
-      isAsked ? queue.map((popup) => (isSame(payload)(popup) ? payload : popup)) : [...queue, payload],
+      isAsked
+        ? queue.map((popup) => (isSame(payload)(popup) ? payload : popup))
+        : // What waits for the passcode holds up no logout.
+          payload.isForAnybody
+          ? [payload, ...queue]
+          : [...queue, payload],
     );
   },
   [types.HIDE_GENERIC_POPUP]: ({ queue }) => show(queue.slice(1)),

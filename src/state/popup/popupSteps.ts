@@ -1,18 +1,11 @@
 import type { Action } from 'redux';
-import { call, delay, put, select, take } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import { i18n } from '@/i18n/i18n';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
-import { types as passcodeTypes } from '../passcode/passcodeActions';
-import { shouldShowPasscodeScreen } from '../passcode/passcodeSelectors';
 import type { RootState } from '../rootState';
 import { getAllVisits } from '../visits/visitsSelectors';
 import { showGenericPopup } from './popupActions';
-
-/** What names a client isn't shown to whoever has found the phone. */
-export function* waitForPasscode() {
-  while (yield* select(shouldShowPasscodeScreen)) yield* take(passcodeTypes.HIDE_PASSCODE_SCREEN);
-}
 
 /** Who has gone to another agency meanwhile is known from the visits alone. */
 const findClient = (state: RootState, clientId: string | undefined) =>
@@ -31,6 +24,7 @@ export function* tellOfClient(
   yield* put(
     showGenericPopup({
       title,
+      about: clientId,
       subtitle: [...(client ? [getFullname(client)] : []), ...lines].join('\n'),
       confirmText: i18n.t('global.ok'),
       dismissText: null,
@@ -48,7 +42,6 @@ export function* tellByClient<Dose extends { care_recipient_id?: string }>(
   tellOf: (doses: readonly Dose[]) => Generator,
 ) {
   yield* delay(pauseForOthers);
-  yield* call(waitForPasscode);
   const doses = yield* select(getDoses);
   for (const clientId of new Set(doses.map(({ care_recipient_id }) => care_recipient_id)))
     yield* call(

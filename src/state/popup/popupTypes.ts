@@ -20,6 +20,10 @@ export interface PopupRecord {
   onDismiss?: PopupHandler;
   dismissOnTouchOutside?: boolean;
   showCancelIcon?: boolean;
+  /** Whom it tells of: what is told anew under the same title takes its place, however long it has waited. */
+  about?: string;
+  /** Names no client, and leads only to a logout or a sign-in: it doesn't wait for the passcode. */
+  isForAnybody?: boolean;
   /** To confirm deletes, raises an alarm or is probably a mistake: the other answer is the filled one. */
   isHarmful?: boolean;
   hideButtons?: boolean;

@@ -28,6 +28,7 @@ import {
   checkPasscodeReset,
   hidePasscodeScreen,
   setPasscode as createPasscode,
+  showPasscodeScreen,
   types as passcodes,
 } from '../passcode/passcodeActions';
 import { passcodeSaga } from '../passcode/passcodeSaga';
@@ -443,14 +444,15 @@ test('a new passcode outlives the reset that the service still asks for', async 
 test('a forgotten passcode: first comes the sign-in that has run out, then the passcode again', async () => {
   await signIn(tobias);
   await setPasscode('1234');
+  phone.dispatch(showPasscodeScreen());
   await sandbox.change({ tokens: { accessRevokedBefore: new Date().toISOString() } });
   await sandbox.rule({ path: '/oauth/token', status: 400, body: { error: 'invalid_grant' } });
   phone.dispatch(checkPasscodeReset());
-  await phone.until(({ relogin, passcode }) => relogin.isLocked && !passcode.showPasscodeScreen);
+  await phone.until(({ relogin, passcode }) => relogin.isLocked && passcode.showPasscodeScreen);
   await sandbox.release();
   await enterCode(tobias);
-  await phone.until((state) => isOpen(state) && state.passcode.showPasscodeScreen);
-  expect(phone.state.relogin.need_relogin).toBe(false);
+  await phone.until((state) => isOpen(state) && !state.relogin.need_relogin);
+  expect(phone.state.passcode.showPasscodeScreen).toBe(true);
   expect(await hasPasscode()).toBe(true);
 });
 

@@ -9,7 +9,7 @@ import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { beginsOn } from '@/i18n/times/beginsOn';
 import { humanCaregiverNames } from '@/i18n/times/formats';
 import { getEventsOnlyKnownHere } from '../eventSender/eventSenderSelectors';
-import { tellOfClient, waitForPasscode } from '../popup/popupSteps';
+import { tellOfClient } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getStartedOngoingVisitByVisitId } from '../visit/startedVisitsSelectors';
 import { type AnswerAboutVisits, visitChangeRead } from './visitsActions';
@@ -55,7 +55,6 @@ const getNewcomers = ({ caregivers = [] }: ScheduledVisit, opened: OpenedVisit):
  * is told as soon as her phone knows.
  */
 export function* tellOfChanges(answer: AnswerAboutVisits) {
-  yield* call(waitForPasscode);
   for (const opened of yield* select(({ visits }: RootState) => visits.openedVisits ?? [])) {
     const { visitId, knownCarers } = opened;
     const visit = yield* select(getScheduledVisit, visitId);

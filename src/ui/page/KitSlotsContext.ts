@@ -9,8 +9,6 @@ export interface KitSlots {
     text?: TranslationKey;
     link?: string;
   }>;
-  /** The passcode screen shows, so no popup may. */
-  popupsHidden?: boolean;
   /** Asks whether what was entered may be lost; the answer takes the question back. */
   askToLeave?(leave: () => void): () => void;
 }

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 import { Select } from '@/ui/fields/Select';
-import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { ThemedText } from '@/ui/text/ThemedText';
+import { ForAnybodyContext } from './ForAnybodyContext';
 import { Popup } from './Popup';
 import { PopupLayer } from './PopupLayer';
 
@@ -40,13 +40,19 @@ it('is dismissed by a touch outside only where that is wanted', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-it('shows nothing over the passcode screen, and comes back after it', () => {
-  const page = (popupsHidden: boolean) =>
-    withLayer(<KitSlotsContext value={{ popupsHidden }}>{popup({})}</KitSlotsContext>);
+it('waits while the app is locked, unless anybody may read it', () => {
+  const page = (isLocked: boolean) => (
+    <>
+      {popup({})}
+      <ForAnybodyContext value>{popup({ title: 'Log out?' })}</ForAnybodyContext>
+      <PopupLayer isLocked={isLocked} />
+    </>
+  );
   render(page(true));
   expect(screen.queryByText('Leave?')).toBeNull();
+  expect(screen.getByText('Log out?')).toBeOnTheScreen();
   screen.rerender(page(false));
-  expect(screen.getByText('Leave?')).toBeOnTheScreen();
+  expect(screen.getByText('Leave?', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 it('lays the latest popup on top and returns to the one below', () => {

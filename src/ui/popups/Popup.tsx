@@ -1,7 +1,7 @@
 import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import type { KitProps } from '@/ui/kitProps';
-import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { rememberPressed } from '@/ui/touch/pageFocus';
+import { ForAnybodyContext } from './ForAnybodyContext';
 import { PopupCard } from './PopupCard';
 import { popupStack } from './popupStack';
 
@@ -34,29 +34,29 @@ export interface PopupProps extends KitProps {
 /** Drawn by `PopupLayer`, above every screen. */
 export function Popup({ show, ...popup }: PopupProps) {
   const id = useId();
-  const { popupsHidden } = useContext(KitSlotsContext);
-  const visible = show && !popupsHidden;
+  const isForAnybody = useContext(ForAnybodyContext);
 
   useLayoutEffect(() => {
-    if (!visible) return;
+    if (!show) return;
     const dismissOutside = () => {
       if (popup.dismissOnTouchOutside) popup.onDismiss?.();
     };
     popupStack.put({
       id,
       title: popup.accessibilityLabel ?? popup.title,
+      isForAnybody,
       card: <PopupCard {...popup} onTouchOutside={dismissOutside} />,
       onRequestClose: dismissOutside,
     });
   });
   useLayoutEffect(() => {
-    if (!visible) return undefined;
+    if (!show) return undefined;
     const giveFocusBack = rememberPressed();
     return () => {
       popupStack.remove(id);
       if (popupStack.get().length === 0) giveFocusBack();
     };
-  }, [id, visible]);
+  }, [id, show]);
 
   return null;
 }

@@ -25,8 +25,9 @@ function usePresentation() {
  * reason the modal itself is not animated; a popup raised while another fades out would be lost. Mounted once, inside
  * the app's providers.
  */
-export function PopupLayer({ isHidden = false }) {
-  const popups = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
+export function PopupLayer({ isHidden = false, isLocked = false }) {
+  const open = useSyncExternalStore(popupStack.subscribe, popupStack.get, popupStack.get);
+  const popups = open.filter(({ isForAnybody }) => isForAnybody || !isLocked);
   const top = popups.at(-1);
   return top ? <OpenPopups popups={popups} top={top} isHidden={isHidden} /> : null;
 }

@@ -4,6 +4,8 @@ export interface ShownPopup {
   id: string;
   title?: string;
   card: ReactElement;
+  /** Shows on a locked app, too. */
+  isForAnybody: boolean;
   /** Android's back button and the browser's Escape. */
   onRequestClose(): void;
 }
