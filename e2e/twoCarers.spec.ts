@@ -194,31 +194,6 @@ async function handOverUnheard(phone: Phone, colleague: Phone, sandbox: SandboxC
   return { day, partner, visit };
 }
 
-test('of two carers who both begin a visit, as one had no signal when the office gave it to the other, both are told', async ({
-  phone,
-  colleague,
-  sandbox,
-}) => {
-  const { day, partner, visit } = await handOverUnheard(phone, colleague, sandbox);
-  for (const carer of [day, partner]) {
-    await carer.open(visit);
-    await carer.checkIn();
-  }
-  await day.pass(2);
-  await phone.goOnline();
-  const isTold = ({ page }: Day, name: string) =>
-    expect(page.getByRole('dialog', { name: `Also on this visit: ${name}` })).toContainText(
-      'call your office',
-    );
-  await isTold(day, 'Tobias Reed');
-  await phone.shot('visit-shared');
-  await partner.sleep(11);
-  await typeInto(partner.page.getByTestId('passcode-input'), '1234');
-  await isTold(partner, 'Mara Ellison');
-  const { caregivers } = (await sandbox.world()).visits[visit.id]!;
-  expect(caregivers.map(({ actual_start_at }) => !!actual_start_at)).toEqual([true, true]);
-});
-
 test('whoever was given a visit that a colleague did without a signal reads that it is done', async ({
   phone,
   colleague,

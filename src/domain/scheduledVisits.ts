@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import type { Named } from './personNames';
 import type { Reachable } from './phoneNumbers';
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from './taskInstances';
-import { VisitStatus } from './visits';
+import type { VisitStatus } from './visits';
 
 export interface VisitCaregiver {
   user: { id: string } & Named & Reachable;
@@ -58,10 +58,6 @@ export function readScheduledVisit(answer: unknown): ScheduledVisit | undefined 
 
 export const isOrvaneVisit = ({ source }: ScheduledVisit): boolean => source === 'ORVANE';
 export const isPartnerVisit = ({ source }: ScheduledVisit): boolean => source === 'PARTNER';
-
-/** The office wants nobody to come, or to go on. */
-export const isCalledOff = ({ status }: ScheduledVisit): boolean =>
-  status === VisitStatus.CANCELLED || status === VisitStatus.DELETED;
 
 export const isVisitMedicationTask = <Task extends { type: string }>(
   task: Task,

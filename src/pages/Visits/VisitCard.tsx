@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Dimensions, PixelRatio, StyleSheet, View } from 'react-native';
 import { getFullname } from '@/domain/personNames';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { whatBecameOf } from '@/domain/visitCarers';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import type { AgencyWithInfo } from '@/state/user/userSelectors';
 import { ListItem } from '@/ui/lists/ListItem';
@@ -37,6 +38,8 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
   const status = getVisitStatus(visit, caregiverId);
   const isInProgress = status === VisitStatus.IN_PROGRESS;
   const involvement = caregivers?.find(({ user }) => user.id === caregiverId)?.interaction_type?.label;
+  const takenAway =
+    whatBecameOf(visit, caregiverId) === 'taken away' ? t('visit_start.no_longer_planned') : undefined;
   const name = getFullname(careRecipient);
   const time = formatTimeRange(visit.start_at, visit.end_at, day);
   const isElsewhere = agency && !agency.isCurrent;
@@ -48,6 +51,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
     is_time_critical && t('visits_list.time_critical'),
     isInProgress && t('global.in_progress'),
     status === VisitStatus.COMPLETED && t('global.done'),
+    takenAway,
     involvement,
     agency?.name,
   ];
@@ -89,7 +93,7 @@ export const VisitCard = memo(function VisitCard({ onSelect, ...card }: Props) {
               {t('visits_list.time_critical')}
             </ThemedText>
           ) : null}
-          {[involvement, agency?.name].map(
+          {[takenAway, involvement, agency?.name].map(
             (text) =>
               text && (
                 <ThemedText key={text} regular fontSize="medium" color="darkGray">

@@ -15,6 +15,7 @@ import { isRecipientPaperCareLogOnly } from '@/state/careRecipientSettings/careR
 import type { RootState } from '@/state/rootState';
 import { getLastSyncAt, isVisitPageRefreshing } from '@/state/tasks/tasksSelectors';
 import { stripVisitObservations } from '@/state/visit/stripVisitObservations';
+import { getWhatBecameOf } from '@/state/visit/plannedTimesSelectors';
 import { clearVisit } from '@/state/visit/visitActions';
 import {
   checkVisitHasStarted,
@@ -58,6 +59,9 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
   const { t } = useTranslation();
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const visit = useSelector((state: RootState) => getOngoingVisitOf(state, careRecipientId));
+  const isTakenAway = useSelector(
+    (state: RootState) => !!visit && getWhatBecameOf(state, visit) === 'taken away',
+  );
   const usesVisitCheckIn = !!useHasPermission(RecipientPermissionTemplate.VISIT_CHECK_IN, careRecipientId);
   const seesTasks = useHasPermission(RecipientPermissionTemplate.TASKS_VIEW, careRecipientId);
   const isOnPaper = useSelector((state: RootState) => isRecipientPaperCareLogOnly(state, careRecipientId));
@@ -103,6 +107,7 @@ function VisitOfClient({ careRecipientId }: { careRecipientId: string }) {
         refreshControl={<InvisibleRefreshControl refreshing={false} onRefresh={refresh} />}
       >
         <PageHeading showActiveVisitInfo style={styles.heading} />
+        {isTakenAway ? <InformationBanner text={t('visit_start.no_longer_planned')} icon="Help" /> : null}
         {isOnPaper ? <InformationBanner text={t('visit_page.care_log_disabled')} icon="Help" /> : null}
         <UnsentConcernNotice />
         <HeldEscalationNotice />

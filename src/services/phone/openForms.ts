@@ -42,9 +42,8 @@ export function onOpenFormsChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Resolves as soon as nobody is filling in a form. */
-export async function noFormOpen(): Promise<void> {
-  while (isFormOpen()) {
+async function becomesFalse(isTrue: () => boolean): Promise<void> {
+  while (isTrue()) {
     await new Promise<void>((resolve) => {
       const stop = onOpenFormsChange(() => {
         stop();
@@ -53,3 +52,8 @@ export async function noFormOpen(): Promise<void> {
     });
   }
 }
+
+/** Resolves as soon as nobody is filling in a form. */
+export const noFormOpen = () => becomesFalse(isFormOpen);
+/** Resolves as soon as no form holds anything that has to be handed in. */
+export const nothingEntered = () => becomesFalse(isAnythingEntered);

@@ -22,13 +22,11 @@ import { getAllVisits } from '../visits/visitsSelectors';
 const getEndOfOldTimes = (state: RootState) =>
   Math.min(getToday(getCurrentTimezone(state)).toMillis(), getNow().minus({ hours: 12 }).toMillis());
 
-const getStoredVisits = (state: RootState) => getAllVisits(state, { includeCancelled: true });
-
 function getOldVisitIds(state: RootState): string[] {
   const userId = getCurrentUser(state)?.id;
   const open = new Set(getIdsOfOpenVisits(state));
   const endOfOldTimes = getEndOfOldTimes(state);
-  return getStoredVisits(state)
+  return getAllVisits(state)
     .filter((visit) => {
       const status = userId ? getVisitStatus(visit, userId) : visit.status;
       return (
@@ -48,7 +46,7 @@ const getBeginOfStartedVisits = (state: RootState) =>
   );
 
 function getOldTaskIds(state: RootState): string[] {
-  const ofVisits = new Set(getStoredVisits(state).flatMap((visit) => visit.tasks?.map(getTaskInstanceId)));
+  const ofVisits = new Set(getAllVisits(state).flatMap((visit) => visit.tasks?.map(getTaskInstanceId)));
   const endOfOldTimes = Math.min(getEndOfOldTimes(state), getBeginOfStartedVisits(state));
   return Object.values(state.tasks.tasksByCareRecipient)
     .flatMap((recipient) => recipient.tasks)
@@ -67,7 +65,7 @@ function* tasksGarbageCollector() {
   void AnalyticsService.track('GC_TASKS_CLEANED_UP', {
     number_of_tasks_removed: old.length,
     duration: Date.now() - startedAt,
-    visits_checked: (yield* select(getStoredVisits)).map(({ id }) => id),
+    visits_checked: (yield* select(getAllVisits)).map(({ id }) => id),
   });
 }
 

@@ -10,8 +10,7 @@ import { showGenericPopup } from './popupActions';
 /** Who has gone to another agency meanwhile is known from the visits alone. */
 const findClient = (state: RootState, clientId: string | undefined) =>
   getRecipientById(state, clientId) ??
-  getAllVisits(state, { includeCancelled: true }).find((visit) => visit.care_recipient_id === clientId)
-    ?.careRecipient;
+  getAllVisits(state).find((visit) => visit.care_recipient_id === clientId)?.careRecipient;
 
 /** Tells something of a client until it is read. */
 export function* tellOfClient(

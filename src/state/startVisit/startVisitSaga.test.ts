@@ -154,10 +154,10 @@ test("who opens a forgotten visit when the client's next one is due says which o
   day.tap(lunch);
   day.checkIn();
   dispatch(addObservation({ event_type: 'general_observation', note: 'Well' }, lunch.id));
-  day.setClock('16:00');
+  day.setClock('17:29');
   day.tap(lunch);
   expect(day.popup.displayGenericPopup).toBe(false);
-  day.setClock('18:00');
+  day.setClock('17:30');
   dispatch(continueVisit(day.active));
   expect(day.popup).toMatchObject({
     title: 'Which visit do you mean?',
@@ -171,31 +171,11 @@ test("who opens a forgotten visit when the client's next one is due says which o
   expect([day.active.visitId, supper.id]).toEqual([lunch.id, expect.any(String)]);
 });
 
-test("a visit that was never begun is not taken for the client's next one either", async () => {
-  day = await VisitDay.begin(sandbox);
-  const [lunch, supper] = [day.visitOf('Ivy', 'T12:30'), day.visitOf('Ivy', 'T18:00')];
-  day.setClock('16:00');
-  day.tap(lunch);
-  expect([day.popup.displayGenericPopup, day.active.visitId]).toEqual([false, lunch.id]);
-  day.setClock('18:03');
-  day.tap(lunch);
-  expect(day.popup).toMatchObject({
-    title: 'Which visit do you mean?',
-    subtitle: 'Visit with Ivy Marlowe, 12:30-13:00',
-  });
-  day.press('12:30-13:00');
-  expect(day.active.visitId).toBe(lunch.id);
-  day.tap(lunch);
-  day.press('Today, 18:00-18:45');
-  expect(day.active.visitId).toBe(supper.id);
-});
-
-test('which visit is meant is not asked again once it was begun', async () => {
+test('who came late, when the next visit was due, knows which one is meant', async () => {
   day = await VisitDay.begin(sandbox);
   const lunch = day.visitOf('Ivy', 'T12:30');
   day.setClock('18:03');
   day.tap(lunch);
-  day.press('12:30-13:00');
   day.checkIn();
   day.setClock('18:20');
   dispatch(continueVisit(day.active));
@@ -275,7 +255,7 @@ test('the second client of a home gets a plan too, which the carer chooses when 
     await sandbox.change({ visits: { [visit.id]: { source: 'PARTNER', taskIds: [] }, [planId]: plan } });
   });
   const [edith, plan] = [day.visitOf('Edith'), getScheduledVisit(day.phone.state, planId)!];
-  const ofGeorge = getAllVisits(day.phone.state, { includeCancelled: false }).filter(
+  const ofGeorge = getAllVisits(day.phone.state).filter(
     ({ care_recipient_id }) => care_recipient_id === plan.care_recipient_id,
   );
   const george = ofGeorge.find(isPartnerVisit)!;

@@ -1,8 +1,7 @@
 import { all, call, delay, put, race, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
-import { isCalledOff } from '@/domain/scheduledVisits';
-import { isDoubleUpVisit, isHandedOver } from '@/domain/visitCarers';
+import { isDoubleUpVisit, whatBecameOf } from '@/domain/visitCarers';
 import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/texts/unrecordedActivitiesTexts';
 import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
@@ -69,8 +68,8 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
   const hasCompletedNecessaryTasks = !offersTasks || hasNecessaryOutcomes;
   if (hasCompletedMedicationTasks && hasCompletedNecessaryTasks) return true;
   const scheduledVisit = yield* select(getScheduledVisit, visitId);
-  // Nobody has to answer for what the office has called off.
-  if (!scheduledVisit || isCalledOff(scheduledVisit)) return true;
+  // Nobody has to answer for what is no longer hers.
+  if (!scheduledVisit || whatBecameOf(scheduledVisit, careGiverId) !== 'planned') return true;
 
   void AnalyticsService.track('Check out - view medications/tasks not recorded warning', {
     hasCompletedNecessaryTasks,
@@ -83,7 +82,7 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
     : hasCompletedNecessaryTasks
       ? 'medication'
       : 'activities';
-  const isDoubleUp = isDoubleUpVisit(scheduledVisit) || isHandedOver(scheduledVisit, careGiverId);
+  const isDoubleUp = isDoubleUpVisit(scheduledVisit);
   const openTasks = () => {
     const client = { recipientId: careRecipientId };
     if (!offersTasks) NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, client);

@@ -1,66 +1,40 @@
-import { put, select } from 'typed-redux-saga';
-import { isCalledOff } from '@/domain/scheduledVisits';
-import { getVisitStatus, VisitStatus } from '@/domain/visits';
+import { call, put, select } from 'typed-redux-saga';
+import type { whatBecameOf } from '@/domain/visitCarers';
 import { i18n } from '@/i18n/i18n';
-import { beginsOn } from '@/i18n/times/beginsOn';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { nothingEntered } from '@/services/phone/openForms';
 import { showGenericPopup } from '../popup/popupActions';
-import type { RootState } from '../rootState';
-import type { AnswerAboutVisits } from '../visits/visitsActions';
-import { getScheduledVisit } from '../visits/visitsSelectors';
-import { nameVisit } from './plannedTimesSelectors';
-import { getAllStartedOngoingVisits } from './startedVisitsSelectors';
-import { clearVisit, visitCompleted } from './visitActions';
+import { getWhatBecameOf, nameVisit } from './plannedTimesSelectors';
+import { getStartedInactiveVisits } from './startedVisitsSelectors';
+import { visitCompleted } from './visitActions';
 import { queueHeldRecords } from './visitCompletion';
-import { checkVisitHasStarted, getOngoingVisit, getOngoingVisitId } from './visitSelectors';
-import type { OngoingVisit } from './visitTypes';
+import { checkVisitHasStarted, getOngoingVisit } from './visitSelectors';
 
-const isOverFor = (state: RootState, { visitId, careGiverId }: OngoingVisit): boolean => {
-  const scheduled = getScheduledVisit(state, visitId);
-  return !!scheduled && getVisitStatus(scheduled, careGiverId) === VisitStatus.COMPLETED;
-};
+/** For a visit that can't be begun, or gone on with. */
+export const tellThatOver = (became: ReturnType<typeof whatBecameOf>, subtitle?: string) =>
+  showGenericPopup({
+    title: i18n.t(became === 'finished' ? 'visit_start.ended' : 'visit_start.no_longer_planned'),
+    subtitle,
+    confirmText: i18n.t('visit_start.ok'),
+    dismissText: null,
+  });
 
-const tell = (title: string, subtitle: string) =>
-  showGenericPopup({ title, subtitle, confirmText: i18n.t('visit_start.ok'), dismissText: null });
-
-/** The carer has finished the visit on another phone: this copy has no end of its own, but may hold records. */
-function* closeFinishedVisits() {
-  for (const visit of yield* select(getAllStartedOngoingVisits)) {
-    if (visit.checkOut?.is_complete || !(yield* select(isOverFor, visit))) continue;
+/**
+ * What the office or another phone has finished closes here without a second end, once nothing is being written any more.
+ * What was taken away closes only when it has not begun: else the carer goes on, and her records stay.
+ */
+export function* closeVisitsThatAreOver() {
+  yield* call(nothingEntered);
+  const active = yield* select(getOngoingVisit);
+  for (const visit of [...(yield* select(getStartedInactiveVisits)), active]) {
+    const became = visit && (yield* select(getWhatBecameOf, visit));
+    const isOver = became === 'finished' ? !visit?.checkOut?.is_complete : !checkVisitHasStarted(visit);
+    if (!visit || !became || became === 'planned' || !isOver) continue;
     const name = yield* select(nameVisit, visit);
-    const isOnPage = (yield* select(getOngoingVisitId)) === visit.visitId;
     yield* queueHeldRecords(visit);
     yield* put(visitCompleted(visit.visitId));
-    if (isOnPage) NavigationService.close(MainStackScreen.VISIT_PAGE);
-    yield* put(tell(i18n.t('visit_start.finished_elsewhere'), name));
+    if (visit === active) NavigationService.close(MainStackScreen.VISIT_PAGE);
+    yield* put(tellThatOver(became, name));
   }
-}
-
-const isGone = (state: RootState, { visitId, planned }: OngoingVisit, answer: AnswerAboutVisits) => {
-  const scheduled = getScheduledVisit(state, visitId);
-  if (scheduled) return isCalledOff(scheduled);
-  return !!planned && 'date' in answer && beginsOn(answer.date)(planned);
-};
-
-function* closeVisitThatIsGone(answer: AnswerAboutVisits) {
-  const visit = yield* select(getOngoingVisit);
-  if (!visit || checkVisitHasStarted(visit)) return;
-  if (!(yield* select(isGone, visit, answer)) && !(yield* select(isOverFor, visit))) return;
-  const name = yield* select(nameVisit, visit);
-  yield* put(clearVisit());
-  NavigationService.close(MainStackScreen.VISIT_PAGE);
-  yield* put(tellThatGone(name));
-}
-
-export const tellThatGone = (name?: string) =>
-  tell(
-    i18n.t('visit_start.no_longer_planned'),
-    [name, i18n.t('visit_start.no_longer_planned_hint')].filter(Boolean).join('\n'),
-  );
-
-/** What the office, a colleague or another phone has done with the visits that are open here. */
-export function* followServices(answer: AnswerAboutVisits) {
-  yield* closeFinishedVisits();
-  yield* closeVisitThatIsGone(answer);
 }

@@ -1,4 +1,5 @@
 import { getFullname } from '@/domain/personNames';
+import { whatBecameOf } from '@/domain/visitCarers';
 import { i18n } from '@/i18n/i18n';
 import { tellPlannedTimes, type TimesToTell } from '@/i18n/texts/visitTimes';
 import { isDateToday } from '@/i18n/times/agencyTimes';
@@ -13,6 +14,12 @@ type NamedVisit = Pick<OngoingVisit, 'careRecipientId' | 'planned' | 'checkIn'> 
 /** As the office has it now, or had it when the visit began. Nothing for a visit that was not planned. */
 export const getPlannedTimes = (state: RootState, visit?: NamedVisit | null): PlannedTimes | undefined =>
   visit ? (getScheduledVisit(state, visit.visitId) ?? visit.planned) : undefined;
+
+/** One that nobody had planned goes on until its carer ends it. */
+export function getWhatBecameOf(state: RootState, { visitId, careGiverId, planned }: OngoingVisit) {
+  const scheduled = getScheduledVisit(state, visitId);
+  return scheduled || planned ? whatBecameOf(scheduled, careGiverId) : 'planned';
+}
 
 /** Of a visit that was not planned: a client may be visited today, too. */
 export const arrivalOfOtherDay = (arrivedAt?: string | null): TimesToTell | undefined =>

@@ -24,6 +24,7 @@ import {
 } from '../visits/visitsActions';
 import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
+import { getWhatBecameOf } from './plannedTimesSelectors';
 import { findStartedOngoingVisitWithUnlinkedClient } from './startedVisitsSelectors';
 import { stripVisitObservations } from './stripVisitObservations';
 import * as actions from './visitActions';
@@ -369,7 +370,7 @@ test('a visit that was finished on another phone is closed without a second end,
   day.setClock('10:05');
   await day.fetch();
   expect(day.active).toBeNull();
-  expect(day.popup.title).toBe('You have finished this visit on another phone');
+  expect(day.popup.title).toBe('This visit has been ended');
   expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
     'check_in',
     ...['heart_rate_observation', 'news2_score_recorded'],
@@ -394,7 +395,7 @@ test('in the morning the phone knows that the visit of the evening was finished 
   setTime(morning.toMillis());
   dispatch(attemptGetVisits(morning));
   await day.phone.until(() => !day.active);
-  expect(day.popup.title).toBe('You have finished this visit on another phone');
+  expect(day.popup.title).toBe('This visit has been ended');
 });
 
 test.each([
@@ -420,7 +421,7 @@ test('a visit that the office takes from the plan closes as soon as its own page
   const ivy = day.visitOf('Ivy');
   day.tap(ivy);
   dispatch(refreshVisitSuccess({ ...ivy, status: 'DELETED' }));
-  expect(day.active).toBeNull();
+  await day.phone.until(() => !day.active);
   expect(day.popup.title).toBe('This visit is no longer planned for you');
   day.press('confirm');
   day.tap(ivy);
@@ -431,33 +432,7 @@ test.each([
   ['was cancelled', { status: 'CANCELLED' as const }],
   ['was taken from the plan', { status: 'DELETED' as const }],
   ['was given to somebody else', { caregivers: [] }],
-])('who is in a visit that %s is told once, and hands it in all the same', async (_, change) => {
-  day = await VisitDay.begin(sandbox);
-  const ivy = day.visitOf('Ivy');
-  day.tap(ivy);
-  day.checkIn();
-  await day.sent();
-  await sandbox.change({ visits: { [ivy.id]: change } });
-  await day.fetch();
-  expect(day.popup).toMatchObject({
-    title: 'This visit is no longer planned for you',
-    subtitle: expect.stringMatching(/^Ivy Marlowe\n07:30-08:15\n.*call your office/is),
-  });
-  day.press('confirm');
-  await day.restart();
-  await day.fetch();
-  expect(day.popup.displayGenericPopup).toBe(false);
-  day.setClock('09:35');
-  day.checkOut();
-  dispatch(actions.completeVisit(ivy.id));
-  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
-    'check_in',
-    'check_out',
-    'visit_completed',
-  ]);
-});
-
-test('who is in a visit that the office has cancelled checks out without an answer for each task', async () => {
+])('who is in a visit that %s goes on, and checks out without an answer for each task', async (_, change) => {
   day = await VisitDay.begin(sandbox);
   const ivy = day.visitOf('Ivy');
   day.tap(ivy);
@@ -468,10 +443,17 @@ test('who is in a visit that the office has cancelled checks out without an answ
   dispatch(actions.attemptCheckOut(undefined, ivy.id));
   expect(day.popup.title).toMatch(/activities/);
   day.press('dismiss');
-  dispatch(refreshVisitSuccess({ ...ivy, status: 'CANCELLED' }));
-  day.press('confirm');
-  dispatch(actions.attemptCheckOut(undefined, ivy.id));
-  expect(day.active.checkOut?.is_complete).toBe(true);
+  await sandbox.change({ visits: { [ivy.id]: change } });
+  await day.fetch();
+  await day.restart();
+  expect(getWhatBecameOf(day.phone.state, day.active)).toBe('taken away');
+  dispatch(actions.completeVisit(ivy.id));
+  expect(day.popup.displayGenericPopup).toBe(false);
+  expect((await day.sent()).map(({ event_type }) => event_type)).toEqual([
+    'check_in',
+    'check_out',
+    'visit_completed',
+  ]);
 });
 
 test('a half-done check-in is no arrival: it holds nobody, and is never handed in', async () => {
@@ -672,23 +654,6 @@ test('of two carers either may check out although tasks are open, and is asked o
   expect(day.screen![0]).toBe('GeolocationPage');
   dispatch(actions.attemptCheckOut({ presence_verification }, samuel.id));
   expect(day.popup.displayGenericPopup).toBe(false);
-  expect(day.active.checkOut?.is_complete).toBe(true);
-});
-
-test('who has handed the visit over checks out without recording what the colleague will do', async () => {
-  day = await VisitDay.begin(sandbox);
-  const ivy = day.visitOf('Ivy');
-  day.tap(ivy);
-  day.checkIn();
-  await day.sent();
-  day.setClock('09:35');
-  const colleague = { user: { id: 'tobias', firstname: 'Tobias', lastname: 'Reed' } };
-  dispatch(refreshVisitSuccess({ ...ivy, caregivers: [colleague] }));
-  expect(day.popup.title).toBe('This visit is no longer planned for you');
-  day.press('confirm');
-  dispatch(actions.attemptCheckOut(undefined, ivy.id));
-  expect(day.popup.confirmText).toBe('Yes, check out');
-  day.press('confirm');
   expect(day.active.checkOut?.is_complete).toBe(true);
 });
 

@@ -2,10 +2,11 @@ import { takeEvery, takeLatest } from 'typed-redux-saga';
 import { traceSaga } from '@/services/vendors/tracing';
 import { types as collection } from '../eventSender/eventSenderActions';
 import { types as visits } from '../visits/visitsActions';
+import { runUntilLogout } from '../watchers';
 import { inItsVisit } from './activeVisit';
 import { attemptCheckIn, attemptCheckOut } from './checkInAndOut';
 import { takeBackCheckInOf } from './takeBackSteps';
-import { followServices } from './endsElsewhereSteps';
+import { closeVisitsThatAreOver } from './endsElsewhereSteps';
 import { unlinkPartnerVisitFromOrvaneVisit } from './partnerVisitLinks';
 import { types } from './visitActions';
 import { autoSetInactiveVisitAsActive, cancelVisit, completeVisit } from './visitCompletion';
@@ -20,7 +21,7 @@ import {
 import { promptCheckIn, validateDoubleUpVisit } from './visitPrompts';
 import { forceAutomaticVisitSubmission } from './visitSteps';
 
-/** No worker waits for anything, so that each is done before the next action is seen. */
+/** No worker but one waits for anything, so that each is done before the next action is seen. */
 export function* visitSaga() {
   yield* takeLatest(types.COMPLETE_VISIT, inItsVisit(traceSaga('completeVisit', completeVisit)));
   yield* takeEvery(types.ADD_OBSERVATION, traceSaga('addObservation', addObservation));
@@ -43,9 +44,10 @@ export function* visitSaga() {
     visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT,
     traceSaga('unlinkPartnerVisitFromOrvaneVisit', unlinkPartnerVisitFromOrvaneVisit),
   );
-  yield* takeEvery(
+  yield* takeLatest(
     [visits.GET_VISITS_SUCCESS, visits.REFRESH_VISIT_SUCCESS],
-    traceSaga('followServices', followServices),
+    runUntilLogout,
+    traceSaga('closeVisitsThatAreOver', closeVisitsThatAreOver),
   );
   const resumeNext = traceSaga('autoSetInactiveVisitAsActive', autoSetInactiveVisitAsActive);
   yield* takeLatest(types.VISIT_COMPLETED, resumeNext);

@@ -1,6 +1,5 @@
 import type { DateTime } from 'luxon';
 import type { PlannedCareTask, ScheduledVisit } from '@/domain/scheduledVisits';
-import type { OpenedVisit } from './visitsTypes';
 
 export const types = {
   ATTEMPT_GET_VISITS: 'ATTEMPT_GET_VISITS',
@@ -16,7 +15,6 @@ export const types = {
   LINK_PARTNER_VISIT_TO_ORVANE_VISIT: 'LINK_PARTNER_VISIT_TO_ORVANE_VISIT',
   UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT: 'UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT',
   UNPERSIST_VISITS: 'UNPERSIST_VISITS',
-  VISIT_CHANGE_READ: 'VISIT_CHANGE_READ',
 } as const;
 
 /* A date stands for the calendar day that it has in its own zone. */
@@ -52,8 +50,6 @@ export const refreshVisit = (careRecipientId: string, visitId: string) =>
   ({ type: types.REFRESH_VISIT, payload: { careRecipientId, visitId } }) as const;
 export const refreshVisitSuccess = (payload: ScheduledVisit, requestedAt = new Date().toISOString()) =>
   ({ type: types.REFRESH_VISIT_SUCCESS, payload, requestedAt }) as const;
-
-export type AnswerAboutVisits = ReturnType<typeof getVisitsSuccess | typeof refreshVisitSuccess>;
 
 export const selectDate = (date: DateTime) => ({ type: types.SELECT_DATE, date }) as const;
 export const selectWeek = (dateRangeAsISO: { start: string; end: string }) =>
@@ -92,7 +88,3 @@ export const unlinkPartnerVisitFromOrvaneVisit = (
   }) as const;
 
 export const unpersistVisits = (visitIds: string[]) => ({ type: types.UNPERSIST_VISITS, visitIds }) as const;
-
-/** The carer has read that these share the visit with her, or that the office has taken it from her. */
-export const visitChangeRead = (visitId: string, change: Pick<OpenedVisit, 'knownCarers' | 'isLossKnown'>) =>
-  ({ type: types.VISIT_CHANGE_READ, visitId, change }) as const;

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { VisitStatus } from '@/domain/visits';
 import { instant } from '@/i18n/times/agencyTimes';
 import { beginsOn } from '@/i18n/times/beginsOn';
 import { msPerDay, msPerMinute } from '@/utils/timeUnits';
@@ -52,8 +53,8 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
 
   const others = changeVisits(state, (visit) => {
     const fresh = listed.get(visit.id);
-    if (fresh || inProgress.has(visit.id)) return fresh ?? visit;
-    return isReadable(visit) && !beginsThen(visit) ? visit : undefined;
+    if (fresh || (isReadable(visit) && !beginsThen(visit))) return fresh ?? visit;
+    return inProgress.has(visit.id) ? { ...visit, status: VisitStatus.DELETED } : undefined;
   });
   const kept = others.visitsPerDay[dateOf(date)]?.visits.filter(
     ({ id }) => inProgress.has(id) && !listed.has(id),
@@ -133,21 +134,6 @@ function removeVisits(state: VisitsState, { visitIds }: ActionOf<'UNPERSIST_VISI
   return { ...next, visitsPerDay: Object.fromEntries(days) };
 }
 
-const msOfOpenedVisits = 2 * msPerDay;
-
-function noteOpenedVisit(state: VisitsState, { visitId, careGiverId }: ActionOf<'START_VISIT'>): VisitsState {
-  const visit = Object.values(state.visitsPerDay)
-    .flatMap(({ visits }) => visits)
-    .find(({ id }) => id === visitId);
-  if (!visit) return state;
-  const others = (state.openedVisits ?? []).filter(
-    (opened) => opened.visitId !== visitId && Date.now() - instant(opened.openedAt) < msOfOpenedVisits,
-  );
-  const knownCarers = (visit.caregivers ?? []).flatMap(({ user }) => user?.id ?? []);
-  const opened = { visitId, careGiverId, knownCarers, openedAt: new Date().toISOString() };
-  return { ...state, openedVisits: [...others, opened] };
-}
-
 export const visitsReducer = mappedReducer(initialState, {
   [types.GET_VISITS]: (state, { payload }) => changeDay(state, dateOf(payload.date), downloadStarted),
   [types.GET_VISITS_SUCCESS]: storeDay,
@@ -169,13 +155,6 @@ export const visitsReducer = mappedReducer(initialState, {
         : visit,
     ),
   [types.UNPERSIST_VISITS]: removeVisits,
-  [types.VISIT_CHANGE_READ]: (state, { visitId, change }) => ({
-    ...state,
-    openedVisits: state.openedVisits?.map((opened) =>
-      opened.visitId === visitId ? { ...opened, ...change } : opened,
-    ),
-  }),
-  [visit.START_VISIT]: noteOpenedVisit,
   [visit.CHECK_IN_TAKEN_BACK]: takeBackArrival,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
     recordTimes(state, [event]),

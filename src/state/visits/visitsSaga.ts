@@ -22,8 +22,7 @@ import {
 import { getResidentsOf } from '../user/userSteps';
 import { getAllStartedOngoingVisits, getIdsOfStartedVisits } from '../visit/startedVisitsSelectors';
 import { isStillActive } from '../visit/visitSteps';
-import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
-import { tellOfChanges } from './changedVisits';
+import { takeLatestWhileOnline } from '../watchers';
 import * as actions from './visitsActions';
 import {
   areVisitsEnabledForAgency,
@@ -194,7 +193,6 @@ export function* visitsSaga() {
     undefined,
     ({ payload }) => payload.visitId,
   );
-  yield* takeEvery([types.GET_VISITS_SUCCESS, types.REFRESH_VISIT_SUCCESS], runUntilLogout, tellOfChanges);
   yield* takeEvery(
     types.REPORT_VISIT_TASK_COMPLETIONS,
     traceSaga('reportVisitTaskCompletions', reportVisitTasks),

@@ -44,17 +44,13 @@ export const isVisitPlanningEnabled = traceSelector(
 export const getAllVisits = traceSelector(
   'getAllVisits',
   createSelector(
-    [
-      (state: RootState) => state.visits.visitsPerDay,
-      (_: RootState, { includeCancelled }: { includeCancelled: boolean }) => includeCancelled,
-    ],
-    (days, includeCancelled): ScheduledVisit[] => {
+    [(state: RootState) => state.visits.visitsPerDay],
+    (days): ScheduledVisit[] => {
       const byId = new Map<string, ScheduledVisit>();
       for (const { visits } of Object.values(days)) {
         for (const stored of visits) {
           const visit = inRecipientsZone(stored);
-          const isListed = visit && (includeCancelled || visit.status !== VisitStatus.CANCELLED);
-          if (isListed && !byId.has(visit.id)) byId.set(visit.id, visit);
+          if (visit && !byId.has(visit.id)) byId.set(visit.id, visit);
         }
       }
       return [...byId.values()];
@@ -64,7 +60,7 @@ export const getAllVisits = traceSelector(
 );
 
 const getVisitsById = createSelector(
-  [(state: RootState) => getAllVisits(state, { includeCancelled: true })],
+  [getAllVisits],
   (visits) => new Map(visits.map((visit) => [visit.id, visit])),
 );
 
@@ -81,10 +77,16 @@ const getPendingTimes = createSelector(
   sameContent,
 );
 
-/** The visits with the times that wait to be sent: the service's copy may be older. */
+/**
+ * The visits with the times that wait to be sent: the service's copy may be older. Of those that were cancelled only what
+ * the carer is in the middle of.
+ */
 export const getVisitsEnrichedWithPendingEvents = createSelector(
-  [(state: RootState) => getAllVisits(state, { includeCancelled: false }), getPendingTimes],
-  (visits, pending) => visits.map((visit) => withRecordedTimes(visit, pending)),
+  [getAllVisits, getPendingTimes, getIdsOfStartedVisits],
+  (visits, pending, started) =>
+    visits
+      .filter(({ id, status }) => status !== VisitStatus.CANCELLED || started.includes(id))
+      .map((visit) => withRecordedTimes(visit, pending)),
 );
 
 /** Those that begin on the day by their client's clock. */

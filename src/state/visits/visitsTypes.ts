@@ -8,18 +8,6 @@ export interface DayOfVisits extends Download {
   visits: ScheduledVisit[];
 }
 
-/** A visit that the carer has opened, and what she knows of its plan. */
-export interface OpenedVisit {
-  visitId: string;
-  careGiverId: string;
-  /** ISO 8601. */
-  openedAt: string;
-  /** Whom she knows to share it. */
-  knownCarers: readonly string[];
-  /** She knows that the office has taken it from her. */
-  isLossKnown?: boolean;
-}
-
 export interface VisitsState {
   /** The day that the carer looks at, as an ISO date. */
   selectedDate?: string;
@@ -30,6 +18,4 @@ export interface VisitsState {
   acceptedTimes?: { event: QueuedEvent; acceptedAt: string }[];
   /** Of the last day: the service's answers may name them for a while. */
   arrivalsTakenBack?: Arrival[];
-  /** Of the last days. */
-  openedVisits?: OpenedVisit[];
 }

@@ -196,6 +196,8 @@ export function Form<Values extends FieldValues>({
     };
     const submit = async () => {
       if (isClosed.current || !isReadable) return false;
+      // A question may come before the record: until then nothing else may end the visit.
+      const isHandedIn = formOpened(isChanged, subject);
       close(true);
       let isAccepted = false;
       try {
@@ -204,6 +206,7 @@ export function Form<Values extends FieldValues>({
         })();
       } finally {
         if (!isAccepted) close(false);
+        isHandedIn();
       }
       return isAccepted;
     };
@@ -212,7 +215,7 @@ export function Form<Values extends FieldValues>({
       close(false);
     };
     return { submit, isSubmitted, isReadable, isChanged, reopen };
-  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable]);
+  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable, subject]);
 
   return (
     <FormProvider {...form}>

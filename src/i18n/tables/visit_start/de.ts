@@ -8,6 +8,7 @@ const texts: Record<keyof typeof english, string> = {
     'Bitte beenden oder verwerfen Sie Ihren Einsatz bei {{firstname}}, bevor Sie einen neuen bei {{otherFirstname}} starten.',
   'visit_start.finish_visit_before_starting_new_visit':
     'Bitte beenden Sie Ihren Einsatz bei {{firstname}}, bevor Sie einen neuen bei {{otherFirstname}} starten.',
+  'visit_start.report_missing': 'Nur der Bericht muss noch gesendet werden.',
   'visit_start.ok': 'OK',
   'visit_start.unlinked_client': 'Klient ohne Zuordnung',
   'visit_start.unlinked_from_client_during_visit':
@@ -42,14 +43,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.which_visit': 'Welchen Einsatz meinen Sie?',
   'visit_start.still_in_progress': 'Dieser Einsatz läuft noch.',
   'visit_start.no_longer_planned': 'Dieser Einsatz ist für Sie nicht mehr geplant',
-  'visit_start.no_longer_planned_hint':
-    'Er wurde abgesagt, jemand anderem übertragen oder auf einem anderen Telefon beendet.',
-  'visit_start.taken_away':
-    'Ihr Pflegedienst hat ihn abgesagt, verschoben oder jemand anderem übertragen. Was Sie dokumentiert haben, bleibt erhalten. Rufen Sie jetzt Ihren Pflegedienst an.',
-  'visit_start.shared': 'Auch in diesem Einsatz: {{names}}',
-  'visit_start.shared_hint':
-    'Was jeder von Ihnen dokumentiert, bleibt erhalten. Wenn Sie nichts voneinander wussten, rufen Sie jetzt Ihren Pflegedienst an.',
-  'visit_start.finished_elsewhere': 'Sie haben diesen Einsatz auf einem anderen Telefon beendet',
+  'visit_start.ended': 'Dieser Einsatz wurde beendet',
   'visit_start.other_day.title':
     'Sie checken in einen Einsatz ein, der für {{date}} um {{time}} Uhr geplant war',
   'visit_start.other_day.check': 'Bitte prüfen Sie, ob Sie den richtigen Tag ausgewählt haben.',

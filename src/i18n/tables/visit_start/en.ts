@@ -6,6 +6,7 @@ const texts = {
     'You have to finish or cancel your visit with {{firstname}} before starting a new visit with {{otherFirstname}}.',
   'visit_start.finish_visit_before_starting_new_visit':
     'You have to finish your visit with {{firstname}} before starting a new visit with {{otherFirstname}}.',
+  'visit_start.report_missing': 'Only the report is missing.',
   'visit_start.ok': 'Ok',
   'visit_start.unlinked_client': 'Unlinked client',
   'visit_start.unlinked_from_client_during_visit':
@@ -39,14 +40,7 @@ const texts = {
   'visit_start.which_visit': 'Which visit do you mean?',
   'visit_start.still_in_progress': 'This visit is still in progress.',
   'visit_start.no_longer_planned': 'This visit is no longer planned for you',
-  'visit_start.no_longer_planned_hint':
-    'It was cancelled, given to somebody else or finished on another phone.',
-  'visit_start.taken_away':
-    'Your office has cancelled it, moved it or given it to somebody else. What you have recorded is kept. Call your office now.',
-  'visit_start.shared': 'Also on this visit: {{names}}',
-  'visit_start.shared_hint':
-    'What each of you records is kept. If you didn’t know of each other, call your office now.',
-  'visit_start.finished_elsewhere': 'You have finished this visit on another phone',
+  'visit_start.ended': 'This visit has been ended',
   'visit_start.other_day.title': 'You’re checking in to a visit that was scheduled for {{date}} at {{time}}',
   'visit_start.other_day.check': 'Please check that you’ve selected the right day.',
   'visit_start.other_day.continue': 'Continue to check-in to visit',

@@ -8,6 +8,7 @@ const texts: Record<keyof typeof english, string> = {
     'Termine o cancele la visita con {{firstname}} antes de empezar otra con {{otherFirstname}}.',
   'visit_start.finish_visit_before_starting_new_visit':
     'Termine la visita con {{firstname}} antes de empezar otra con {{otherFirstname}}.',
+  'visit_start.report_missing': 'Solo falta enviar el informe.',
   'visit_start.ok': 'Aceptar',
   'visit_start.unlinked_client': 'Usuario desvinculado',
   'visit_start.unlinked_from_client_during_visit':
@@ -41,14 +42,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.which_visit': '¿A qué visita se refiere?',
   'visit_start.still_in_progress': 'Esta visita sigue en curso.',
   'visit_start.no_longer_planned': 'Ya no tiene programada esta visita',
-  'visit_start.no_longer_planned_hint':
-    'Se ha cancelado, se ha asignado a otra persona o se ha terminado en otro teléfono.',
-  'visit_start.taken_away':
-    'Su empresa la ha cancelado, la ha cambiado de día o la ha asignado a otra persona. Lo que ha registrado se conserva. Llame ahora a su empresa.',
-  'visit_start.shared': 'También en esta visita: {{names}}',
-  'visit_start.shared_hint':
-    'Se conserva lo que registre cada uno de ustedes. Si no sabían el uno del otro, llame ahora a su empresa.',
-  'visit_start.finished_elsewhere': 'Ha terminado esta visita en otro teléfono',
+  'visit_start.ended': 'Esta visita ha sido finalizada',
   'visit_start.other_day.title':
     'Va a fichar la entrada de una visita prevista para el {{date}} a las {{time}}',
   'visit_start.other_day.check': 'Compruebe que ha elegido el día correcto.',

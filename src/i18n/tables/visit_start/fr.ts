@@ -8,6 +8,7 @@ const texts: Record<keyof typeof english, string> = {
     'Terminez ou annulez votre visite chez {{firstname}} avant d’en commencer une chez {{otherFirstname}}.',
   'visit_start.finish_visit_before_starting_new_visit':
     'Terminez votre visite chez {{firstname}} avant d’en commencer une chez {{otherFirstname}}.',
+  'visit_start.report_missing': 'Il ne reste plus qu’à envoyer le rapport.',
   'visit_start.ok': 'OK',
   'visit_start.unlinked_client': 'Bénéficiaire retiré',
   'visit_start.unlinked_from_client_during_visit':
@@ -42,14 +43,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_start.which_visit': 'De quelle visite s’agit-il ?',
   'visit_start.still_in_progress': 'Cette visite est toujours en cours.',
   'visit_start.no_longer_planned': 'Cette visite n’est plus prévue pour vous',
-  'visit_start.no_longer_planned_hint':
-    'Elle a été annulée, confiée à quelqu’un d’autre ou terminée sur un autre téléphone.',
-  'visit_start.taken_away':
-    'Votre agence l’a annulée, déplacée ou confiée à quelqu’un d’autre. Ce que vous avez enregistré est conservé. Appelez votre agence maintenant.',
-  'visit_start.shared': 'Aussi sur cette visite : {{names}}',
-  'visit_start.shared_hint':
-    'Ce que chacun de vous enregistre est conservé. Si vous n’étiez pas au courant l’un de l’autre, appelez votre agence maintenant.',
-  'visit_start.finished_elsewhere': 'Vous avez terminé cette visite sur un autre téléphone',
+  'visit_start.ended': 'Cette visite a été terminée',
   'visit_start.other_day.title': 'Vous pointez votre arrivée pour une visite prévue le {{date}} à {{time}}',
   'visit_start.other_day.check': 'Vérifiez que vous avez choisi le bon jour.',
   'visit_start.other_day.continue': 'Pointer quand même l’arrivée',
