@@ -11,40 +11,31 @@ import { getVisitsLeftToday } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
 import type { StartAttempt } from './startVisitTypes';
 
-const dueBeforeStartInMs = 60 * msPerMinute;
+const overdueInMs = 60 * msPerMinute;
+const dueBeforeStartInMs = 30 * msPerMinute;
 
-/**
- * A visit that was forgotten at noon, or never begun, may be taken for that of the evening, and would get all its records:
- * who opens it when the client's next one is due says which is meant.
- */
+/** A visit that was forgotten at noon may be taken for that of the evening, and would get all its records. */
 export function* isVisitMeantOrAct(attempt: StartAttempt) {
   const { careRecipientId, careGiverId, visitId, options } = attempt;
-  if (options.skip_which_visit) return true;
   const open = (yield* select(getAllStartedOngoingVisits)).find(
     (visit) => visit.careRecipientId === careRecipientId && (!visitId || visit.visitId === visitId),
   );
-  const left = yield* select(getVisitsLeftToday, careRecipientId);
-  const times = open ? yield* select(getTimesToTell, open) : left.find(({ id }) => id === visitId);
-  const endAt = instant(times?.end_at ?? times?.start_at);
-  if (!times || endAt > Date.now()) return true;
-  // Whoever arrived when the next one was due already has chosen, and isn't asked at each return to the visit.
-  const arrivedAt = instant(open?.checkIn?.event.timestamp);
-  const next = left.findLast(({ id, start_at }) => {
-    const dueAt = instant(start_at) - dueBeforeStartInMs;
-    const isOther = id !== (open?.visitId ?? visitId) && instant(start_at) >= endAt;
-    return isOther && dueAt < Date.now() && !(arrivedAt > dueAt);
-  });
+  const times = yield* select(getTimesToTell, open);
+  if (!open || !times || options.skip_which_visit) return true;
+  const now = Date.now();
+  // Whoever came long after the planned end knows which one it is.
+  const signs = [times.end_at ?? times.start_at, open.checkIn?.event.timestamp];
+  if (signs.some((time) => instant(time) + overdueInMs > now)) return true;
+  const next = (yield* select(getVisitsLeftToday, careRecipientId)).find(
+    ({ id, start_at, end_at }) =>
+      id !== open.visitId && instant(start_at) - dueBeforeStartInMs <= now && now < instant(end_at),
+  );
   if (!next) return true;
 
   yield* put(
     showGenericPopup({
       title: i18n.t('visit_start.which_visit'),
-      subtitle: [
-        yield* select(nameVisit, open ?? { careRecipientId, visitId }),
-        open && i18n.t('visit_start.still_in_progress'),
-      ]
-        .filter(Boolean)
-        .join('\n'),
+      subtitle: `${yield* select(nameVisit, open)}\n${i18n.t('visit_start.still_in_progress')}`,
       dismissOnTouchOutside: true,
       actions: [
         {
