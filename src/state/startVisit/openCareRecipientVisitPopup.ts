@@ -36,7 +36,12 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
       otherFirstname: other ? (other.firstname ?? '') : i18n.t('global.someone_else'),
     },
   );
-  const subtitle = visit && nameVisit(state, visit);
+  const subtitle = [
+    visit && nameVisit(state, visit),
+    visit?.checkOut?.is_complete && i18n.t('visit_start.report_missing'),
+  ]
+    .filter(Boolean)
+    .join('\n');
   const open = (dispatch: Dispatch) => {
     if (visit) dispatch(skipping(continueVisit(visit), 'skip_which_visit'));
   };

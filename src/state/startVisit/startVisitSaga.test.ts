@@ -73,6 +73,10 @@ test('one client at a time: every other start leads back to the visit in progres
   ]);
   startUnplanned(edith);
   expect([day.active.visitId, day.phone.count(types.START_VISIT)]).toEqual([edith.id, 2]);
+  day.setClock('09:30');
+  day.checkOut();
+  day.tap(george);
+  expect(day.popup.subtitle).toBe('Visit with Edith Fenwick, 09:00-09:30\nOnly the report is missing.');
 });
 
 test.each([true, false])(

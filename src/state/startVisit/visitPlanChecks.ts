@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
-import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
+import { getAgencyVisitTimeThreshold, isTooEarlyFor } from '../agencySettings/agencySettingsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { showGenericPopup } from '../popup/popupActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
@@ -90,8 +90,8 @@ export function* hasAlignedVisitPlanOrAct(attempt: StartAttempt) {
 export function* isNotTooEarlyOrAct(attempt: StartAttempt) {
   const found = yield* getVisitAndPlan(attempt);
   if (!found || !isOrvaneVisit(found.visit)) return true;
+  if (!(yield* select(isTooEarlyFor, found.plan.start_at))) return true;
   const minutesThreshold = yield* select(getAgencyVisitTimeThreshold);
-  if (instant(found.plan.start_at) - minutesThreshold * msPerMinute < Date.now()) return true;
   const title = i18n.t('visit_start.selected_visit_time_not_aligned', { minutesThreshold });
   return yield* warnOfPlan(attempt, title, 'misaligned visit timing');
 }

@@ -12,7 +12,7 @@ import { getCurrentUser } from '../user/userSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
 import { runUntilLogout } from '../watchers';
 import { getVisitOrThrowError } from './activeVisit';
-import { validateScheduledSameDayOrAct } from './checkInValidators';
+import { isPlannedAsOpenedOrAct, validateScheduledSameDayOrAct } from './checkInValidators';
 import { validateDurationDiscrepancyOrAct, validateTaskCompletionOrAct } from './checkOutValidators';
 import { maybeLinkVisits } from './partnerVisitLinks';
 import { validatePresenceVerificationOrAct } from './presenceVerification';
@@ -26,7 +26,11 @@ import type { CheckInOrOutEvent } from './visitTypes';
  * The checks of an attempt, in order. One that fails shows a popup or opens a screen, from which the carer attempts it
  * again with the answer: all checks then run anew.
  */
-const checkInValidators = [validateScheduledSameDayOrAct, validatePresenceVerificationOrAct];
+const checkInValidators = [
+  validateScheduledSameDayOrAct,
+  isPlannedAsOpenedOrAct,
+  validatePresenceVerificationOrAct,
+];
 const checkOutValidators = [validateTaskCompletionOrAct, validatePresenceVerificationOrAct];
 
 const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>

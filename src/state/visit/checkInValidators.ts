@@ -2,15 +2,17 @@ import { i18n } from '@/i18n/i18n';
 import { DateTime } from 'luxon';
 import { put, select } from 'typed-redux-saga';
 import { fromISO, toTime } from '@/i18n/times/dates';
+import { instant } from '@/i18n/times/agencyTimes';
 import { writeDate } from '@/i18n/times/writeDate';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { getPossibleTimes } from '@/services/requests/servicesClock';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { ActionOf } from '../actionOf';
+import { isTooEarlyFor } from '../agencySettings/agencySettingsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getScheduledVisit } from '../visits/visitsSelectors';
-import { attemptCheckIn, clearVisit } from './visitActions';
+import { attemptCheckIn, clearVisit, continueVisit } from './visitActions';
 import { shouldSkipScheduledSameDayWarning } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
@@ -66,5 +68,14 @@ export function* validateScheduledSameDayOrAct(
       ],
     }),
   );
+  return false;
+}
+
+/** The office may move a visit while its page is open: the questions of its beginning are asked again. */
+export function* isPlannedAsOpenedOrAct(visit: OngoingVisit) {
+  const plannedNow = yield* select(getScheduledVisit, visit.visitId);
+  const isMoved = !!plannedNow && instant(plannedNow.start_at) !== instant(visit.planned?.start_at);
+  if (!isMoved || !(yield* select(isTooEarlyFor, plannedNow.start_at))) return true;
+  yield* put(continueVisit(visit));
   return false;
 }
