@@ -1,10 +1,14 @@
 /** Every colour, size and face of the app. This file imports nothing, so that selectors may use it too. */
 
+const ink = '#221F3D';
+
 const colors = {
   white: '#FFFFFF',
   black: '#000000',
   dark: '#444946',
-  charcoal: '#444444',
+  /** What one reads first, and icons. */
+  charcoal: ink,
+  /** What explains it. */
   darkGray: '#5C5870',
   /** The lightest grey whose lines are seen in sunlight: the edge of a field. */
   gray: '#949494',
@@ -34,7 +38,7 @@ const colors = {
   lightGreen: '#DCF1DA',
 } as const;
 
-/** The scales go from light to dark; the brand blue is step 4, the ink of titles is the darkest neutral. */
+/** The scales go from light to dark; the brand blue is step 4, the darkest neutral is the ink. */
 const brand = { 0: '#E4EEFB', 1: '#A3C6EC', 2: '#5B93D3', 3: '#2F75C4', 4: '#0459B4', 5: '#023A78' } as const;
 const neutral = {
   0: '#FFFFFF',
@@ -42,7 +46,7 @@ const neutral = {
   2: '#A3B0C2',
   3: '#627693',
   4: '#4C5158',
-  5: '#221F3D',
+  5: ink,
 } as const;
 const warning = { 1: '#FCECCF', 3: '#F6C56F', 5: '#6B4A00' } as const;
 

@@ -20,7 +20,7 @@ export const OverviewItem = ({ name, icon, count, testID }: Props) => (
       size={theme.iconSizes.md}
       colour={count ? theme.colors.darkPurple : theme.colors.gray}
     />
-    <ThemedText testID={testID} fontWeight="bold" color={count ? 'black' : 'darkGray'}>
+    <ThemedText testID={testID} fontWeight="bold" color={count ? 'charcoal' : 'darkGray'}>
       {count}
     </ThemedText>
   </View>

@@ -27,7 +27,7 @@ const Row = ({ picture, name, isTitle, additionalInfo }: Props & { picture: Reac
     <View style={styles.row}>
       {picture}
       <View style={styles.texts}>
-        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold" color={theme.neutral[5]}>
+        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold">
           {name}
         </Name>
         {additionalInfo}

@@ -96,9 +96,7 @@ export function MedicationCard({
         <View style={styles.row}>
           {isAmongTasks ? <SvgIcon name="Pill" size="lg" iconColour="darkPurple" /> : null}
           <View style={styles.texts}>
-            <ThemedText fontSize="h5" color="black">
-              {name}
-            </ThemedText>
+            <ThemedText fontSize="h5">{name}</ThemedText>
             {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
           </View>
           {time ? <CardTime time={time} isExact={isExactTime} /> : null}

@@ -93,11 +93,9 @@ export function OfflineStatus({ message, isBrief = false, style }: Props) {
         <SvgIcon name="Offline" size="lg" iconColour={theme.warning[5]} />
       )}
       <View style={styles.texts}>
-        <ThemedText color={theme.neutral[5]} fontWeight="bold">
-          {title}
-        </ThemedText>
+        <ThemedText fontWeight="bold">{title}</ThemedText>
         {explanation && !isFolded ? (
-          <ThemedText regular fontSize="medium">
+          <ThemedText regular fontSize="medium" color="darkGray">
             {explanation}
           </ThemedText>
         ) : null}

@@ -16,9 +16,7 @@ export function NoteField({ title, subtitle, name }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.field}>
-      <ThemedText fontWeight="bold" color="black">
-        {title}
-      </ThemedText>
+      <ThemedText fontWeight="bold">{title}</ThemedText>
       {subtitle ? (
         <ThemedText regular color="darkGray">
           {subtitle}

@@ -36,9 +36,9 @@ export const ObservationSummaryContent = ({
     {icon ? <IconDisc path={icon} /> : null}
     {thumbnails ? <ThumbnailStack uris={thumbnails} size={theme.imageSizes.med} /> : null}
     <View style={styles.texts}>
-      <ThemedText color={summary ? 'darkGray' : 'black'}>{title}</ThemedText>
+      <ThemedText color={summary ? 'darkGray' : 'charcoal'}>{title}</ThemedText>
       {summary ? (
-        <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+        <ThemedText fontSize="h4" fontWeight="bold">
           {summary}
         </ThemedText>
       ) : null}

@@ -25,13 +25,14 @@ export const Option = ({ value, label, icon, selected, onPress }: Props) => (
   >
     <View style={[styles.box, selected && styles.selected]}>
       {icon}
-      <ThemedText fontSize="h4" fontWeight="bold" color="black" maxFontSizeMultiplier={theme.maxFontScale}>
+      <ThemedText fontSize="h4" fontWeight="bold" maxFontSizeMultiplier={theme.maxFontScale}>
         {value}%
       </ThemedText>
       <I18nText
         i18n={label}
         regular
         fontSize="medium"
+        color="darkGray"
         textAlign="center"
         maxFontSizeMultiplier={theme.maxFontScale}
       />

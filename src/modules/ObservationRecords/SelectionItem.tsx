@@ -49,7 +49,7 @@ export function SelectionItem({
       <ThemedText
         textAlign="center"
         fontWeight={selected ? 'bold' : 'medium'}
-        color={selected ? 'darkTeal' : 'black'}
+        color={selected ? 'darkTeal' : 'charcoal'}
       >
         {label}
       </ThemedText>

@@ -31,7 +31,11 @@ function Carer({ carer, isPaired }: { carer: VisitCaregiver; isPaired: boolean }
       <View style={styles.icon}>{icon ? <SvgIcon name={icon} iconColour="darkGray" /> : null}</View>
       <View style={styles.texts}>
         <ThemedText fontWeight="bold">{getFullname(user) + involvement}</ThemedText>
-        {status ? <ThemedText regular>{t(status)}</ThemedText> : null}
+        {status ? (
+          <ThemedText regular color="darkGray">
+            {t(status)}
+          </ThemedText>
+        ) : null}
         {user.phone_number ? <PhoneNumberText number={internationalNumber(user)} /> : null}
       </View>
     </View>

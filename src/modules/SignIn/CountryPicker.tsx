@@ -74,9 +74,7 @@ export default function CountryPicker({ onChoose, onClose }: Props) {
           renderItem={({ item }) => (
             <Touchable onPress={() => onChoose(item)} style={styles.row}>
               <ThemedText fontSize="h4">{flagOf(item.code)}</ThemedText>
-              <ThemedText color="black" style={styles.name}>
-                {item.name}
-              </ThemedText>
+              <ThemedText style={styles.name}>{item.name}</ThemedText>
               <ThemedText regular color="darkGray">
                 +{item.callingCode}
               </ThemedText>

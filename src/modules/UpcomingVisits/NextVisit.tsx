@@ -30,7 +30,7 @@ export function NextVisit({ visit, isUpcomingVisitsTab = false }: Props) {
   const start = readTime(visit.start_at);
   return (
     <View style={styles.visit}>
-      <ThemedText fontSize={isUpcomingVisitsTab ? 'h5' : 'h4'} fontWeight="bold" color={theme.neutral[5]}>
+      <ThemedText fontSize={isUpcomingVisitsTab ? 'h5' : 'h4'} fontWeight="bold">
         {start ? capitalise(writeDate(start, 'weekdayDateAndTime')) : ''}
       </ThemedText>
       {isUpcomingVisitsTab && visit.status === VisitStatus.CANCELLED ? (

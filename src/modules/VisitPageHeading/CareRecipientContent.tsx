@@ -40,7 +40,7 @@ export function CareRecipientContent({ careRecipient, isTitle }: Props) {
   if (useIsLow()) {
     return (
       <View testID="care-recipient-content-wrapper" style={[styles.row, styles.details]}>
-        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold" color={theme.neutral[5]}>
+        <Name fontSize={isTitle ? titleSize : 'p'} fontWeight="bold">
           {getFullname(careRecipient)}
         </Name>
         {dateOfBirth ? <Detail testID="dob" text={dateOfBirth} label={born} /> : null}

@@ -32,9 +32,7 @@ function Score({ assessment, careRecipient }: ScoreProps) {
   const completedAt = readTime(assessment.completed_at);
   return (
     <Card>
-      <ThemedText fontSize="h5" color="black">
-        {sentence || '–'}
-      </ThemedText>
+      <ThemedText fontSize="h5">{sentence || '–'}</ThemedText>
       {completedAt ? (
         <ThemedText regular color="darkGray">
           {writeDate(completedAt, 'longDate')}

@@ -39,7 +39,7 @@ function Question({ row, careRecipient }: Pick<Props, 'careRecipient'> & { row: 
     reportOnce('Impossible to get value for', { answer_type: row.answer?.answer?.type });
   return (
     <Card style={styles.question}>
-      <ThemedText fontWeight="bold" color="black">
+      <ThemedText fontWeight="bold">
         {interpolateValuesIntoText(row.question.title, careRecipient)}
       </ThemedText>
       <ReadingText>

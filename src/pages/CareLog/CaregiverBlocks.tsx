@@ -25,7 +25,7 @@ export const CaregiverBlocks = ({ caregivers, partOf, rest }: Props) => (
         <View key={caregiver.id}>
           <View style={styles.name}>
             <SvgIcon name="SingleUser" iconColour="darkGray" />
-            <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.text}>
+            <ThemedText fontWeight="bold" style={styles.text}>
               {getFullname(caregiver)}
             </ThemedText>
           </View>

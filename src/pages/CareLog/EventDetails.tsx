@@ -31,7 +31,7 @@ const Title = ({
     {title ? (
       <View style={styles.title}>
         {icon ? <LineDrawing path={icon} size={theme.iconSizes.md} colour={theme.colors.darkGray} /> : null}
-        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.text}>
+        <ThemedText fontWeight="bold" style={styles.text}>
           {[title, status].filter(Boolean).join(' - ')}
         </ThemedText>
       </View>

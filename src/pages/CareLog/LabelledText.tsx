@@ -11,8 +11,10 @@ interface Props {
 /** Instructions, or a carer's words, below what they are about. */
 export const LabelledText = ({ label, text, isBold = false }: Props) => (
   <View accessible style={styles.block}>
-    <ThemedText regular>{label}</ThemedText>
-    <ThemedText regular={!isBold} fontWeight="bold" color="darkGray">
+    <ThemedText regular color="darkGray">
+      {label}
+    </ThemedText>
+    <ThemedText regular={!isBold} fontWeight="bold">
       {text}
     </ThemedText>
   </View>

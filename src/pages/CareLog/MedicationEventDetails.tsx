@@ -27,9 +27,7 @@ export function MedicationEventDetails({ entry, medication }: Props) {
       </View>
       <View style={styles.texts}>
         <View style={styles.head}>
-          <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-            {title}
-          </ThemedText>
+          <ThemedText fontWeight="bold">{title}</ThemedText>
           {timestamp ? <TimeStamp timestamp={timestamp} /> : null}
         </View>
         <ThemedText fontWeight="bold">{medication.product?.full_name}</ThemedText>

@@ -90,7 +90,7 @@ export function News2ScoreRecordedDetails({ observation }: { observation: Record
     <>
       <View style={[styles.row, styles.total]}>
         <View style={styles.texts}>
-          <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+          <ThemedText fontSize="h5" fontWeight="bold">
             Total
           </ThemedText>
           <View role="group" aria-label="NEWS2 score completion status">
@@ -105,7 +105,7 @@ export function News2ScoreRecordedDetails({ observation }: { observation: Record
       {readings.map(({ label, value, score }) => (
         <View key={label} style={styles.row}>
           <View style={styles.texts}>
-            <ThemedText color="black">{label}</ThemedText>
+            <ThemedText>{label}</ThemedText>
             <View role="group" aria-label={`${label} observation`}>
               <ThemedText regular color="darkGray">
                 {value}

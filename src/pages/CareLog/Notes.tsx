@@ -15,7 +15,7 @@ function NoteSection({ note: { timestamp, edited_at, edited_by, note, media } }:
   return (
     <View>
       {time ? (
-        <ThemedText fontSize="medium" color="black">
+        <ThemedText fontSize="medium" color="darkGray">
           {writeDate(time, 'dateYearAndTime')}
         </ThemedText>
       ) : null}

@@ -37,7 +37,7 @@ export function TaskDetails({ task, isDone }: { task: LogTask; isDone: boolean }
         style={styles.sign}
       />
       <View style={styles.text}>
-        {title ? <ThemedText color="black">{title}</ThemedText> : null}
+        {title ? <ThemedText>{title}</ThemedText> : null}
         {task.reason && !isDone ? (
           <Pill text={nameOfReason(task.reason)} color="lightGray" textColor="charcoal" />
         ) : null}

@@ -26,10 +26,10 @@ export function VisitTimes({ visit: { caregivers, visit_events } }: { visit: Car
     }
     const lines = rows.map(([label, value]) => (
       <View key={label} accessible style={styles.row}>
-        <ThemedText regular style={styles.label}>
+        <ThemedText regular color="darkGray" style={styles.label}>
           {t(label)}
         </ThemedText>
-        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.value}>
+        <ThemedText fontWeight="bold" style={styles.value}>
           {value}
         </ThemedText>
       </View>

@@ -81,7 +81,7 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
   const { t } = useTranslation();
   return (
     <View style={styles.entry}>
-      <ThemedText fontSize="h5" fontWeight="bold" color="black">
+      <ThemedText fontSize="h5" fontWeight="bold">
         {risk}
       </ThemedText>
       {mitigation ? <ReadingText>{mitigation}</ReadingText> : null}
@@ -90,7 +90,7 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
           <Pill
             text={textOrElse(`care_plan.risk_level.${risk_level.toLowerCase()}`, capitalise(risk_level))}
             color={getPillColourForRiskLevel(risk_level)}
-            textColor="black"
+            textColor="charcoal"
           />
         </Fact>
       ) : null}
@@ -101,7 +101,7 @@ function Risk({ risk: { risk, mitigation, risk_level, category } }: { risk: Risk
               key={index}
               text={codeableConceptToString(concept)}
               color="lightGray"
-              textColor="black"
+              textColor="charcoal"
               fontWeight="medium"
             />
           ))}

@@ -10,7 +10,6 @@ import type { FamilyMember } from '@/state/familyMembers/familyMembersTypes';
 import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { Entries } from '@/ui/lists/Entries';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { theme } from '@/ui/theme';
 import { capitalise } from '@/utils/capitalise';
 import { fact, textOf, type Fact } from './clientFacts';
 import { FactList, Facts, LabelledFact, PhoneNumber } from './FactList';
@@ -47,7 +46,7 @@ function Contact({ contact }: { contact: FamilyMember }) {
     <FactList>
       <LabelledFact hasLine={false}>
         <View accessible>
-          <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+          <ThemedText fontSize="h5" fontWeight="bold">
             {getFullname(contact)}
           </ThemedText>
           {relation ? (

@@ -49,7 +49,7 @@ export function LastVisit({ careRecipient, log }: Props) {
     <HeadSheet style={styles.head}>
       <PersonPicture person={careRecipient} size={theme.imageSizes.lg} />
       {isCutInHeader ? (
-        <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
+        <ThemedText fontSize="h5" fontWeight="bold" textAlign="center">
           {name}
         </ThemedText>
       ) : null}

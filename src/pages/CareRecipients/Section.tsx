@@ -34,9 +34,7 @@ export const Section = ({ subsections, ...people }: Props) => (
     {subsections.flatMap(({ id, title, rows }) => [
       <View key={`${id} head`} style={styles.ground}>
         <View style={styles.head}>
-          <Heading fontSize="h5" color="black">
-            {title}
-          </Heading>
+          <Heading fontSize="h5">{title}</Heading>
         </View>
       </View>,
       <View key={id} style={styles.body}>

@@ -32,7 +32,7 @@ export function SelectedBodySite({ bodySite, onRemove }: Props) {
   return (
     <Card>
       <CardHead>
-        <Heading fontSize="h5" color="black" style={styles.name}>
+        <Heading fontSize="h5" style={styles.name}>
           {name}
         </Heading>
         <CardControl aria-label={t('global.delete')} aria-valuetext={name} onPress={onRemove}>

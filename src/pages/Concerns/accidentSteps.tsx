@@ -44,9 +44,7 @@ function BodyMapLink({ explanation }: { explanation: TranslationKey }) {
   const open = () => void NavigationService.navigate(count ? Screen.BODY_MAP : Screen.LOCATE_BODY_SITE);
   return (
     <View style={styles.bodyMap}>
-      <ThemedText fontWeight="bold" color="black">
-        {t(explanation)}
-      </ThemedText>
+      <ThemedText fontWeight="bold">{t(explanation)}</ThemedText>
       <ThemedText regular color="darkGray">
         {t('wellbeing_report.raise_concern.after_body_map_guidance')}
       </ThemedText>

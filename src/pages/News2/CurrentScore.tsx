@@ -39,7 +39,7 @@ export function CurrentScore({ hasGuidance = false }: Props) {
       <Card padding={0} style={styles.card}>
         <View style={styles.score}>
           <View style={styles.texts}>
-            <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+            <ThemedText fontSize="h4" fontWeight="bold">
               Score
             </ThemedText>
             {count > 0 && count < totalObsCount ? (

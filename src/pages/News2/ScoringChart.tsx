@@ -57,10 +57,10 @@ const Band = ({ cell: [range, score = 0] }: { cell: Cell }) => (
     accessibilityValue={{ text: `Score ${score}` }}
     style={[styles.band, { backgroundColor: partialScoreColours[score] }]}
   >
-    <ThemedText fontSize="medium" color="black" textAlign="center">
+    <ThemedText fontSize="medium" textAlign="center">
       {range}
     </ThemedText>
-    <ThemedText fontSize="h5" fontWeight="bold" color="black" textAlign="center">
+    <ThemedText fontSize="h5" fontWeight="bold" textAlign="center">
       {score}
     </ThemedText>
   </View>
@@ -75,7 +75,7 @@ const ScoringChart = () => (
       {getRows().map(([name, unit, cells]) => (
         <Card key={name} padding="sm">
           <View style={styles.reading}>
-            <ThemedText role="heading" fontWeight="bold" color="black">
+            <ThemedText role="heading" fontWeight="bold">
               {name}
             </ThemedText>
             <ThemedText regular fontSize="medium" color="darkGray">

@@ -31,9 +31,7 @@ function ClientCommunicationSubtitle({ careRecipientId }: { careRecipientId: str
   return (
     <ThemedText regular color="darkGray">
       {t('notifications.client_about_txt')}
-      <ThemedText fontWeight="bold" color="black">
-        {t('notifications.client_subtitle', { firstname, lastname })}
-      </ThemedText>
+      <ThemedText fontWeight="bold">{t('notifications.client_subtitle', { firstname, lastname })}</ThemedText>
     </ThemedText>
   );
 }
@@ -90,12 +88,12 @@ export function Message({ message, me, timezone }: Props) {
           </View>
           <View>
             {days ? (
-              <ThemedText fontSize="h5" fontWeight="bold" color="black">
+              <ThemedText fontSize="h5" fontWeight="bold">
                 {days}
               </ThemedText>
             ) : null}
             {message.message ? (
-              <ThemedText fontSize="h5" regular color="black">
+              <ThemedText fontSize="h5" regular>
                 {message.message}
               </ThemedText>
             ) : null}

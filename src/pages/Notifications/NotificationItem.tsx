@@ -51,7 +51,7 @@ export function NotificationItem({ message }: { message: Communication }) {
         </View>
       }
       label={
-        <ThemedText fontSize="h5" fontWeight="bold" color="black" room={width - besideTitle}>
+        <ThemedText fontSize="h5" fontWeight="bold" room={width - besideTitle}>
           {getTitle(message)}
         </ThemedText>
       }

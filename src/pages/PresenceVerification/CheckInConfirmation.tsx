@@ -59,7 +59,7 @@ function CheckInConfirmation() {
             picture: (
               <View style={styles.person}>
                 <PersonPicture person={recipient} size={theme.imageSizes.xl} />
-                <ThemedText fontSize="h5" textAlign="center">
+                <ThemedText fontSize="h5" fontWeight="bold" textAlign="center">
                   {getFullname(recipient)}
                 </ThemedText>
                 {planned ? (

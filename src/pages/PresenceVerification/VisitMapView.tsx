@@ -82,9 +82,7 @@ export function VisitMapView({ caregiver, recipient, home, zoneRadius, showWifiB
         <View style={styles.row}>
           {recipient ? (
             <View style={styles.address}>
-              <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-                {recipient.fullName}
-              </ThemedText>
+              <ThemedText fontWeight="bold">{recipient.fullName}</ThemedText>
               <ThemedText fontSize="medium" regular color="darkGray">
                 {recipient.address}
               </ThemedText>

@@ -9,7 +9,7 @@ import { theme } from '@/ui/theme';
 /** A part of the page, on a card of its own. */
 export const ProfileSection = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (
   <Card style={styles.section}>
-    <I18nText i18n={title} role="heading" fontSize="h5" fontWeight="bold" color={theme.neutral[5]} />
+    <I18nText i18n={title} role="heading" fontSize="h5" fontWeight="bold" />
     {children}
   </Card>
 );

@@ -7,7 +7,6 @@ import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { theme } from '@/ui/theme';
 import { useOpenedShift } from './useOpenedShift';
 
 /** The office's note for a shift, whole. */
@@ -22,7 +21,7 @@ export default function Notes() {
         <PageHeading title={t('shifts.notes')} />
         {note ? (
           <Card>
-            <ThemedText regular selectable color={theme.neutral[5]}>
+            <ThemedText regular selectable>
               {note}
             </ThemedText>
           </Card>

@@ -131,7 +131,7 @@ export default function Shift() {
       <ScrollView>
         <HeadSheet style={styles.notice}>
           {plannedTime ? (
-            <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} textAlign="center">
+            <ThemedText fontSize="h5" fontWeight="bold" textAlign="center">
               {plannedTime}
             </ThemedText>
           ) : null}

@@ -47,7 +47,7 @@ export function CareTaskCard({ careTask, isRepeated, isEssentialTasksEnabled, on
         <View style={styles.row}>
           <ThemedText
             fontSize="h5"
-            color={recorded ? 'darkGray' : 'black'}
+            color={recorded ? 'darkGray' : 'charcoal'}
             strikeThrough={!!recorded}
             style={styles.description}
           >

@@ -25,7 +25,7 @@ export function ChecklistRow({ task, recorded, isEssentialTasksEnabled, onPress 
   const { t } = useTranslation();
   const isCompleted = !!task.completed_at;
   const isEssential = isEssentialTasksEnabled && task.importance === RegularTaskImportance.ESSENTIAL;
-  const colour = isCompleted ? 'darkGray' : 'black';
+  const colour = isCompleted ? 'darkGray' : 'charcoal';
   const spoken = [
     t('spoken.select_task'),
     task.description,

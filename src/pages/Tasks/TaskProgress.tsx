@@ -29,7 +29,7 @@ export function TaskProgress({ recipientId, completed, total, text }: Props) {
   return (
     <View style={styles.block}>
       {lastSyncAt ? <LastSync lastSyncAt={lastSyncAt} /> : null}
-      <ThemedText aria-live="polite" fontWeight="bold" color={theme.neutral[5]} style={styles.count}>
+      <ThemedText aria-live="polite" fontWeight="bold" style={styles.count}>
         {count}
       </ThemedText>
       <ProgressBar fraction={total ? completed / total : 0} />

@@ -22,7 +22,7 @@ export function UnplannedTaskCard({ task, onPress }: { task: UnplannedTask; onPr
         <ThemedText fontSize="h5" color="darkGray" strikeThrough>
           {title}
         </ThemedText>
-        <ThemedText regular fontSize="medium" numberOfLines={1}>
+        <ThemedText regular fontSize="medium" color="darkGray" numberOfLines={1}>
           {task.note}
         </ThemedText>
         <OutcomeLine text="tasks.essential.unplanned_done" time={task.timestamp} />

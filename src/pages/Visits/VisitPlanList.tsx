@@ -52,7 +52,7 @@ const VisitPlanListItem = ({ plan, name, time, isFinished, onPress }: RowProps) 
   >
     <ListItem
       label={
-        <ThemedText fontSize="h5" strikeThrough={isFinished} color={isFinished ? 'darkGray' : 'black'}>
+        <ThemedText fontSize="h5" strikeThrough={isFinished} color={isFinished ? 'darkGray' : 'charcoal'}>
           {name}
         </ThemedText>
       }

@@ -96,7 +96,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
     <Card style={styles.row}>
       {icon && !needsAllRoom() ? <IconDisc path={icon} isQuiet={value === 0} /> : null}
       <View style={styles.texts}>
-        <ThemedText fontSize="h5" color="black" room={leastRoom}>
+        <ThemedText fontSize="h5" room={leastRoom}>
           {label}
         </ThemedText>
         {description ? (
@@ -112,14 +112,7 @@ function QuantityRow({ label, icon, description, value, onMinusPressed, onPlusPr
         disabled={value === 0}
         onPress={onMinusPressed}
       />
-      <ThemedText
-        fontSize="h4"
-        fontWeight="bold"
-        color={theme.neutral[5]}
-        textAlign="center"
-        aria-live="polite"
-        style={styles.count}
-      >
+      <ThemedText fontSize="h4" fontWeight="bold" textAlign="center" aria-live="polite" style={styles.count}>
         {value}
       </ThemedText>
       <QuantityTouchable name="Plus" what={label} sign={iconPaths.Plus} onPress={onPlusPressed} />

@@ -27,7 +27,6 @@ export function CalendarHeader({ month, monthFormat, firstDay, addMonth }: Props
           role="heading"
           fontSize="h4"
           fontWeight="bold"
-          color={theme.neutral[5]}
           textAlign="center"
           maxFontSizeMultiplier={theme.maxFontScale}
           style={styles.fill}

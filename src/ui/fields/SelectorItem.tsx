@@ -34,7 +34,7 @@ export function SelectorItem({
       onPress={onPress}
       style={[optionRow.row, styles.item, selected && optionRow.checked, style]}
     >
-      <ThemedText fontSize="h5" fontWeight={selected ? 'bold' : 'medium'} color="black" textAlign={textAlign}>
+      <ThemedText fontSize="h5" fontWeight={selected ? 'bold' : 'medium'} textAlign={textAlign}>
         {children}
       </ThemedText>
     </Touchable>

@@ -82,7 +82,7 @@ export function AppBanner({
         style={styles.heading}
       >
         <SvgIcon name={icon} size="lg" iconColour={colour} />
-        <ThemedText fontWeight="bold" color={theme.neutral[5]} style={styles.title}>
+        <ThemedText fontWeight="bold" style={styles.title}>
           {title}
         </ThemedText>
         {hasBody && <SvgIcon name={isFolded ? 'ChevronDown' : 'ChevronUp'} iconColour={colour} />}
@@ -90,7 +90,7 @@ export function AppBanner({
       {!isFolded && hasBody && (
         <View style={styles.body}>
           {message ? (
-            <ThemedText regular fontSize="medium">
+            <ThemedText regular fontSize="medium" color="darkGray">
               {message}
             </ThemedText>
           ) : null}

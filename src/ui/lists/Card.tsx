@@ -66,7 +66,7 @@ export function Card({
     <View {...rest} style={[styles.card, isPast && styles.past, styles.clipped, look, style]}>
       {head ? (
         <View style={[styles.strip, { backgroundColor: resolveColour(head.color ?? 'lightGray') }]}>
-          <Heading fontSize="h5" color="black" style={styles.text}>
+          <Heading fontSize="h5" style={styles.text}>
             {head.text}
           </Heading>
           <ThemedText fontSize="h5" fontWeight="bold" maxFontSizeMultiplier={theme.maxFontScale}>

@@ -95,7 +95,7 @@ export function ListItem({
         <ThemedText
           fontSize="h5"
           fontWeight={isNext || pictureUrl ? 'bold' : 'medium'}
-          color={labelColor ?? colour ?? 'black'}
+          color={labelColor ?? colour ?? 'charcoal'}
           room={room}
         >
           {label}

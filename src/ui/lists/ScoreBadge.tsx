@@ -18,12 +18,7 @@ const Badge = ({ text, colour, label, large = false }: BadgeProps) => (
     accessibilityValue={{ text }}
     style={[styles.badge, large && styles.large, { backgroundColor: colour }]}
   >
-    <ThemedText
-      fontSize={large ? 'h3' : 'p'}
-      fontWeight="bold"
-      color="black"
-      maxFontSizeMultiplier={theme.maxFontScale}
-    >
+    <ThemedText fontSize={large ? 'h3' : 'p'} fontWeight="bold" maxFontSizeMultiplier={theme.maxFontScale}>
       {text}
     </ThemedText>
   </View>

@@ -1,7 +1,6 @@
-import { theme } from '@/ui/theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 /** Names what follows on a page. */
 export const Heading = (props: ThemedTextProps) => (
-  <ThemedText role="heading" fontSize="h4" fontWeight="bold" color={theme.neutral[5]} {...props} />
+  <ThemedText role="heading" fontSize="h4" fontWeight="bold" {...props} />
 );

@@ -89,10 +89,10 @@ export function SyncBanner({ showGenericPopup }: BannerProps) {
     <BannerDisplay
       text={t('network_status.syncing')}
       communicationType="syncing"
-      textColor="black"
+      textColor="charcoal"
       backgroundColor={theme.warning[3]}
       leftIcon={<SvgSpinner spinnerColour={theme.neutral[5]} />}
-      rightIcon={<SvgIcon name="Info" size="md" iconColour="black" />}
+      rightIcon={<SvgIcon name="Info" size="md" iconColour="charcoal" />}
       onTouch={explain}
     />
   );
@@ -104,7 +104,7 @@ export function LowSignalBanner() {
     <BannerDisplay
       text={t('network_status.low_connectivity')}
       communicationType="trying to connect"
-      textColor="black"
+      textColor="charcoal"
       backgroundColor={theme.warning[3]}
       leftIcon={<SvgSpinner spinnerColour={theme.neutral[5]} />}
     />

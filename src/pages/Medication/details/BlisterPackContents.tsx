@@ -39,9 +39,7 @@ function LastTime({ medication }: { medication: MedicationTaskInstance }) {
   const { records } = useScheduleHistory([medication]);
   const at = getMedicationLastAdministeredTime(records.filter(({ prescribed }) => isAsNeeded(prescribed)));
   return at ? (
-    <ThemedText color={theme.neutral[5]}>
-      {t('medication.single_medication_info.last_administered', { at })}
-    </ThemedText>
+    <ThemedText>{t('medication.single_medication_info.last_administered', { at })}</ThemedText>
   ) : null;
 }
 
@@ -58,10 +56,10 @@ function SingleMedicationInfo({ medication, onRecordAgain }: InfoProps) {
   const latestFirst = [...withoutOldNotices(events)].sort(compareEventsByTimestampDesc);
   return (
     <View style={styles.texts}>
-      <ThemedText fontSize="h5" color={isOpen ? 'black' : 'darkGray'}>
+      <ThemedText fontSize="h5" color={isOpen ? 'charcoal' : 'darkGray'}>
         {product.full_name}
       </ThemedText>
-      <ThemedText fontWeight="bold" color={isOpen ? theme.neutral[5] : 'darkGray'}>
+      <ThemedText fontWeight="bold" color={isOpen ? 'charcoal' : 'darkGray'}>
         {dose_size}
       </ThemedText>
       <Lines texts={[dose_range?.text, routeOf(medication), note]} />
@@ -93,7 +91,7 @@ export function BlisterPackContents({
       <View style={styles.list}>
         {medications.map((medication, index) => (
           <View key={medication.id} style={styles.row}>
-            <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]} style={styles.number}>
+            <ThemedText fontSize="h5" fontWeight="bold" style={styles.number}>
               {`${index + 1}.`}
             </ThemedText>
             <SingleMedicationInfo medication={medication} onRecordAgain={onRecordAgain} />

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ReadingText } from '@/ui/text/ReadingText';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { theme } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -20,7 +19,7 @@ export const InfoItem = ({ title, content, isKey = false }: Props) => (
     {typeof content !== 'string' ? (
       content
     ) : isKey ? (
-      <ThemedText fontSize="h4" fontWeight="bold" color={theme.neutral[5]}>
+      <ThemedText fontSize="h4" fontWeight="bold">
         {content}
       </ThemedText>
     ) : (

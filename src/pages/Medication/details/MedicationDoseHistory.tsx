@@ -45,9 +45,7 @@ function LastEvent({ dose, difference }: EntryProps) {
     <View>
       <View style={styles.outcome}>
         {status ? <StatusInfo {...status} /> : null}
-        <ThemedText fontWeight="bold" color={theme.neutral[5]}>
-          {formatAdministrationTime(dose)}
-        </ThemedText>
+        <ThemedText fontWeight="bold">{formatAdministrationTime(dose)}</ThemedText>
       </View>
       {details.map((text, index) =>
         text ? (
@@ -85,7 +83,7 @@ export function MedicationDoseHistory({ medications }: { medications: readonly M
         <LastEvent key={dose.id} dose={dose} difference={tellDifference(dose)} />
       ))}
       {knownAt && !shown.length ? (
-        <ThemedText color={theme.neutral[5]}>
+        <ThemedText>
           {t('medication.medication_details.no_events', {
             since: readableDateStringWithTime(since.toISO()!),
           })}

@@ -1,7 +1,6 @@
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { theme } from '@/ui/theme';
 
 interface Props {
   dose?: MedicationTaskInstance;
@@ -15,7 +14,7 @@ export function PlannedTime({ dose, children }: Props) {
   return (
     <>
       {time ? (
-        <ThemedText fontSize="h5" fontWeight="bold" color={theme.neutral[5]}>
+        <ThemedText fontSize="h5" fontWeight="bold">
           {time}
         </ThemedText>
       ) : null}

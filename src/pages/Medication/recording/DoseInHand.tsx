@@ -30,8 +30,8 @@ function Answers({ hasReason }: { hasReason: boolean }) {
   return (
     <View style={styles.answers}>
       <StatusInfo {...status} />
-      {names ? <ThemedText color={theme.neutral[5]}>{names}</ThemedText> : null}
-      {why ? <ThemedText color={theme.neutral[5]}>{why}</ThemedText> : null}
+      {names ? <ThemedText>{names}</ThemedText> : null}
+      {why ? <ThemedText>{why}</ThemedText> : null}
     </View>
   );
 }
@@ -50,7 +50,7 @@ export function DoseInHand({ children, answered = 0 }: Props) {
   const amount = medications.length === 1 ? dose_size : undefined;
   return (
     <>
-      <ThemedText fontWeight="bold" color={theme.neutral[5]}>
+      <ThemedText fontWeight="bold">
         {[name, amount?.replace(/(\d) /g, '$1\u00A0')].filter(Boolean).join(', ')}
       </ThemedText>
       {answered ? <Answers hasReason={answered === 2} /> : null}
