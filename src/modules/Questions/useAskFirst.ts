@@ -1,7 +1,5 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { formatTimeForNotices } from '@/i18n/times/agencyTimes';
-import { i18n } from '@/i18n/i18n';
 import type { PopupRecord } from '@/state/popup/popupTypes';
 import { useAsk } from './useAsk';
 
@@ -23,13 +21,4 @@ export function useAskFirst() {
       }),
     [ask, t],
   );
-}
-
-/** Whether what was planned for that day is meant. The name may tell the day already. */
-export function questionOfDay(planned: string, name: string): PopupRecord {
-  const day = formatTimeForNotices(planned, 'dd MMMM yyyy');
-  return {
-    title: i18n.t('tasks.ask_first.other_day'),
-    subtitle: name.includes(day) ? name : `${name}\n${day}`,
-  };
 }
