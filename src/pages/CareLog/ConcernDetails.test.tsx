@@ -9,14 +9,16 @@ const people = [
 ];
 
 /** Names and values, from top to bottom. */
-function read(concern: object) {
+function read(concern: object, isForFamily = false) {
   const event = {
     id: 'concern',
     event_type: 'concern_raised',
     timestamp: '2026-05-12T12:40:00Z',
     ...concern,
   } as LoggedEvent;
-  render(<ConcernDetails entry={getViewPropsForEvents([event])[0]!} people={people} />);
+  render(
+    <ConcernDetails entry={getViewPropsForEvents([event])[0]!} people={people} isForFamily={isForFamily} />,
+  );
   return screen.getAllByText(/./).map(({ props }) => props.children);
 }
 
@@ -46,6 +48,7 @@ test('an accident is read back with all that the next carer must know', () => {
     ...['When', '12 May, 03:10', 'Where', 'Bathroom', 'What happened before', 'She got up alone.'],
     ...['Carer notes', 'Ivy fell.', 'What happened after', 'Her wrist hurts.', 'Actions', 'Called 999.'],
   ]);
+  expect(read(accident, true)).toEqual(['Concern type', 'Accident', 'Carer notes', 'Ivy fell.']);
 });
 
 test('what was not asked has no heading', () => {

@@ -21,21 +21,27 @@ type Answers = ReceivedFields<
   | 'before_concern_note'
   | 'after_concern_note'
   | 'actions_taken'
+  | 'body_sites'
 >;
 
 interface Props {
   entry: EventViewProps;
   /** The client and the carers of the visit. */
   people?: readonly LogPerson[];
+  isForFamily?: boolean;
 }
 
 /**
- * What the carer answered: whoever comes next must know who was there, how the client was afterwards, and what has been
- * done.
+ * What the carer answered: the colleague who comes next must know who was there, how the client was afterwards, and what
+ * has been done. The family reads what it is about, and the note.
  */
-export function ConcernDetails({ entry: { title, privacy, note, source }, people = [] }: Props) {
+export function ConcernDetails({
+  entry: { title, privacy, note, source },
+  people = [],
+  isForFamily = false,
+}: Props) {
   const { t } = useTranslation();
-  const answers = source as Answers;
+  const answers = (isForFamily ? {} : source) as Answers;
   const category = Object.values(ConcernType).find((type) => type === source.concern_category);
   const type =
     category && category !== ConcernType.other ? t(`wellbeing_report.raise_concern.type_${category}`) : title;
@@ -47,7 +53,7 @@ export function ConcernDetails({ entry: { title, privacy, note, source }, people
       capitalise(value.replaceAll('_', ' ')),
     );
   const kind = nameOf('type_accident', answers.concern_type);
-  const sites = source.body_sites
+  const sites = answers.body_sites
     ?.map(({ body_site, note: noteOfSite }) => {
       const site = bodySitesBySnomedUri[body_site];
       return [site && t(bodyMapTextKey(site.id)), noteOfSite].filter(Boolean).join(': ');

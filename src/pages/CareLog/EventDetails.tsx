@@ -103,9 +103,10 @@ interface Props {
   entry: EventViewProps;
   /** The client and the carers of the visit, whom a record may name. */
   people?: readonly LogPerson[];
+  isForFamily?: boolean;
 }
 
-function contentOf({ entry, people }: Props) {
+function contentOf({ entry, people, isForFamily }: Props) {
   switch (entry.category) {
     case ObservationGrouping.nhs_covid_19_symptom_checker:
       return <MarkdownText>{entry.details ?? ''}</MarkdownText>;
@@ -113,7 +114,7 @@ function contentOf({ entry, people }: Props) {
       return (
         <>
           {entry.timestamp ? <TimeStamp timestamp={entry.timestamp} /> : null}
-          <ConcernDetails entry={entry} people={people} />
+          <ConcernDetails entry={entry} people={people} isForFamily={isForFamily} />
         </>
       );
     case ObservationGrouping.food_intake:

@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import type { CareLogItem } from '@/domain/careLog';
 import { nameForSection } from '@/i18n/texts/observationTexts';
 import { noGrouping, type EventViewProps } from '@/modules/ObservationRecords/eventViewProps';
 import { iconSourceForSection } from '@/modules/ObservationRecords/observationSections';
+import { isCareCircleMember } from '@/state/user/careCircleSelectors';
 import { Entries } from '@/ui/lists/Entries';
 import { CaregiverBlocks } from './CaregiverBlocks';
 import { EventDetails } from './EventDetails';
@@ -16,6 +18,7 @@ type Props = Pick<CareLogItem, 'care_recipient' | 'caregivers'> &
 /** What each carer observed and gave; last, under no name, what the office or the services added. */
 export function ReportObservations({ care_recipient, caregivers, sections, doses }: Props) {
   const { t } = useTranslation();
+  const isForFamily = useSelector(isCareCircleMember);
   const people = [care_recipient, ...caregivers];
   const partWith = (isOwn: (entry: EventViewProps) => boolean) => {
     const parts = [
@@ -30,7 +33,7 @@ export function ReportObservations({ care_recipient, caregivers, sections, doses
             icon={isKnown ? iconSourceForSection(name) : undefined}
           >
             {own.map((entry) => (
-              <EventDetails key={entry.id} entry={entry} people={people} />
+              <EventDetails key={entry.id} entry={entry} people={people} isForFamily={isForFamily} />
             ))}
           </ReportSection>
         );
