@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createTestStore } from '../../../test/createTestStore';
 import { exampleDose } from '../../../test/basics/exampleTasks';
@@ -8,7 +8,7 @@ import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsAc
 import { getResidentTasksSuccess } from '@/state/tasks/tasksActions';
 import { HeaderMedicationButton } from './HeaderMedicationButton';
 
-test('only what the page behind it offers is counted', () => {
+test('only what the page behind it offers is counted, once the day is known', () => {
   const store = createTestStore();
   store.dispatch(getResidentsListSuccess([{ id: 'r1', timezone: 'Europe/London' }]));
   const today = getToday('Europe/London').toISO();
@@ -18,11 +18,12 @@ test('only what the page behind it offers is counted', () => {
     asNeeded('paracetamol', 'FREQ=DAILY'),
     asNeeded('ended', 'FREQ=DAILY;UNTIL=20200101T000000Z'),
   ];
-  store.dispatch(getResidentTasksSuccess(tasks, 'r1', today, today, today));
   render(
     <Provider store={store}>
       <HeaderMedicationButton careRecipientId="r1" />
     </Provider>,
   );
+  expect(screen.getByText('PRNs')).toBeTruthy();
+  act(() => void store.dispatch(getResidentTasksSuccess(tasks, 'r1', today, today, today)));
   expect(screen.getByText('PRNs (1)')).toBeTruthy();
 });

@@ -8,7 +8,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { getRecipientById } from '@/state/careRecipients/careRecipientsSelectors';
 import type { RootState } from '@/state/rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '@/state/tasks/tasksOfDaySelectors';
-import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
+import { getRecipientTasks, isWholeDayKnown } from '@/state/tasks/tasksSelectors';
 import { HeaderNextButton } from '@/ui/header/HeaderNextButton';
 
 /** Leads to what the client may take as needed; a visit's plan doesn't list it. */
@@ -16,15 +16,16 @@ export function HeaderMedicationButton({ careRecipientId }: { careRecipientId: s
   const { t } = useTranslation();
   const recipient = useSelector((state: RootState) => getRecipientById(state, careRecipientId));
   const count = useSelector((state: RootState) => {
-    if (!recipient) return 0;
+    if (!recipient || !isWholeDayKnown(state, careRecipientId)) return undefined;
     const tasks = getRecipientTasks(state, careRecipientId);
     const { PRN } = getRecipientMedicationTasksGroupedBySession(state, careRecipientId, tasks);
     return countMedications(PRN, (doses) => doses.filter(omitInactivePRN(recipient)));
   });
   if (!recipient || recipient.self_administer) return null;
+  const name = t('medication.today.as_needed_other');
   return (
     <HeaderNextButton
-      text={`${t('medication.today.as_needed_other')} (${count})`}
+      text={count === undefined ? name : `${name} (${count})`}
       accessibilityLabel={t('spoken.view_as_needed')}
       onPress={() =>
         void NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, {

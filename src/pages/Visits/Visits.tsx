@@ -117,13 +117,15 @@ function Visits() {
   );
   const isOnline = !!useSelector(isNetworkAvailable);
   const { getState } = useStore<RootState>();
+  const isDayKnown = !!lastSyncAt;
   const plannedHours = useMemo(() => {
+    if (!isDayKnown) return '';
     // The hours of a visit that runs on from yesterday count there.
     return plannedHoursSum(
       visits.filter(({ start_at }) => start_at.startsWith(date)),
       t,
     );
-  }, [visits, date, t]);
+  }, [visits, date, isDayKnown, t]);
 
   const sendScreenView = useScreenView(
     'View Visits - Visits',
@@ -204,7 +206,7 @@ function Visits() {
         {isLow ? head : null}
         <UnsentConcernNotice />
         <UnsentEscalationNotice />
-        <AgencyNotice isOpen />
+        <AgencyNotice />
         {isOnline ? <RefreshBanner isFetching={isLoading} lastSyncAt={lastSyncAt} /> : null}
         <View style={[styles.heading, !isOnline && styles.lower]}>
           <Heading fontSize={titleSize} style={styles.day}>
@@ -219,7 +221,7 @@ function Visits() {
           caregiverId={me}
           isOnline={isOnline}
           isLoading={isLoading}
-          wasFetched={!!lastSyncAt}
+          wasFetched={isDayKnown}
           plannedHours={plannedHours}
           onSelect={selectVisit}
           onRetry={refresh}

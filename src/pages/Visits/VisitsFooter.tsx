@@ -12,6 +12,7 @@ import { theme } from '@/ui/theme';
 import { Touchable } from '@/ui/touch/Touchable';
 
 interface Props {
+  /** Empty where it isn't known. */
   plannedHours: string;
   /** What was planned is not what was worked. */
   showsDisclaimer: boolean;
@@ -38,12 +39,14 @@ export function VisitsFooter({ plannedHours, showsDisclaimer }: Props) {
   const canViewTimesheet = useHasPermission(AgencyPermissions.CAREGIVER_TIMESHEET_VIEW);
   return (
     <View style={styles.footer}>
-      <View style={styles.total}>
-        <ThemedText fontWeight="bold" style={styles.text}>
-          {t('visits_list_footer.total_planned_hours')}
-        </ThemedText>
-        <ThemedText fontWeight="bold">{plannedHours}</ThemedText>
-      </View>
+      {plannedHours ? (
+        <View style={styles.total}>
+          <ThemedText fontWeight="bold" style={styles.text}>
+            {t('visits_list_footer.total_planned_hours')}
+          </ThemedText>
+          <ThemedText fontWeight="bold">{plannedHours}</ThemedText>
+        </View>
+      ) : null}
       {showsDisclaimer ? (
         <>
           <ThemedText testID="disclaimer-text" regular fontSize="medium" color="darkGray" style={styles.note}>
