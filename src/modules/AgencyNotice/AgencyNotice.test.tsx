@@ -1,6 +1,6 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { getAgencyBannerSuccess } from '@/state/banner/bannerActions';
+import { getAgencyBannerSuccess, getResidentBannerSuccess } from '@/state/banner/bannerActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { openReportSection, pressText } from '../../../test/openReportSection';
 import { AgencyNotice } from './AgencyNotice';
@@ -29,3 +29,18 @@ test.each([
     await waitFor(() => expect(opened.mock.calls).toEqual([[`tel:${dialled}`]]));
   },
 );
+
+test('what concerns one client is open at first, and only a tap folds it', async () => {
+  const message = 'The dog bites.';
+  const store = openReportSection(() => <AgencyNotice careRecipientId="ivy" />);
+  const tell = (title: string) =>
+    act(
+      async () => void store.dispatch(getResidentBannerSuccess('ivy', { is_active: true, title, message })),
+    );
+  await tell('Mind the dog');
+  expect(screen.getByText(message)).toBeTruthy();
+  await pressText('Mind the dog');
+  expect(screen.queryByText(message)).toBeNull();
+  await pressText('Mind the dog');
+  expect(screen.getByText(message)).toBeTruthy();
+});

@@ -7,7 +7,6 @@ import { fromISO, getToday } from '@/i18n/times/dates';
 import '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { changeConnectionStatus } from '@/state/app/appActions';
-import { getAgencyBannerSuccess } from '@/state/banner/bannerActions';
 import { loginSuccess } from '@/state/user/userActions';
 import { getVisitsSuccess, selectDate, types } from '@/state/visits/visitsActions';
 import { getSelectedDate } from '@/state/visits/visitsSelectors';
@@ -117,23 +116,4 @@ test('the choice of a plan closes when its visit is taken away', async () => {
   const { go } = await open();
   await go('SelectVisitPlan', { careRecipientId: 'ann', visitId: 'gone' });
   expect(navigate).toHaveBeenCalledWith('Home', { screen: 'Visits' });
-});
-
-test("the agency's notice is open until the carer goes on from it, a warning for longer", async () => {
-  const { store, go } = await open();
-  const showNotice = (severity: string) =>
-    act(async () => {
-      const notice = { is_active: true, severity, title: severity, message: 'Free for all.' };
-      store.dispatch(getAgencyBannerSuccess(notice));
-    });
-  const isOpen = () => !!screen.queryByText('Free for all.');
-  const seen = [];
-  for (const severity of ['LOW', 'HIGH']) {
-    await showNotice(severity);
-    seen.push(isOpen());
-    await go('SelectVisitPlan', {});
-    await go('Visits', {});
-    seen.push(isOpen());
-  }
-  expect(seen).toEqual([true, false, true, true]);
 });

@@ -32,7 +32,6 @@ const looks: Record<string, Look> = {
   HIGH: { icon: 'AlertIcon', ground: theme.colors.lightRed, colour: theme.colors.darkestRed },
   MEDIUM: { icon: 'AlertIcon', ground: theme.warning[1], colour: theme.warning[5] },
 };
-export const isWarning = ({ severity }: Pick<AppBannerProps, 'severity'>) => !!severity && severity in looks;
 
 const information: Look = { icon: 'Info', ground: theme.brand[0], colour: theme.brand[4] };
 
