@@ -122,6 +122,14 @@ test('what being offline means for a screen is said only while it is', async () 
   expect(screen.getByText(stay)).toBeTruthy();
 });
 
+test('where the work comes first the explanation is folded, but not the warning that records would be lost', async () => {
+  store.dispatch(connected(false));
+  await open(false, <OfflineStatus isBrief />);
+  expect(screen.queryByText(willBePosted)).toBeNull();
+  act(() => void store.dispatch(visitEvent));
+  expect(screen.getByText(willBeSaved)).toBeTruthy();
+});
+
 test('records count as waiting after three seconds, also while no banner is shown', async () => {
   await open(false, <NetworkStatus />);
   const isSyncing = () => store.getState().networkState.syncingEvents;

@@ -60,7 +60,7 @@ function useIsDue(isConnected: boolean, isAnythingWaiting: boolean): boolean {
 interface Props extends Pick<KitProps, 'style'> {
   /** What being offline means for the screen; it would be wrong while there is a connection. */
   message?: string;
-  /** Offline it is one line, which opens: the work comes first. */
+  /** Offline it is one line, which opens: the work comes first. Not before a warning that records would be lost. */
   isBrief?: boolean;
 }
 
@@ -82,7 +82,8 @@ export function OfflineStatus({ message, isBrief = false, style }: Props) {
   // Family members record nothing that could wait.
   const saved = isMember ? '' : t(isConnected ? online : offline);
   const explanation = isConnected ? saved : (message ?? saved);
-  const folds = isBrief && !isConnected && !!explanation;
+  const warns = waiting !== 'nothingOfWork' && !message;
+  const folds = isBrief && !isConnected && !!explanation && !warns;
   const isFolded = folds && !isOpened;
   const title = t(isConnected ? texts[waiting].title : 'offline_status.offline_mode');
   const content = (
