@@ -9,6 +9,7 @@ export const initialState: AppState = {
   connectionType: 'unknown',
   hasFamilyMemberBeenOnBoarded: false,
   returns: 0,
+  timesPutAway: 0,
   keyboardHeight: 0,
   codePushUpdateDownloaded: false,
   areRecordsAtRisk: false,
@@ -25,6 +26,7 @@ export const appReducer = mappedReducer(initialState, {
     hasFamilyMemberBeenOnBoarded,
   }),
   [types.APP_RETURNED]: (state) => ({ ...state, returns: state.returns + 1 }),
+  [types.BACKGROUND_APP]: (state) => ({ ...state, timesPutAway: state.timesPutAway + 1 }),
   [types.SET_KEYBOARD_HEIGHT]: (state, { keyboardHeight }) => ({
     ...state,
     keyboardHeight,

@@ -12,6 +12,8 @@ export const isWifiEnabled = traceSelector(
   (state: RootState) => !!state.app.isConnected && state.app.connectionType === 'wifi',
 );
 
+export const getTimesPutAway = ({ app }: RootState) => app.timesPutAway;
+
 export const isCodePushUpdateDownloaded = traceSelector(
   'isCodePushUpdateDownloaded',
   (state: RootState) => state.app.codePushUpdateDownloaded,

@@ -7,6 +7,8 @@ export interface AppState {
   hasFamilyMemberBeenOnBoarded: boolean;
   /** How often the app came back after a while, or into a new day. */
   returns: number;
+  /** How often the phone was put away, which cuts off what is on its way. */
+  timesPutAway: number;
   keyboardHeight: number;
   /** An update has been downloaded and waits for a restart. */
   codePushUpdateDownloaded: boolean;

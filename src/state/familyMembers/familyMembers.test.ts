@@ -1,10 +1,11 @@
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
-import { getResidentsList, getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
+import { backgroundApp } from '../app/appActions';
+import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { reportError } from '../errorStore/errorStoreActions';
 import { userSaga } from '../user/userSaga';
-import { getFamilyMembers } from './familyMembersActions';
+import { getFamilyMembers, types } from './familyMembersActions';
 import { familyMembersSaga } from './familyMembersSaga';
 import { getRecipientFamilyMembers } from './familyMembersSelectors';
 
@@ -40,11 +41,15 @@ test('contacts that were read once are there when they can not be had again', as
   await phone.until(() => !contacts()?.loading);
   expect(contacts()).toEqual({ loading: false, error: true, familyMembers: known, lastSyncAt });
 
-  phone.dispatch(getResidentsListSuccess([]));
+  // Cut off by the pocket, and asked for a client who is gone.
+  const failures = phone.count(types.GET_FAMILY_MEMBERS_FAILURE);
+  await sandbox.release();
+  await sandbox.rule({ path: '/family-members', status: 500, times: 1 });
+  await sandbox.rule({ path: '/family-members', status: 404, body: {} });
   ask();
-  await phone.until(() => !contacts()?.loading);
+  phone.dispatch(backgroundApp());
+  await phone.until(() => phone.count(types.GET_FAMILY_MEMBERS_FAILURE) === failures + 2);
   expect(reports().map((error) => (error as Error).message)).toEqual([
     "We were unable to get Ivy's family members.",
-    'We were unable to get the family members.',
   ]);
 });

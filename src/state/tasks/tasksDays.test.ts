@@ -10,6 +10,7 @@ import type { TokenResponse } from '@/services/requests/oauth';
 import { setTime } from '../../../test/basics/setTime';
 import { signIn, sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
+import { backgroundApp } from '../app/appActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { hasLimitedCarePlanDownloads } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -290,6 +291,23 @@ test('the app ended during a download: offline afterwards nothing claims to be l
   phone.dispatch(getResidentTasks(ivy));
   await phone.until((state) => getCareRecipientTaskAvailability(state, ivy) === 'error');
   expect(phone.count('SHOW_SNACKBAR')).toBe(0);
+});
+
+test('a failed download is told of, unless the phone was put away meanwhile or the client is gone', async () => {
+  const failWith = async (status: number, act?: () => void) => {
+    await sandbox.release();
+    await sandbox.rule({ path: `/resident/${ivy}/tasks`, status, body: {}, times: 1 });
+    const asked = phone.count(types.GET_RESIDENT_TASKS);
+    const failures = phone.count(types.GET_RESIDENT_TASKS_FAILURE);
+    phone.dispatch(getResidentTasks(ivy));
+    act?.();
+    await phone.until(() => phone.count(types.GET_RESIDENT_TASKS_FAILURE) > failures);
+    return [phone.count(types.GET_RESIDENT_TASKS) - asked, phone.count('SHOW_SNACKBAR')];
+  };
+  expect(await failWith(404)).toEqual([1, 0]);
+  expect(await failWith(500, () => phone.dispatch(backgroundApp()))).toEqual([2, 0]);
+  await phone.until((state) => getCareRecipientTaskAvailability(state, ivy) !== 'error');
+  expect(await failWith(500)).toEqual([1, 1]);
 });
 
 test('a client in another time zone is asked for by the day there', async () => {

@@ -1,9 +1,11 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { getNow } from '@/i18n/times/dates';
+import { type HttpError, isRefusal } from '@/services/HttpError';
 import { traceSaga } from '@/services/vendors/tracing';
 import type { ActionOf } from '../actionOf';
 import { types as app } from '../app/appActions';
+import { getTimesPutAway } from '../app/appSelectors';
 import { types as queue } from '../eventSender/eventSenderActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
 import { showSnackbar } from '../snackbar/snackbarActions';
@@ -12,28 +14,35 @@ import { refreshVisit, types as visits } from '../visits/visitsActions';
 import { runUntilLogout, takeLatestWhileOnline } from '../watchers';
 import { askAfterLateDoses, tellOfDosesGivenTwice } from './dosesGivenTwice';
 import { reportTasks, reportUnplannedTask, reportUnplannedTaskRemoved } from './taskRecords';
-import { getResidentTasksFailure, types } from './tasksActions';
+import { getResidentTasks, getResidentTasksFailure, types } from './tasksActions';
 import { getRecipientZone } from './tasksSelectors';
 import { downloadEarlierDoses, downloadEarlierDosesOfVisits, downloadTodaysTasks } from './tasksSteps';
 
-function* getResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {
+function* downloadResidentTasks({ recipientId, isQuiet }: ActionOf<'GET_RESIDENT_TASKS'>) {
   const zone = yield* select(getRecipientZone, recipientId);
   // A dose that the office changes is another one: the visit must name it, too, or nobody asks for it.
   const visit = yield* select(getOngoingVisitOf, recipientId);
   if (visit?.visitPlanId) yield* put(refreshVisit(recipientId, visit.visitPlanId));
   const now = getNow(zone);
+  const timesPutAway = yield* select(getTimesPutAway);
   const error =
     (yield* call(downloadTodaysTasks, recipientId, now)) ??
     (yield* call(downloadEarlierDoses, recipientId, now));
-  // The page that asks for a new sign-in says what is wrong.
-  if (error && !isQuiet && !(yield* select(shouldShowReloginScreen)))
+  if (!error) return;
+  if (timesPutAway !== (yield* select(getTimesPutAway))) {
+    yield* put(getResidentTasks(recipientId, true));
+    return;
+  }
+  // Whoever has lost the client is told so, and the page that asks for a new sign-in says what is wrong.
+  const isExplained = isRefusal((error as HttpError).status) || (yield* select(shouldShowReloginScreen));
+  if (!isQuiet && !isExplained)
     yield* put(showSnackbar({ message: i18n.t('tasks.download.error'), error: true }));
 }
 
 export function* tasksSaga() {
   yield* takeLatestWhileOnline(
     types.GET_RESIDENT_TASKS,
-    traceSaga('getResidentTasks', getResidentTasks),
+    traceSaga('getResidentTasks', downloadResidentTasks),
     ({ recipientId }) => getResidentTasksFailure(recipientId),
     ({ recipientId }) => recipientId,
   );
