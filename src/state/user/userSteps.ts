@@ -228,11 +228,11 @@ export function* getResidentsList() {
 }
 
 /**
- * For visits that have just come, and when they were asked for, by `performance.now()`. At a start the clients are asked for
- * as well, and mostly it is these.
+ * The clients of visits that have just come, unless they were asked for since a moment of `performance.now()`. At a start
+ * they are asked for as well, and mostly it is these.
  */
-export function* getResidentsOf(visits: readonly ScheduledVisit[], requestedAt: number) {
-  const isNew = latest && (latest.isUnderWay || latest.startedAt >= requestedAt);
+export function* getResidentsOf(visits: readonly ScheduledVisit[], since: number) {
+  const isNew = latest && (latest.isUnderWay || latest.startedAt >= since);
   if (isNew && (yield* call(() => latest?.hasBrought))) {
     const known = yield* select(({ careRecipients }: RootState) =>
       careRecipients.residents.map(({ id }) => id),

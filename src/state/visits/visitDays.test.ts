@@ -126,6 +126,8 @@ test('a morning without a signal begins with what the phone has learnt the day b
   await phone.until(() => !!first());
   await fetchDay(noon);
   expect(phone.seen.filter(({ type }) => type === types.GET_VISITS_SUCCESS)).toHaveLength(3);
+  // The clients come with today's visits alone.
+  expect(await sandbox.requests('/resident$')).toHaveLength(2);
   phone.connect(false);
   setTime(tomorrow.set({ hour: 7, minute: 28 }).toMillis());
   begin(first()!);

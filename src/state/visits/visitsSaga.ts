@@ -43,15 +43,17 @@ function* refreshAgenciesIfRequired(visits: ScheduledVisit[]) {
 }
 
 /** Tells whether the day was fetched. */
-function* getVisitsSaga({ payload: { date } }: ActionOf<'GET_VISITS'>) {
+function* getVisitsSaga({ payload: { date }, isManual }: ActionOf<'GET_VISITS'>) {
   try {
     const user = yield* select(getCurrentUser);
     if (!user) throw new ErrorWithContext('No identity found for getVisitsSaga');
     const requestedAt = new Date().toISOString();
-    const askedAt = performance.now();
+    // Whoever opened the app has asked for the clients, their rights and settings: other days' visits come alone.
+    const isToday = dateOf(date) === dateOf(getToday(yield* select(getCurrentTimezone)));
+    const clientsSince = isToday || isManual ? performance.now() : 0;
     const visits = yield* call(fetchVisits, user.id, date);
     // The visits show only with their clients and agencies.
-    yield* all([call(getResidentsOf, visits, askedAt), call(refreshAgenciesIfRequired, visits)]);
+    yield* all([call(getResidentsOf, visits, clientsSince), call(refreshAgenciesIfRequired, visits)]);
 
     const agencyId = yield* select(getCurrentUserAgencyId);
     const open = yield* select(getIdsOfStartedVisits);
