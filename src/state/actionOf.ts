@@ -28,7 +28,6 @@ export type AppAction =
   | ActionsOf<typeof import('./nhsWebView/nhsWebViewActions')>
   | ActionsOf<typeof import('./oAuth/oAuthActions')>
   | ActionsOf<typeof import('./orvaneFeatureFlags/orvaneFeatureFlagsActions')>
-  | ActionsOf<typeof import('./otp/otpActions')>
   | ActionsOf<typeof import('./passcode/passcodeActions')>
   | ActionsOf<typeof import('./persistence/persistenceActions')>
   | ActionsOf<typeof import('./popup/popupActions')>

@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/agencyTimes';
 import { msPerDay } from '@/utils/timeUnits';
 
@@ -14,7 +14,7 @@ export interface Download {
 export const notDownloaded: Download = { loading: false, error: false };
 export const downloadStarted: Download = { loading: true, error: false };
 export const downloadFailed: Download = { loading: false, error: true };
-export const downloadDone = (lastSyncAt = getDeviceTime().toISO()) => ({
+export const downloadDone = (lastSyncAt = getNow().toISO()) => ({
   loading: false,
   error: false,
   lastSyncAt,

@@ -23,7 +23,6 @@ import { networkReducer } from './networkState/networkStateReducer';
 import { nhsWebViewReducer } from './nhsWebView/nhsWebViewReducer';
 import { oAuthReducer } from './oAuth/oAuthReducer';
 import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFlagsReducer';
-import { otpReducer } from './otp/otpReducer';
 import { passcodeReducer } from './passcode/passcodeReducer';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
 import { forgetDownloads } from './persistence/persistenceActions';
@@ -62,7 +61,6 @@ const slices = {
   deepLink: deepLinkReducer,
   careLog: careLogReducer,
   medicationTaskHistory: medicationTaskHistoryReducer,
-  otp: otpReducer,
   eventSender: makePersistedReducer('eventSender', 'recorded', eventSenderReducer),
   visit: makePersistedReducer('visit', 'recorded', visitReducer, visitStateMigration),
   visits: makePersistedReducer('visits', 'downloaded', visitsReducer, visitsStateMigration),

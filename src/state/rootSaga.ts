@@ -21,7 +21,6 @@ import { nhsWebviewSaga } from './nhsWebView/nhsWebviewSaga';
 import { goodbyeSaga } from './oAuth/goodbyeSaga';
 import { loginSaga } from './oAuth/loginSaga';
 import { oauthSaga } from './oAuth/oauthSaga';
-import { otpSaga } from './otp/otpSaga';
 import { passcodeSaga } from './passcode/passcodeSaga';
 import { popupSaga } from './popup/popupSaga';
 import { profileSaga } from './profile/profileSaga';
@@ -55,7 +54,6 @@ const workers: Worker[] = [
   monitoringSaga,
   nhsWebviewSaga,
   oauthSaga,
-  otpSaga,
   passcodeSaga,
   popupSaga,
   profileSaga,

@@ -20,7 +20,6 @@ import type { NetworkStateState } from './networkState/networkStateTypes';
 import type { NhsWebViewState } from './nhsWebView/nhsWebViewTypes';
 import type { OAuthState } from './oAuth/oAuthTypes';
 import type { OrvaneFeatureFlagsState } from './orvaneFeatureFlags/orvaneFeatureFlagsTypes';
-import type { OtpState } from './otp/otpTypes';
 import type { PasscodeState } from './passcode/passcodeTypes';
 import type { PopupState } from './popup/popupTypes';
 import type { ReceiptsState } from './receipts/receiptsTypes';
@@ -45,7 +44,6 @@ export interface RootState {
   deepLink: DeepLinkState;
   careLog: CareLogState;
   medicationTaskHistory: MedicationTaskHistoryState;
-  otp: OtpState;
   eventSender: EventSenderState;
   visit: VisitState;
   visits: VisitsState;

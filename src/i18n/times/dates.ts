@@ -26,10 +26,6 @@ export function getToday(zone?: string): DateTime {
   return getNow(zone).startOf('day');
 }
 
-export function getDeviceTime(): DateTime {
-  return DateTime.local();
-}
-
 /** Keeps the offset written in the text; the zone is only for a text that has none. */
 export function fromISO(text: string, zone?: string): DateTime {
   return DateTime.fromISO(text, { setZone: true, zone: zoneNamed(zone) });

@@ -6,7 +6,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { exampleDose, exampleDoseEvent } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { getResidentMedicationTaskHistorySuccess } from '@/state/medicationTaskHistory/medicationTaskHistoryActions';
 import rootReducer from '@/state/rootReducer';
 import { getResidentTasksSuccess, unpersistTasks } from '@/state/tasks/tasksActions';
@@ -83,7 +83,7 @@ test('an as-needed dose of the history is told of by itself', () => {
   setTime('2026-01-12T18:00Z');
   const dose = exampleDose({ type: 'PRN', timestamp: '2026-01-12T08:00Z', events: [exampleDoseEvent()] });
   const { store, shown } = openPage('m1', { ...dose, dose_size: 'of all doses', events: [] });
-  const filters = { recipientId: 'r1', beginFilterDate: getDeviceTime(), endFilterDate: getDeviceTime() };
+  const filters = { recipientId: 'r1', beginFilterDate: getNow(), endFilterDate: getNow() };
   const day = { date: '2026-01-12T00:00:00.000Z', item: [dose] };
   expect(shown()).toEqual([[['m1', 'of all doses']], false]);
   act(() => void store.dispatch(getResidentMedicationTaskHistorySuccess([day], 1, filters)));

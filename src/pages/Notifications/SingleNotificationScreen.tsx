@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import type { PageRoute } from '@/navigation/routeParams';
 import { type Communication, useCommunication } from '@/services/records/communications';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -22,7 +22,7 @@ function useReadReceipt(shown: Communication | undefined, me: string) {
   const tell = useEffectEvent(() => {
     if (!shown || !me || shown.read_by[me]) return;
     const { communication_id, agency_id, type, created_by } = shown;
-    const readAt = getDeviceTime().toUTC().toISO()!;
+    const readAt = getNow().toUTC().toISO()!;
     const receipt = { communication_id, agencyId: agency_id, me, readAt };
     if (getState().receipts.waiting.some((other) => isSameReading(other, receipt))) return;
     void AnalyticsService.trackV2('Message read', {

@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careLogActions';
@@ -46,7 +46,7 @@ export const careLogReducer = mappedReducer(initialState, {
         error: false,
         page,
         hasMore,
-        lastSyncAt: getDeviceTime(),
+        lastSyncAt: getNow(),
       }),
       items: { ...state.items, ...Object.fromEntries(items.map((item) => [item.id, item])) },
     };

@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
 import { call, put, select } from 'typed-redux-saga';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { fetchRotaOfOne } from '@/services/records/rotas';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
@@ -12,7 +12,7 @@ export function* getCareRecipientRota({ recipientId }: ActionOf<'GET_CARE_RECIPI
   if (!recipientId || !(yield* select(maySeeRota, recipientId))) return;
   try {
     const visits = yield* call(fetchRotaOfOne, recipientId);
-    yield* put(getCareRecipientRotaSuccess(recipientId, visits, getDeviceTime().toISO()));
+    yield* put(getCareRecipientRotaSuccess(recipientId, visits, getNow().toISO()));
   } catch (error) {
     yield* put(getCareRecipientRotaFailure(recipientId));
     yield* put(reportError(error, { message: i18n.t('global.not_loaded') }));

@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { reuseRecords } from '@/utils/reuseRecords';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './careRecipientsActions';
@@ -22,7 +22,7 @@ export const careRecipientsReducer = mappedReducer(initialState, {
     ...state,
     residents: reuseRecords(state.residents, payload),
     refreshingRecipients: false,
-    residentsLastSyncAt: getDeviceTime().toISO(),
+    residentsLastSyncAt: getNow().toISO(),
   }),
   [types.GET_RESIDENTS_LIST_FAILED]: refreshing(false),
   [types.GET_RESIDENT]: refreshing(true),

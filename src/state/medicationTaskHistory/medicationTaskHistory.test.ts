@@ -1,4 +1,4 @@
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
 import type { TestPhone } from '../../../test/TestPhone';
@@ -28,8 +28,8 @@ test('what was given lately is kept by client, told with its own time, and gone 
   const ask = async (name: string, page: number, begin: number, end: number) => {
     const filters = {
       recipientId: idOf(name),
-      beginFilterDate: getDeviceTime().startOf('day').minus({ days: begin }),
-      endFilterDate: getDeviceTime().minus({ days: end }),
+      beginFilterDate: getNow().startOf('day').minus({ days: begin }),
+      endFilterDate: getNow().minus({ days: end }),
     };
     phone.dispatch(getResidentMedicationTaskHistory(page, filters));
     await phone.until(() => !historyOf(name).loading);

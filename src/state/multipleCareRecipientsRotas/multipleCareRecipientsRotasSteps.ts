@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n/i18n';
 import { call, put, select } from 'typed-redux-saga';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { fetchRotaOfSeveral } from '@/services/records/rotas';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
@@ -29,7 +29,7 @@ export function* getMultipleCareRecipientRotas({
   }
   try {
     const visits = yield* call(fetchRotaOfSeveral, recipientIds);
-    yield* put(getMultipleCareRecipientRotasSuccess(visits, getDeviceTime().toISO()));
+    yield* put(getMultipleCareRecipientRotasSuccess(visits, getNow().toISO()));
   } catch (error) {
     yield* put(getMultipleCareRecipientRotasFailure());
     yield* put(reportError(error, { message: i18n.t('global.not_loaded') }));

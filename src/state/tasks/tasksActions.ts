@@ -1,5 +1,5 @@
 import type { MedicationTaskInstance, RegularTaskInstance, TaskInstance } from '@/domain/taskInstances';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import type { UnplannedTask } from './tasksTypes';
 
 export const types = {
@@ -51,7 +51,7 @@ export const getCareGiverTasksSuccess = (
   beginDate: string,
   endDate: string,
   tasksByRecipient: Record<string, TaskInstance[]>,
-  requestedAt = getDeviceTime().toISO(),
+  requestedAt = getNow().toISO(),
 ) =>
   ({ type: types.GET_CARE_GIVER_TASKS_SUCCESS, beginDate, endDate, tasksByRecipient, requestedAt }) as const;
 

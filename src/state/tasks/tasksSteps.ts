@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { all, call, put, select } from 'typed-redux-saga';
 import { getLookBack } from '@/domain/recentDoses';
 import { RecipientPermissionTemplate } from '@/domain/permissions';
-import { getDeviceTime } from '@/i18n/times/dates';
+import { getNow } from '@/i18n/times/dates';
 import { instant, isDateToday } from '@/i18n/times/agencyTimes';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { fetchCaregiverTasks, fetchMedicationHistory, fetchResidentTasks } from '@/services/records/tasks';
@@ -33,7 +33,7 @@ import {
 import { getEarlierDoses, getTasksForCareRecipient } from './tasksSelectors';
 
 /** Today's tasks of one client; answers the error when they could not be had. */
-export function* downloadTodaysTasks(recipientId: string, now = getDeviceTime()) {
+export function* downloadTodaysTasks(recipientId: string, now = getNow()) {
   try {
     const window = { begin: now.startOf('day'), end: now.endOf('day') };
     const tasks = yield* call(fetchResidentTasks, recipientId, window);
@@ -56,7 +56,7 @@ function* getDaysOfEarlierDoses(recipientId: string, now: DateTime) {
 }
 
 /** Who gives something shortly after midnight must know of the evening before. Answers the error like the above. */
-export function* downloadEarlierDoses(recipientId: string, now = getDeviceTime()) {
+export function* downloadEarlierDoses(recipientId: string, now = getNow()) {
   try {
     const window = yield* call(getDaysOfEarlierDoses, recipientId, now);
     if (!window) return undefined;
@@ -71,7 +71,7 @@ export function* downloadEarlierDoses(recipientId: string, now = getDeviceTime()
 
 /** Once a day for everybody who is visited: there may be no signal at the door. A page of a dose asks again. */
 export function* downloadEarlierDosesOfVisits() {
-  const now = getDeviceTime();
+  const now = getNow();
   for (const id of yield* select(getCareRecipientIdsForTodaysVisits, now)) {
     const known = yield* select(getEarlierDoses, id);
     const window = yield* call(getDaysOfEarlierDoses, id, now);
@@ -81,7 +81,7 @@ export function* downloadEarlierDosesOfVisits() {
 }
 
 function* downloadEverybodysTasks(caregiverId: string) {
-  const now = getDeviceTime();
+  const now = getNow();
   const window = { begin: now.startOf('day'), end: now.plus({ days: 1 }).endOf('day') };
   const tasks = yield* call(fetchCaregiverTasks, caregiverId, window);
   void AnalyticsService.trackV2('Caregiver tasks fetched', {
@@ -99,7 +99,7 @@ function* getCareRecipientsIdsForSyncing() {
   const isFirstToday = !isDateToday(yield* select(getKeepSyncedLastReset));
   const known = isFirstToday ? linked : yield* select(getKeepSyncedIds);
   if (isFirstToday) yield* put(clearKeepSynced());
-  const visited = yield* select(getCareRecipientIdsForTodaysVisits, getDeviceTime());
+  const visited = yield* select(getCareRecipientIdsForTodaysVisits, getNow());
   const ids = [...new Set([...visited, ...known])].filter((id) => linked.includes(id));
   return isFirstToday ? ids.slice(0, CARE_PLAN_DOWNLOAD_LIMIT) : ids;
 }

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { getDeviceTime, readISO } from '@/i18n/times/dates';
+import { getNow, readISO } from '@/i18n/times/dates';
 import { instant } from '@/i18n/times/agencyTimes';
 import { NotLoaded } from '@/modules/NotLoaded/NotLoaded';
 import { useOnReturn } from '@/modules/OnReturn/useOnReturn';
@@ -25,12 +25,12 @@ import { DailyTaskHistory } from './DailyTaskHistory';
 const daysPerPage = 7;
 const pauseInMs = 1000;
 
-const startOfDay = (daysAgo: number) => getDeviceTime().startOf('day').minus({ days: daysAgo });
+const startOfDay = (daysAgo: number) => getNow().startOf('day').minus({ days: daysAgo });
 
 /** Today and the seven days before it, then seven days a page. */
 const windowOf = (page: number) => ({
   beginFilterDate: startOfDay(daysPerPage * page),
-  endFilterDate: page === 1 ? getDeviceTime() : startOfDay(daysPerPage * (page - 1) + 1).endOf('day'),
+  endFilterDate: page === 1 ? getNow() : startOfDay(daysPerPage * (page - 1) + 1).endOf('day'),
 });
 
 const renderDay = ({ item }: { item: HistoryDay }) => <DailyTaskHistory taskInstances={item.item} />;

@@ -7,7 +7,7 @@ import {
 } from '@/domain/medication';
 import type { BlisterDose, SingleDose } from '@/domain/recordedEvents';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { fromISO, getDeviceTime } from '@/i18n/times/dates';
+import { fromISO, getNow } from '@/i18n/times/dates';
 import { localTimestamp, readTime } from '@/i18n/times/agencyTimes';
 import type { Observation } from '@/state/visit/visitActions';
 
@@ -79,7 +79,7 @@ export function buildPackObservations(
   medications: readonly MedicationTaskInstance[],
   { administered, answeredAt, note, ...reasons }: PackValues,
 ): Observation[] {
-  const timestamp = (readTime(answeredAt) ?? getDeviceTime()).toISO();
+  const timestamp = (readTime(answeredAt) ?? getNow()).toISO();
   const isTaken = ({ id }: MedicationTaskInstance) => administered[id] === 'regular_medication_taken';
   const areAllTaken = medications.every(isTaken);
   return medications.flatMap((medication) => {

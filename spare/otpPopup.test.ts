@@ -1,10 +1,9 @@
 import { Secret, TOTP } from 'otpauth';
-import { TestPhone } from '../../../test/TestPhone';
+import { TestPhone } from '../test/TestPhone';
 import { callService } from '@/services/requests/http';
-import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
-import { startVisit, types as visit } from '../visit/visitActions';
-import { checkCode, showOTPCode, types } from './otpActions';
-import { otpSaga } from './otpSaga';
+import { getResidentsListSuccess } from '@/state/careRecipients/careRecipientsActions';
+import { startVisit, types as visit } from '@/state/visit/visitActions';
+import { checkCode, otpReducer, otpSaga, type OtpState, showOTPCode, types } from './otpPopup';
 
 const secret = 'KVKFKRCPNZQUYMLX';
 const codeNow = () => TOTP.generate({ secret: Secret.fromBase32(secret) });
@@ -17,6 +16,9 @@ const outcomes = [
 ];
 const outcomesOn = ({ seen }: TestPhone) =>
   seen.map(({ type }) => type).filter((type) => outcomes.includes(type));
+
+const popupOn = ({ seen }: TestPhone) =>
+  seen.reduce<OtpState>(otpReducer, otpReducer(undefined, { type: '' }));
 
 async function start(otp_device?: { id: string; secret?: string }) {
   const phone = await TestPhone.start(otpSaga);
@@ -38,13 +40,13 @@ test('the right code goes on with the check-out, and closes the popup a little l
   const code = codeNow();
   phone.dispatch(checkCode(code, 'check_out'));
   expect(outcomesOn(phone)).toEqual([types.CHECK_CODE_SUCCESS, visit.ATTEMPT_CHECK_OUT]);
-  expect(phone.state.otp).toMatchObject({ displayOtpCode: true, checkCodeStatus: true });
+  expect(popupOn(phone)).toMatchObject({ displayOtpCode: true, checkCodeStatus: true });
   expect(phone.state.visit.checkOut?.event).toMatchObject({
     presence_verification_method: ['otp'],
     otp_verified: true,
     otp_code: code,
   });
-  await phone.later(({ otp }) => !otp.displayOtpCode);
+  await phone.later(() => !popupOn(phone).displayOtpCode);
   phone.kill();
 });
 
@@ -74,6 +76,6 @@ test.each([
   const phone = await start(device);
   phone.dispatch(checkCode(code, 'check_out'));
   expect(outcomesOn(phone)).toEqual([types.CHECK_CODE_FAILURE]);
-  expect(phone.state.otp.checkCodeStatus).toBe(false);
+  expect(popupOn(phone).checkCodeStatus).toBe(false);
   phone.kill();
 });
