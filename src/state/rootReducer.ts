@@ -1,4 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
+import { instant } from '@/i18n/times/agencyTimes';
+import { msPerMinute } from '@/utils/timeUnits';
 import { agencySettingsReducer } from './agencySettings/agencySettingsReducer';
 import { appReducer } from './app/appReducer';
 import { bannerReducer } from './banner/bannerReducer';
@@ -12,6 +14,7 @@ import { careRecipientsReducer } from './careRecipients/careRecipientsReducer';
 import { caregiversReducer } from './caregivers/caregiversReducer';
 import { deepLinkReducer } from './deepLink/deepLinkReducer';
 import { errorStoreReducer } from './errorStore/errorStoreReducer';
+import { eventsCollected } from './eventSender/eventSenderActions';
 import { eventSenderReducer } from './eventSender/eventSenderReducer';
 import { familyMembersReducer } from './familyMembers/familyMembersReducer';
 import { halfWrittenReducer } from './halfWritten/halfWrittenReducer';
@@ -24,6 +27,7 @@ import { nhsWebViewReducer } from './nhsWebView/nhsWebViewReducer';
 import { oAuthReducer } from './oAuth/oAuthReducer';
 import { orvaneFeatureFlagsReducer } from './orvaneFeatureFlags/orvaneFeatureFlagsReducer';
 import { passcodeReducer } from './passcode/passcodeReducer';
+import { createMigration, withoutMembers } from './persistence/createMigration';
 import { makePersistedReducer, type Persistence } from './persistence/makePersistedReducer';
 import { forgetDownloads } from './persistence/persistenceActions';
 import { popupReducer } from './popup/popupReducer';
@@ -56,7 +60,12 @@ const slices = {
   ),
   caregivers: makePersistedReducer('caregivers', 'downloaded', caregiversReducer),
   user: makePersistedReducer('user', 'chosen', userReducer, userStateMigration),
-  tasks: makePersistedReducer('tasks', 'downloaded', tasksReducer),
+  tasks: makePersistedReducer(
+    'tasks',
+    'downloaded',
+    tasksReducer,
+    createMigration({ 11: withoutMembers('acceptedEvents') }),
+  ),
   oAuth: oAuthReducer,
   deepLink: deepLinkReducer,
   careLog: careLogReducer,
@@ -114,12 +123,33 @@ const reduceSlices = combineReducers(
   slices as { [Name in keyof RootState]: Reducer<RootState[Name]> },
 ) as Reducer<RootState>;
 
+/** How long the services may take to work a record in that they have accepted. */
+const msUntilKnown = 2 * msPerMinute;
+
+/**
+ * An answer that was asked for before does not know it, and what a carer has recorded must not look undone. Of older
+ * records the answer knows better, as somebody may have corrected them since.
+ */
+function withAcceptedEvents(state: RootState, requestedAt: string): RootState {
+  const events = state.eventSender.accepted
+    .filter(({ acceptedAt }) => instant(acceptedAt) >= instant(requestedAt) - msUntilKnown)
+    .map(({ event }) => event);
+  if (!events.length) return state;
+  const accepted = eventsCollected(events);
+  return {
+    ...state,
+    tasks: slices.tasks(state.tasks, accepted),
+    visits: slices.visits(state.visits, accepted),
+  };
+}
+
 /**
  * Whoever has lost the account may never log out: the clients' records leave the phone at once, and what is still on its
  * way doesn't bring them back. What was recorded stays until it is sent.
  */
 const rootReducer: Reducer<RootState> = (state, action) => {
-  const next = reduceSlices(state, action);
+  const reduced = reduceSlices(state, action);
+  const next = 'requestedAt' in action ? withAcceptedEvents(reduced, String(action.requestedAt)) : reduced;
   return next !== state && next.user.isAccountInactive ? reduceSlices(next, forgetDownloads()) : next;
 };
 

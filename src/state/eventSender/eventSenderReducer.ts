@@ -1,12 +1,20 @@
 import { v4 as uuid } from 'uuid';
 import { createMediaSrc, lacksSource } from '@/domain/media';
+import { msPerMinute } from '@/utils/timeUnits';
 import { mappedReducer } from '../mappedReducer';
+import { types as persistence } from '../persistence/persistenceActions';
 import { isGivenUp, refusedAgain, refusedNow } from '../refusals';
 import { types } from './eventSenderActions';
 import { isReplacedBy } from './isReplacedBy';
-import { type EventSenderState, type QueuedEvent, type RefusedEvent, visitOf } from './eventSenderTypes';
+import {
+  type AcceptedEvent,
+  type EventSenderState,
+  type QueuedEvent,
+  type RefusedEvent,
+  visitOf,
+} from './eventSenderTypes';
 
-export const initialState: EventSenderState = { buffer: [], refused: [], failedAttempts: [] };
+export const initialState: EventSenderState = { buffer: [], refused: [], accepted: [], failedAttempts: [] };
 
 /** An unreadable time counts as the earliest, so that it orders like any other. */
 const instantOf = ({ timestamp }: QueuedEvent) => Date.parse(timestamp) || -Infinity;
@@ -62,6 +70,18 @@ function putAside(state: EventSenderState, ids: readonly string[], agencyId?: st
   return { ...others, refused: withoutRefused([...others.refused, ...news], replacedBy(others.buffer)) };
 }
 
+/** Longer than any download runs. */
+const msRemembered = 60 * msPerMinute;
+
+function accepted(state: EventSenderState, events: readonly QueuedEvent[]): AcceptedEvent[] {
+  const now = Date.now();
+  const acceptedAt = new Date(now).toISOString();
+  return [
+    ...state.accepted.filter((earlier) => now - Date.parse(earlier.acceptedAt) < msRemembered),
+    ...events.map((event) => ({ id: event.id, acceptedAt, event })),
+  ];
+}
+
 const withSources = (event: QueuedEvent): QueuedEvent =>
   event.media?.some(lacksSource)
     ? {
@@ -74,15 +94,14 @@ const withSources = (event: QueuedEvent): QueuedEvent =>
 
 export const eventSenderReducer = mappedReducer(initialState, {
   LOGOUT: ({ refused }) => ({ ...initialState, refused }),
+  [persistence.FORGET_DOWNLOADS]: (state) => ({ ...state, accepted: [] }),
   [types.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => queued(state, events),
   [types.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => queued(state, [event]),
   [types.START_COLLECTION]: (state) =>
     state.startedSendingAt ? state : { ...state, startedSendingAt: new Date().toISOString() },
   [types.EVENTS_COLLECTED]: (state, { events }) => {
-    const next = without(
-      state,
-      events.map(({ id }) => id),
-    );
+    const ids = events.map(({ id }) => id);
+    const next = { ...without(state, ids), accepted: accepted(state, events) };
     return next.buffer.length ? next : { ...next, startedSendingAt: undefined };
   },
   [types.EVENT_COLLECTION_FAILED]: (state, { timestamp, reason }) => ({

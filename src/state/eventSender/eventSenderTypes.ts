@@ -18,6 +18,9 @@ export const authorOf = (event: QueuedEvent) => ('user_id' in event ? event.user
 export const visitOf = (event: QueuedEvent): string =>
   event.visit_id || event.visit_of_withdrawn || ('partner_visit_id' in event && event.partner_visit_id) || '';
 
+/** Why a check-in is withdrawn. */
+export const checkedInToWrongVisit = 'Caregiver checked in to the wrong visit';
+
 /** Whether it waited for a signal: a colleague, or the office, may have done something about it meanwhile. */
 export const hasWaited = ({ timestamp }: QueuedEvent): boolean =>
   Date.now() - Date.parse(timestamp) > msPerMinute;
@@ -30,6 +33,15 @@ export interface RefusedEvent extends Refusal {
   isTold?: boolean;
 }
 
+/** A record that the services took in a while ago. */
+export interface AcceptedEvent {
+  /** That of the event. */
+  id: string;
+  /** ISO 8601. */
+  acceptedAt: string;
+  event: QueuedEvent;
+}
+
 interface FailedAttempt {
   timestamp: string;
   reason: string;
@@ -40,6 +52,8 @@ export interface EventSenderState {
   buffer: QueuedEvent[];
   /** Outlives a logout: each goes out only under the sign-in, and the agency, of the carer who recorded it. */
   refused: RefusedEvent[];
+  /** The latest: an answer that was asked for before does not know them. */
+  accepted: AcceptedEvent[];
   /** Since the last batch that was delivered or refused. */
   failedAttempts: FailedAttempt[];
   /** When the delivery began that has not yet emptied the queue. */

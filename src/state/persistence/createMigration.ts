@@ -4,6 +4,12 @@ import type { Migration } from './makePersistedReducer';
 
 type Step = (stored: Slice) => Slice | Promise<Slice>;
 
+/** Nobody needs these members any more. */
+export const withoutMembers =
+  (...names: string[]): Step =>
+  (stored) =>
+    Object.fromEntries(Object.entries(stored).filter(([name]) => !names.includes(name)));
+
 /** A migration from a table of steps: the step of a format version turns the form before it into that version's. */
 export function createMigration(steps: Record<number, Step>): Migration {
   return async (stored, version) => {

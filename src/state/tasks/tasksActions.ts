@@ -25,9 +25,16 @@ export const getResidentTasksSuccess = (
   recipientId: string,
   beginDate: string,
   endDate: string,
-  syncDate: string,
+  requestedAt: string,
 ) =>
-  ({ type: types.GET_RESIDENT_TASKS_SUCCESS, payload, recipientId, beginDate, endDate, syncDate }) as const;
+  ({
+    type: types.GET_RESIDENT_TASKS_SUCCESS,
+    payload,
+    recipientId,
+    beginDate,
+    endDate,
+    requestedAt,
+  }) as const;
 export const getResidentTasksFailure = (recipientId: string) =>
   ({ type: types.GET_RESIDENT_TASKS_FAILURE, recipientId }) as const;
 /** Says everything about the client's doses of these days. */

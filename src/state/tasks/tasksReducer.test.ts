@@ -5,6 +5,7 @@ import { fromISO } from '@/i18n/times/dates';
 import { exampleDose, exampleDoseEvent, exampleTask } from '../../../test/basics/exampleTasks';
 import { setTime } from '../../../test/basics/setTime';
 import { eventsCollected, queueEventForCollection } from '../eventSender/eventSenderActions';
+import rootReducer from '../rootReducer';
 import { getVisitsSuccess, refreshVisitSuccess } from '../visits/visitsActions';
 import {
   addUnplannedTaskToState,
@@ -163,12 +164,13 @@ test('an accepted record touches one client and is known to a download that was 
     task_definition_description: 'Help with washing',
     task_schedule_note: null,
   };
-  const accepted = run(state, eventsCollected([tick]));
-  expect(accepted.tasksByCareRecipient.r2).toBe(others);
+  const whole = { ...rootReducer(undefined, { type: 'start' }), tasks: state };
+  const accepted = rootReducer(whole, eventsCollected([tick]));
+  expect(accepted.tasks.tasksByCareRecipient.r2).toBe(others);
   const completedAt = (requestedAt: string) => {
     const asked = `2026-05-12T${requestedAt}:00+01:00`;
     const download = getResidentTasksSuccess([at('late', begin)], 'r1', begin, end, asked);
-    const task = entryAfter(accepted, download)!.tasks.at(-1);
+    const task = rootReducer(accepted, download).tasks.tasksByCareRecipient.r1!.tasks.at(-1);
     return task && 'completed_at' in task && task.completed_at;
   };
   expect(['11:59', '12:01', '12:03'].map(completedAt)).toEqual([now, now, null]);

@@ -12,7 +12,6 @@ import { instant, isDateToday, readTime } from '@/i18n/times/agencyTimes';
 import { isMedicationTaskInstance, type TaskType } from '@/domain/tasks';
 import { endsVisit } from '@/domain/visitEvents';
 import { reuseRecords } from '@/utils/reuseRecords';
-import { msPerMinute } from '@/utils/timeUnits';
 import { withoutRepeats } from '@/utils/withoutRepeats';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
@@ -28,7 +27,6 @@ const { types } = actions;
 export const initialState: TasksState = {
   tasksByCareRecipient: {},
   unplannedTasksByCareRecipient: {},
-  acceptedEvents: [],
   knownGivers: [],
 };
 
@@ -42,33 +40,17 @@ const changeRecipients = (state: TasksState, changed: Recipients): TasksState =>
 const changeRecipient = (state: TasksState, id: string, change: Partial<RecipientTasks>): TasksState =>
   changeRecipients(state, { [id]: { tasks: [], ...state.tasksByCareRecipient[id], ...change } });
 
-/** How long the services may take to work a record in that they have accepted. */
-const msUntilKnown = 2 * msPerMinute;
-/** Longer than any download runs. */
-const msRemembered = 60 * msPerMinute;
-
-const acceptedSince = ({ acceptedEvents }: TasksState, time: number): TaskEvent[] =>
-  acceptedEvents.filter(({ acceptedAt }) => instant(acceptedAt) >= time).map(({ event }) => event);
-
-/**
- * The tasks of an answer with what the services took in too late for the answer to hold it: what a carer has recorded
- * must not look undone. Of older records the answer knows better, as somebody may have corrected them since.
- */
-const withAcceptedEvents = (state: TasksState, tasks: readonly TaskInstance[], requestedAt: string) =>
-  amendTasksFromEvents(acceptedSince(state, instant(requestedAt) - msUntilKnown), tasks);
-
 /** The answer for some days says everything about them, or about one type of task: the rest is no longer planned. */
 function replaceDays(
   state: TasksState,
   id: string,
   answer: readonly TaskInstance[],
   { beginDate, endDate }: { beginDate: string; endDate: string },
-  requestedAt: string,
   type?: TaskType,
 ): TaskInstance[] {
   const [begin, end] = [instant(beginDate), instant(endDate)];
   const known = state.tasksByCareRecipient[id]?.tasks ?? [];
-  const listed = withoutRepeats(withAcceptedEvents(state, answer, requestedAt));
+  const listed = withoutRepeats(answer);
   const listedIds = new Set(listed.map((task) => task.id));
   const kept = known.filter((task) => {
     const time = instant(task.timestamp);
@@ -89,17 +71,17 @@ function getNewerDownload({ tasksByCareRecipient }: TasksState, id: string, requ
 }
 
 function storeRecipientsTasks(state: TasksState, action: ActionOf<'GET_RESIDENT_TASKS_SUCCESS'>): TasksState {
-  const { recipientId, payload, syncDate } = action;
-  if (getNewerDownload(state, recipientId, syncDate))
+  const { recipientId, payload, requestedAt } = action;
+  if (getNewerDownload(state, recipientId, requestedAt))
     return changeRecipient(state, recipientId, notDownloaded);
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
-  const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action, syncDate));
+  const tasks = reuseRecords(known, replaceDays(state, recipientId, payload, action));
   const { knownUntil } = state.tasksByCareRecipient[recipientId] ?? {};
   return changeRecipient(state, recipientId, {
     tasks,
     // The days after this one may have come with everybody's tasks.
     knownUntil: instant(knownUntil) > instant(action.endDate) ? knownUntil : action.endDate,
-    ...downloadDone(syncDate),
+    ...downloadDone(requestedAt),
   });
 }
 
@@ -109,7 +91,7 @@ function storeEarlierDoses(state: TasksState, action: ActionOf<'GET_EARLIER_DOSE
   const known = state.tasksByCareRecipient[recipientId]?.tasks ?? [];
   const knownIds = new Set(known.map(({ id }) => id));
   const doses = payload.filter(({ id, events }) => events.length || knownIds.has(id));
-  const tasks = replaceDays(state, recipientId, doses, action, requestedAt, 'medication');
+  const tasks = replaceDays(state, recipientId, doses, action, 'medication');
   return changeRecipient(state, recipientId, {
     tasks: reuseRecords(known, tasks),
     earlierDoses: { beginDate: action.beginDate, syncedAt: requestedAt },
@@ -130,7 +112,7 @@ function storeEverybodysTasks(
         id,
         {
           ...state.tasksByCareRecipient[id],
-          tasks: replaceDays(state, id, answer, action, requestedAt),
+          tasks: replaceDays(state, id, answer, action),
           knownUntil: endDate,
           ...downloadDone(requestedAt),
         },
@@ -138,7 +120,7 @@ function storeEverybodysTasks(
     // That one was for its day alone.
     const laterDays = { beginDate: newer.endOf('day').plus(1).toISO(), endDate };
     const ofLaterDays = answer.filter(({ timestamp }) => instant(timestamp) >= instant(laterDays.beginDate));
-    const tasks = replaceDays(state, id, ofLaterDays, laterDays, requestedAt);
+    const tasks = replaceDays(state, id, ofLaterDays, laterDays);
     return [id, { ...state.tasksByCareRecipient[id], tasks, knownUntil: endDate }];
   });
   return changeRecipients(state, Object.fromEntries(changed));
@@ -159,11 +141,11 @@ function addTasksOfVisits(state: TasksState, visitsOfDay: ScheduledVisit[], requ
   const incoming = readTaskInstances(
     visitsOfDay.flatMap(({ tasks }) => tasks?.map((task) => task.task_instance) ?? []),
   );
-  const amended = withAcceptedEvents(state, withoutRepeats(incoming), requestedAt);
-  const ids = [...new Set(amended.map((task) => task.care_recipient_id))];
+  const listed = withoutRepeats(incoming);
+  const ids = [...new Set(listed.map((task) => task.care_recipient_id))];
   const changed = ids.map((id): [string, RecipientTasks] => {
     const known = state.tasksByCareRecipient[id];
-    const ofRecipient = amended.filter((task) => task.care_recipient_id === id);
+    const ofRecipient = listed.filter((task) => task.care_recipient_id === id);
     const isNewer = !known?.lastSyncAt || instant(known.lastSyncAt) < instant(requestedAt);
     const byId = new Map(isNewer ? ofRecipient.map((task) => [task.id, task]) : []);
     const renewed = (known?.tasks ?? []).map((task) => {
@@ -185,15 +167,7 @@ function acceptEvents(state: TasksState, { events }: { events: readonly QueuedEv
     const tasks = amendTasksFromEvents(accepted, recipient.tasks);
     if (tasks !== recipient.tasks) changed[id] = { ...recipient, tasks: [...tasks], error: false };
   }
-  const now = new Date();
-  const isRemembered = (time: string) => now.getTime() - instant(time) < msRemembered;
-  return {
-    ...changeRecipients(state, changed),
-    acceptedEvents: [
-      ...state.acceptedEvents.filter(({ acceptedAt }) => isRemembered(acceptedAt)),
-      ...accepted.map((event) => ({ id: event.id, acceptedAt: now.toISOString(), event })),
-    ],
-  };
+  return changeRecipients(state, changed);
 }
 
 function removeTasks(state: TasksState, { taskIds }: ActionOf<'UNPERSIST_TASKS'>): TasksState {

@@ -1,5 +1,4 @@
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import type { TaskEvent } from '@/domain/taskEvents';
 import type { TaskInstance } from '@/domain/taskInstances';
 import type { Download } from '../download';
 
@@ -15,19 +14,9 @@ export interface RecipientTasks extends Partial<Download> {
 /** Work that no plan asked for, as its event was queued. */
 export type UnplannedTask = RecordedEvent<'unplanned_task_completed'>;
 
-/** A record that the services took in a while ago. */
-export interface AcceptedEvent {
-  /** That of the event. */
-  id: string;
-  acceptedAt: string;
-  event: TaskEvent;
-}
-
 export interface TasksState {
   tasksByCareRecipient: Record<string, RecipientTasks>;
   unplannedTasksByCareRecipient: Record<string, { tasks: UnplannedTask[] }>;
-  /** The latest: a download that was under way meanwhile does not know them. */
-  acceptedEvents: AcceptedEvent[];
   /** Who else gave a dose that the phone holds and the carer gave, as far as she knows: each by its `giverKey`. */
   knownGivers: string[];
 }

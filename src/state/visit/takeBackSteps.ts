@@ -8,6 +8,7 @@ import { MainStackScreen } from '@/navigation/routes';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
+import { checkedInToWrongVisit } from '../eventSender/eventSenderTypes';
 import { showGenericPopup } from '../popup/popupActions';
 import type { RootState } from '../rootState';
 import { getPlannedTimes, nameVisit } from './plannedTimesSelectors';
@@ -50,11 +51,11 @@ export function* takeBackCheckInOf({ visitId }: ActionOf<'TAKE_BACK_CHECK_IN'>) 
       caregiver_id: careGiverId,
       event_type: EventType.event_rejected,
       rejected_event_id: checkIn.event.id,
-      reason: 'Caregiver checked in to the wrong visit',
+      reason: checkedInToWrongVisit,
       visit_of_withdrawn: visitId,
     }),
   );
-  yield* put(checkInTakenBack({ visitId, careGiverId, arrivedAt: checkIn.event.timestamp }));
+  yield* put(checkInTakenBack(visitId));
   // It has nothing to show any more.
   NavigationService.close(MainStackScreen.VISIT_PAGE);
 }

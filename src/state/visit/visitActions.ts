@@ -4,7 +4,7 @@ import type { News2Values } from '@/domain/news2';
 import type { EventFields, ObservationType, RecordedEvent } from '@/domain/recordedEvents';
 import type { SbardValues } from '@/domain/sbard';
 import type { Destination } from '@/navigation/routeParams';
-import type { Arrival, OngoingVisit, PlannedTimes, VisitValidationOptions } from './visitTypes';
+import type { OngoingVisit, PlannedTimes, VisitValidationOptions } from './visitTypes';
 
 export const types = {
   ATTEMPT_START_VISIT: 'ATTEMPT_START_VISIT',
@@ -98,8 +98,7 @@ export const attemptCheckOut = (options?: VisitValidationOptions, visitId?: stri
   ({ type: types.ATTEMPT_CHECK_OUT, options, visitId }) as const;
 /** For a check-in to the wrong visit, as long as nothing else was recorded there. */
 export const takeBackCheckIn = (visitId: string) => ({ type: types.TAKE_BACK_CHECK_IN, visitId }) as const;
-export const checkInTakenBack = (arrival: Arrival) =>
-  ({ type: types.CHECK_IN_TAKEN_BACK, ...arrival }) as const;
+export const checkInTakenBack = (visitId: string) => ({ type: types.CHECK_IN_TAKEN_BACK, visitId }) as const;
 /** The carer has left. Until something else is recorded in the visit, its end has the time of that. */
 export const checkOutProved = (visitId: string) => ({ type: types.CHECK_OUT_PROVED, visitId }) as const;
 /** Says that the carer has to check in before going on. */

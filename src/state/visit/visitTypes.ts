@@ -37,13 +37,6 @@ export interface CheckOutRecord extends AttemptRecord {
   is_proved?: boolean;
 }
 
-export interface Arrival {
-  visitId: string;
-  careGiverId: string;
-  /** ISO 8601. */
-  arrivedAt: string;
-}
-
 /** ISO 8601. */
 export interface PlannedTimes {
   start_at: string;

@@ -1,7 +1,8 @@
 import { EventType } from '@/domain/eventTypes';
-import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import type { ScheduledVisit, VisitCaregiver } from '@/domain/scheduledVisits';
 import { withCarer } from '@/domain/visitCarers';
-import type { QueuedEvent } from '../eventSender/eventSenderTypes';
+import { instant } from '@/i18n/times/agencyTimes';
+import { checkedInToWrongVisit, type QueuedEvent, visitOf } from '../eventSender/eventSenderTypes';
 
 /** Where nobody checks in, a visit begins and ends with its report. */
 const recordedTimes: Partial<Record<string, ('actual_start_at' | 'actual_end_at')[]>> = {
@@ -9,21 +10,31 @@ const recordedTimes: Partial<Record<string, ('actual_start_at' | 'actual_end_at'
   [EventType.visit_completed]: ['actual_start_at', 'actual_end_at'],
 };
 
-export const tellsTime = ({ event_type, visit_id }: QueuedEvent): boolean =>
-  !!visit_id && event_type in recordedTimes;
+const takesArrivalBack = (event: QueuedEvent): boolean =>
+  event.event_type === EventType.event_rejected && event.reason === checkedInToWrongVisit;
 
-function withTime(visit: ScheduledVisit, event: QueuedEvent): ScheduledVisit {
-  const { visit_id, caregiver_id, timestamp } = event;
-  const isMeant = visit.id === visit_id || visit.linked_orvane_visit_id === visit_id;
-  if (!visit_id || !caregiver_id || !isMeant) return visit;
-  const own = visit.caregivers?.find(({ user }) => user?.id === caregiver_id);
-  const unknown = (recordedTimes[event.event_type] ?? []).filter((field) => !own?.[field]);
-  if (!unknown.length) return visit;
-  const times = Object.fromEntries(unknown.map((field) => [field, timestamp]));
-  const caregivers = withCarer(visit.caregivers, caregiver_id, (carer) => ({ ...carer, ...times }));
-  return { ...visit, caregivers };
+export const tellsTime = (event: QueuedEvent): boolean =>
+  event.event_type in recordedTimes || takesArrivalBack(event);
+
+/** The first time that is known holds. */
+function withTime(carer: VisitCaregiver, event: QueuedEvent): VisitCaregiver {
+  const { actual_start_at, actual_end_at } = carer;
+  if (takesArrivalBack(event))
+    return !actual_end_at && instant(actual_start_at) <= instant(event.timestamp)
+      ? { ...carer, actual_start_at: null }
+      : carer;
+  const unknown = (recordedTimes[event.event_type] ?? []).filter((field) => !carer[field]);
+  const times = Object.fromEntries(unknown.map((field) => [field, event.timestamp]));
+  return unknown.length ? { ...carer, ...times } : carer;
 }
 
-/** The visit with the starts and ends that were recorded in it. The first that is known holds. */
+/** The visit with the starts and ends that were recorded in it. */
 export const withRecordedTimes = (visit: ScheduledVisit, events: readonly QueuedEvent[]): ScheduledVisit =>
-  events.reduce(withTime, visit);
+  events.reduce((known, event) => {
+    const [visitId, carerId] = [visitOf(event), event.caregiver_id];
+    const isMeant = visit.id === visitId || visit.linked_orvane_visit_id === visitId;
+    if (!visitId || !carerId || !isMeant) return known;
+    const own = known.caregivers?.find(({ user }) => user?.id === carerId) ?? { user: { id: carerId } };
+    const told = withTime(own, event);
+    return told === own ? known : { ...known, caregivers: withCarer(known.caregivers, carerId, () => told) };
+  }, visit);

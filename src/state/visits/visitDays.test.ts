@@ -232,7 +232,7 @@ test('a check-in writes the visits of its day once, also when the service has it
   const visitsOfDay = () => phone.state.visits.visitsPerDay[dateOf(noon)];
   const written = visitsOfDay();
   await allSent();
-  expect(phone.state.visits.acceptedTimes).toHaveLength(1);
+  expect(phone.state.eventSender.accepted).toHaveLength(1);
   expect(visitsOfDay()).toBe(written);
 });
 

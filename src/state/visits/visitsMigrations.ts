@@ -1,5 +1,5 @@
 import { normaliseVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
-import { createMigration } from '../persistence/createMigration';
+import { createMigration, withoutMembers } from '../persistence/createMigration';
 import type { Slice } from '../persistence/entries';
 import type { DayOfVisits } from './visitsTypes';
 
@@ -18,4 +18,7 @@ const V1toV2 = (stored: Slice) =>
     visits: (day.visits ?? []).map((visit: ScheduledVisit) => normaliseVisit(visit)),
   }));
 
-export const visitsStateMigration = createMigration({ 5: V1toV2 });
+export const visitsStateMigration = createMigration({
+  5: V1toV2,
+  11: withoutMembers('acceptedTimes', 'arrivalsTakenBack', 'openedVisits'),
+});

@@ -1,16 +1,12 @@
 import isEqual from 'fast-deep-equal';
-import { normaliseVisit, type ScheduledVisit, type VisitCaregiver } from '@/domain/scheduledVisits';
+import { normaliseVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
-import { instant } from '@/i18n/times/agencyTimes';
 import { beginsOn } from '@/i18n/times/beginsOn';
-import { msPerDay, msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { downloadDone, downloadFailed, downloadStarted, notDownloaded } from '../download';
 import { types as queue } from '../eventSender/eventSenderActions';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { mappedReducer } from '../mappedReducer';
-import { types as visit } from '../visit/visitActions';
-import type { Arrival } from '../visit/visitTypes';
 import { tellsTime, withRecordedTimes } from './recordedTimes';
 import * as actions from './visitsActions';
 import type { DayOfVisits, VisitsState } from './visitsTypes';
@@ -59,58 +55,15 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
   const kept = others.visitsPerDay[dateOf(date)]?.visits.filter(
     ({ id }) => inProgress.has(id) && !listed.has(id),
   );
-  const stored = changeDay(others, dateOf(date), {
+  return changeDay(others, dateOf(date), {
     visits: [...visits, ...(kept ?? [])],
     ...downloadDone(new Date().toISOString()),
   });
-  return recordAcceptedTimes(stored);
 }
 
-const recordTimes = (state: VisitsState, events: readonly QueuedEvent[]) =>
-  events.length ? changeVisits(state, (visit) => withRecordedTimes(visit, events)) : state;
-
-function forgetArrival(state: VisitsState, { visitId, careGiverId, arrivedAt }: Arrival): VisitsState {
-  const isMeant = ({ user, actual_start_at, actual_end_at }: VisitCaregiver) =>
-    user?.id === careGiverId && !actual_end_at && instant(actual_start_at) === instant(arrivedAt);
-  return changeVisits(state, (visit) =>
-    (visit.id === visitId || visit.linked_orvane_visit_id === visitId) && visit.caregivers?.some(isMeant)
-      ? {
-          ...visit,
-          caregivers: visit.caregivers.map((carer) =>
-            isMeant(carer) ? { ...carer, actual_start_at: null } : carer,
-          ),
-        }
-      : visit,
-  );
-}
-
-function takeBackArrival(state: VisitsState, { type: _, ...arrival }: ActionOf<'CHECK_IN_TAKEN_BACK'>) {
-  const ofLastDay = (state.arrivalsTakenBack ?? []).filter(
-    ({ arrivedAt }) => Date.now() - instant(arrivedAt) < msPerDay,
-  );
-  return forgetArrival({ ...state, arrivalsTakenBack: [...ofLastDay, arrival] }, arrival);
-}
-
-/** An answer that began, or was worked out, before the service had taken a time in does not know it. */
-const isRecent = ({ acceptedAt }: { acceptedAt: string }) =>
-  Date.now() - Date.parse(acceptedAt) < 5 * msPerMinute;
-
-const recordAcceptedTimes = (state: VisitsState) =>
-  (state.arrivalsTakenBack ?? []).reduce(
-    forgetArrival,
-    recordTimes(
-      state,
-      (state.acceptedTimes ?? []).filter(isRecent).map(({ event }) => event),
-    ),
-  );
-
-/** Remembers the times that the service has just accepted, until its answers are sure to hold them. */
-function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEvent[] }): VisitsState {
-  const acceptedAt = new Date().toISOString();
-  const accepted = events.filter(tellsTime).map((event) => ({ event, acceptedAt }));
-  if (!accepted.length) return state;
-  const recent = (state.acceptedTimes ?? []).filter(isRecent);
-  return recordAcceptedTimes({ ...state, acceptedTimes: [...recent, ...accepted] });
+function recordTimes(state: VisitsState, events: readonly QueuedEvent[]): VisitsState {
+  const times = events.filter(tellsTime);
+  return times.length ? changeVisits(state, (visit) => withRecordedTimes(visit, times)) : state;
 }
 
 /** The own visit takes the times and the carers of the one that stands for it. */
@@ -140,7 +93,7 @@ export const visitsReducer = mappedReducer(initialState, {
   [types.GET_VISITS_FAILURE]: (state, { date }) => changeDay(state, dateOf(date), downloadFailed),
   [types.REFRESH_VISIT_SUCCESS]: (state, { payload }) => {
     const fresh = normaliseVisit(payload);
-    return recordAcceptedTimes(changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit)));
+    return changeVisits(state, (visit) => (visit.id === fresh.id ? fresh : visit));
   },
   // The list chooses its day and week at each opening, mostly the same ones: nothing is to be drawn anew for that.
   [types.SELECT_DATE]: (state, { date }) =>
@@ -155,8 +108,7 @@ export const visitsReducer = mappedReducer(initialState, {
         : visit,
     ),
   [types.UNPERSIST_VISITS]: removeVisits,
-  [visit.CHECK_IN_TAKEN_BACK]: takeBackArrival,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
     recordTimes(state, [event]),
-  [queue.EVENTS_COLLECTED]: acceptTimes,
+  [queue.EVENTS_COLLECTED]: (state, { events }) => recordTimes(state, events),
 });

@@ -69,10 +69,7 @@ const getPendingTimes = createSelector(
   [getAllStartedOngoingVisits, getEventsOnlyKnownHere],
   (open, queued): QueuedEvent[] => {
     const arrivals = open.flatMap(({ checkIn }) => (checkIn?.is_complete ? checkIn.event : []));
-    const takenBack = new Set(
-      queued.map((event) => ('rejected_event_id' in event ? event.rejected_event_id : undefined)),
-    );
-    return [...arrivals, ...queued].filter((event) => tellsTime(event) && !takenBack.has(event.id));
+    return [...arrivals, ...queued.filter(tellsTime)];
   },
   sameContent,
 );

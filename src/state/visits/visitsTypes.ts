@@ -1,7 +1,5 @@
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { Download } from '../download';
-import type { QueuedEvent } from '../eventSender/eventSenderTypes';
-import type { Arrival } from '../visit/visitTypes';
 
 export interface DayOfVisits extends Download {
   /** As the service lists them. */
@@ -14,8 +12,4 @@ export interface VisitsState {
   selectedWeek?: { start: string; end: string };
   /** By ISO date, in the order in which the days were first asked for. */
   visitsPerDay: Record<string, DayOfVisits>;
-  /** Starts and ends that the service accepted a moment ago. */
-  acceptedTimes?: { event: QueuedEvent; acceptedAt: string }[];
-  /** Of the last day: the service's answers may name them for a while. */
-  arrivalsTakenBack?: Arrival[];
 }
