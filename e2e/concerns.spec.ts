@@ -183,7 +183,6 @@ test('an agency without the structured questions asks for a note at the end', as
   );
 });
 
-const refusal = 'This was not recorded: it belongs to another visit.';
 const missingTablets = {
   event_type: 'concern_raised',
   concern_category: 'medication',
@@ -216,14 +215,17 @@ test('whoever picks the other client, but stays with the concern, goes on with i
   const { edith, george } = await day.beginBoth();
   const form = await reportMissingTablets(day);
   await day.switchTo('Edith Fenwick');
-  await day.button('Cancel').tap();
+  await day.button('Stay').tap();
   await expect(day.page.getByText('George Fenwick').last()).toBeVisible();
   await form.submit();
   await day.page.getByText('An alert has been raised.').waitFor();
   await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, missingTablets));
 });
 
-test('a visit that ends by force takes no concern with it into the next one', async ({ phone, sandbox }) => {
+test('a visit that the carer has to end is not ended over a half-written concern', async ({
+  phone,
+  sandbox,
+}) => {
   const day = await Day.begin(phone, sandbox, '09:05');
   const { edith, george } = await day.beginBoth();
   await day.unlink(george);
@@ -233,16 +235,15 @@ test('a visit that ends by force takes no concern with it into the next one', as
   const form = await reportMissingTablets(day);
   await sandbox.release();
 
-  await day.page.getByText('You have been unlinked from a client during a visit.').last().tap();
-  await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, checkOut, completed));
+  const end = () => day.page.getByText('You have been unlinked from a client during a visit.').last().tap();
+  await end();
+  await day.button('Stay').tap();
   await form.submit();
-  await day.page.getByText(refusal).waitFor();
-  // What was written can still be read, until the carer gives it up.
-  await form.choose('footer-nav-chevron-back');
-  await form.choose('footer-nav-chevron-back');
-  await expect(form.field('concern-actions-note')).toHaveValue(missingTablets.actions_taken);
-  await day.button('Cancel concern report').last().tap();
-  await day.button('Delete concern').tap();
+  await day.page.getByText('An alert has been raised.').waitFor();
+  await end();
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
-  await day.hasDelivered();
+  await day.hasDelivered(
+    ...eventsOf(edith, checkIn),
+    ...eventsOf(george, checkIn, missingTablets, checkOut, completed),
+  );
 });

@@ -78,7 +78,10 @@ test('what was begun for one client can not be recorded for the other', async ({
   await report.openSection('Notes');
   await report.write('George had a fall.');
   await day.switchTo('Edith Fenwick');
-  await day.page.getByText('What you were writing was not recorded').waitFor();
+  await day.button('Stay').tap();
+  await expect(day.page.getByTestId('the note text input')).toHaveValue('George had a fall.');
+  await day.switchTo('Edith Fenwick');
+  await day.button('Leave').tap();
   await day.page.getByTestId('care-recipient-content-wrapper').getByText('Edith Fenwick').waitFor();
 
   await report.open();
@@ -111,7 +114,7 @@ test('the office takes the client away while the carer writes', async ({ phone, 
 
   // The report stays open, until the carer ends the visit from its heading. Edith's, next in line, gets no part of it.
   await day.page.getByText('You have been unlinked from a client during a visit.').last().tap();
-  await day.page.getByText('What you were writing was not recorded').waitFor();
+  await day.button('Leave').tap();
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
   await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn, checkOut, completed));
 });

@@ -7,12 +7,14 @@ import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import '@/i18n/i18n';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import { navigationRef, NavigationService } from './navigationService';
 import { returnToOpenScreens } from './stackRouters';
 import { Form } from '@/ui/fields/Form';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { PopupLayer } from '@/ui/popups/PopupLayer';
 import { createTestStore } from '../../test/createTestStore';
+import { useAskBeforeLeaving } from '@/modules/Questions/useAskBeforeLeaving';
 import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
 import { useAsk } from '@/modules/Questions/useAsk';
 
@@ -42,6 +44,7 @@ async function openNote(text: string) {
           <Stack.Navigator UNSTABLE_router={returnToOpenScreens}>
             <Stack.Screen name="Start">{() => null}</Stack.Screen>
             <Stack.Screen name="Note" component={NotePage} />
+            <Stack.Screen name="Ticks" component={Ticks} />
             <Stack.Screen name="Message">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
@@ -54,6 +57,11 @@ async function openNote(text: string) {
   fireEvent.changeText(screen.getByLabelText('Note'), text);
 }
 
+function Ticks() {
+  useAskBeforeLeaving(true);
+  return null;
+}
+
 const go = (name: string) => act(async () => void NavigationService.navigate(name as 'Log'));
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const page = () => navigationRef.getCurrentRoute()?.name;
@@ -64,9 +72,9 @@ test('a link away from a half-written form asks first, also from a message above
   expect(page()).toBe('Message');
   await go('Start');
   expect(page()).toBe('Message');
-  await press('Cancel');
+  await press('Stay');
   await go('Start');
-  await press('Continue');
+  await press('Leave');
   expect(page()).toBe('Start');
 
   await go('Note');
@@ -83,8 +91,24 @@ test("a link's question waits for that of the form, and both go with it", async 
   await go('Start');
   expect(screen.getByText('Given already')).toBeOnTheScreen();
   await press('Confirm');
-  expect(screen.getByText('Any unsaved changes will be lost.')).toBeOnTheScreen();
+  expect(screen.getByText('Leave without saving?')).toBeOnTheScreen();
   await act(async () => void NavigationService.goBack());
   expect(page()).toBe('Start');
-  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
+});
+
+test('ticks are not given up by the way back either, unless the carer has just agreed to lose them', async () => {
+  await openNote('');
+  await go('Ticks');
+  const goBack = () => void NavigationService.goBack();
+  await act(async () => goBack());
+  await press('Stay');
+  await act(async () => goBack());
+  expect(page()).toBe('Ticks');
+  await press('Leave');
+  expect(page()).toBe('Note');
+
+  await go('Ticks');
+  await act(async () => closeWithoutAsking(goBack));
+  expect(page()).toBe('Note');
 });

@@ -8,9 +8,12 @@ import type { TranslationKey } from '@/i18n/i18n';
 import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { isAnythingEntered } from '@/services/phone/openForms';
 import AnalyticsService from '@/services/vendors/analytics';
 import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
+import { showGenericPopup } from '@/state/popup/popupActions';
+import { questionToLeave } from '@/state/popup/popupSteps';
 import { getInProgressShift } from '@/state/shifts/shiftsSelectors';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import {
@@ -78,8 +81,12 @@ function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
     const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
     dispatch(forceAutomaticVisitSubmission(reason, visitId));
   };
+  const press = () => {
+    if (isAnythingEntered()) dispatch(showGenericPopup(questionToLeave(submit)));
+    else submit();
+  };
   return (
-    <Banner testID={testID} text={t('in_progress_visits_banner.client_unlinked')} isUrgent onPress={submit} />
+    <Banner testID={testID} text={t('in_progress_visits_banner.client_unlinked')} isUrgent onPress={press} />
   );
 }
 

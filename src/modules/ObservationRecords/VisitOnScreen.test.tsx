@@ -41,19 +41,14 @@ function open() {
   return store;
 }
 
-const message = 'What you were writing was not recorded: another visit is open now.';
-
-test.each([
-  ['Slept badly', message],
-  ['', undefined],
-])('whoever goes on with another client leaves the form behind: "%s"', (note, told) => {
+test('whoever goes on with another client leaves the form behind', () => {
   const store = open();
-  fireEvent.changeText(screen.getByTestId('note'), note);
+  fireEvent.changeText(screen.getByTestId('note'), 'Slept badly');
   act(() => {
     store.dispatch(startVisit('george', 'me', 'visit of George', null, getOngoingVisit(store.getState())));
   });
   expect(navigate.mock.calls).toEqual([['VisitPage', { careRecipientId: 'george' }]]);
-  expect(store.getState().snackbar?.message).toBe(told);
+  expect(store.getState().snackbar?.message).toBeUndefined();
   expect(screen.queryByTestId('note')).toBeNull();
 });
 

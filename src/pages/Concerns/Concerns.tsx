@@ -8,22 +8,17 @@ import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import { SettingType } from '@/domain/settings';
 import { localTimestamp } from '@/i18n/times/agencyTimes';
-import type { PageRoute } from '@/navigation/routeParams';
+import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import AnalyticsService from '@/services/vendors/analytics';
-import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { CareRecipientIdContext, VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/careRecipientSettingsSelectors';
 import type { RootState } from '@/state/rootState';
-import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { addObservation } from '@/state/visit/visitActions';
-import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
-import { Form, OpenFormsContext } from '@/ui/fields/Form';
-import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
+import { Form } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions, getHeaderTitleOptions, withoutHeader } from '@/ui/header/headerOptions';
 import * as accident from './accidentSteps';
-import { CancelButton } from './CancelButton';
 import { ConcernBodyMap } from './ConcernBodyMap';
-import { ConcernExitContext } from './ConcernExit';
 import { ConcernScreen as Screen, toConcern, type ConcernValues } from './concernForm';
 import { ConcernRightsContext, getConcernRights } from './concernRights';
 import { DateOfAccident } from './DateOfAccident';
@@ -31,7 +26,7 @@ import { IndividualsInvolved } from './IndividualsInvolved';
 import { LocateBodySite } from './LocateBodySite';
 import { ConcernNote, OldSeveritySelection } from './plainSteps';
 import * as shared from './sharedSteps';
-import { useConcernExit } from './useConcernExit';
+import { BackToVisit, CancelButton, leaveConcern } from './waysOut';
 
 const Stack = createNativeStackNavigator();
 
@@ -50,10 +45,6 @@ const steps: Record<string, ComponentType> = {
   [Screen.BODY_MAP]: ConcernBodyMap,
 };
 
-function BackToVisit() {
-  const { leave } = useContext(ConcernExitContext);
-  return <HeaderBackButton onPress={leave} />;
-}
 const backToVisit: NativeStackNavigationOptions = { headerLeft: () => <BackToVisit /> };
 const withCancel: NativeStackNavigationOptions = { headerRight: () => <CancelButton /> };
 
@@ -91,16 +82,11 @@ function ConcernStack() {
 
 const privacies: readonly unknown[] = ['private', 'public'] satisfies ConcernValues['privacy'][];
 
-/** Something is wrong: the office is told what, in steps that depend on the category. */
-function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
-  const { careRecipientId } = route.params;
-  const { t } = useTranslation();
+function ConcernForm() {
   const { dispatch, getState } = useStore<RootState>();
-
-  const getVisitId = () => getOngoingVisitOf(getState(), careRecipientId)?.visitId;
-  const [visitId] = useState(getVisitId);
+  const careRecipientId = useContext(CareRecipientIdContext) ?? '';
+  const visitId = useContext(VisitIdContext) ?? undefined;
   const [rights] = useState(() => getConcernRights(getState()));
-  const { openForms, exit } = useConcernExit(careRecipientId, visitId);
   const [initialValues] = useState((): ConcernValues => {
     const setting = SettingType.CONCERN_DEFAULT_VISIBILITY;
     const privacy = getCareRecipientSettingValue(getState(), careRecipientId, setting);
@@ -108,10 +94,6 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
   });
 
   const submit = (values: ConcernValues) => {
-    if (!visitId || getVisitId() !== visitId) {
-      dispatch(showSnackbar({ message: t('wellbeing_report.raise_concern.other_visit'), error: true }));
-      return false;
-    }
     const concern = toConcern(values);
     const event_type = EventType.concern_raised;
     dispatch(addObservation({ event_type, timestamp: localTimestamp(), ...concern }, visitId));
@@ -122,23 +104,23 @@ function Concerns({ route }: { route: PageRoute<'Concerns'> }) {
       care_recipient_id: careRecipientId,
       body_sites_count: concern.body_sites?.length ?? 0,
     });
-    exit.leave();
-    return true;
+    leaveConcern(careRecipientId);
   };
 
   return (
-    <CareRecipientIdContext value={careRecipientId}>
-      <ConcernExitContext value={exit}>
-        <OpenFormsContext value={openForms}>
-          <ConcernRightsContext value={rights}>
-            <Form<ConcernValues> hasOwnQuestion initialValues={initialValues} onSubmit={submit}>
-              <ConcernStack />
-            </Form>
-          </ConcernRightsContext>
-        </OpenFormsContext>
-      </ConcernExitContext>
-    </CareRecipientIdContext>
+    <ConcernRightsContext value={rights}>
+      <Form<ConcernValues> initialValues={initialValues} onSubmit={submit}>
+        <ConcernStack />
+      </Form>
+    </ConcernRightsContext>
   );
 }
+
+/** Something is wrong: the office is told what, in steps that depend on the category. */
+const Concerns = () => (
+  <VisitOnScreen>
+    <ConcernForm />
+  </VisitOnScreen>
+);
 
 export default withProfiler(Concerns, { name: 'Concerns' });

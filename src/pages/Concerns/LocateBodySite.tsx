@@ -5,7 +5,7 @@ import { defaultNestedScreenOptions, getHeaderTitleOptions } from '@/ui/header/h
 import { BodySiteAreas } from './BodySiteAreas';
 import { BodySiteDescription } from './BodySiteDescription';
 import { BodySiteList } from './BodySiteList';
-import { CancelButton } from './CancelButton';
+import { CancelButton } from './waysOut';
 import { PickerScreen } from './concernForm';
 
 const Stack = createNativeStackNavigator();

@@ -9,6 +9,7 @@ import { formatTimeForNotices, isDateToday } from '@/i18n/times/agencyTimes';
 import { OfflineCarePlanStatus } from '@/modules/CarePlan/OfflineCarePlanStatus';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
+import { useAskBeforeLeaving } from '@/modules/Questions/useAskBeforeLeaving';
 import { NavigationService } from '@/navigation/navigationService';
 import type { PageRoute, RouteParams } from '@/navigation/routeParams';
 import AnalyticsService from '@/services/vendors/analytics';
@@ -21,6 +22,7 @@ import type { RootState } from '@/state/rootState';
 import { reportTasks } from '@/state/tasks/tasksActions';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
 import { Button } from '@/ui/buttons/Button';
+import { useOpenForm } from '@/ui/fields/Form';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { underButton } from '@/ui/page/underButton';
@@ -32,7 +34,6 @@ import { recordedOutcomeOf } from './recordedOutcome';
 import { TaskProgress } from './TaskProgress';
 import { useSessionName } from './useSessionName';
 import { useSessionTasks } from './useSessionTasks';
-import { useUnsavedTicks } from './useUnsavedTicks';
 
 /** Tasks to tick off. Nothing is recorded until the carer finishes them. */
 function TaskView({
@@ -59,7 +60,9 @@ function TaskView({
   const completed = working.filter(({ completed_at }) => completed_at).length;
   const changed = working.filter((task, index) => !task.completed_at !== !tasks[index]?.completed_at);
   const [isFinished, setIsFinished] = useState(false);
-  useUnsavedTicks(changed.length > 0 && !isFinished, visitId);
+  const isHalfDone = changed.length > 0 && !isFinished;
+  useAskBeforeLeaving(isHalfDone);
+  useOpenForm(() => isHalfDone);
   const leave = useEffectEvent(() => NavigationService.navigate(returnScreen, returnScreenParams));
   useEffect(() => {
     if (isFinished) leave();

@@ -6,6 +6,7 @@ import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmissio
 import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
 import { isPartnerVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { getVisitStatus } from '@/domain/visits';
+import { formOpened } from '@/services/phone/openForms';
 import { getAgencySettings } from '../agencySettings/agencySettingsSteps';
 import { getAgencyVisitTimeThreshold } from '../agencySettings/agencySettingsSelectors';
 import { types as oAuth } from '../oAuth/oAuthActions';
@@ -487,4 +488,21 @@ test.each([
   await sandbox.rule({ path: '/agencies/[^/]+$', status: 200, body });
   await day.phone.run(getAgencySettings);
   expect(getAgencyVisitTimeThreshold(day.phone.state)).toBe(minutes);
+});
+
+test('another visit takes the place of a half-written form only after a question', async () => {
+  day = await VisitDay.begin(sandbox);
+  const [edith, george] = [day.visitOf('Edith'), day.visitOf('George')];
+  day.tap(edith);
+  day.checkIn();
+  const hasClosed = formOpened(() => true, 'Ramipril 5mg capsules');
+  day.tap(george);
+  expect([day.active.visitId, day.popup.title]).toEqual([edith.id, 'Leave without saving?']);
+  expect(day.popup.subtitle).toMatch(/^Edith .*\nRamipril 5mg capsules\n/);
+  day.press('dismiss');
+  expect(day.active.visitId).toBe(edith.id);
+  day.tap(george);
+  day.press('confirm');
+  expect(day.active.visitId).toBe(george.id);
+  hasClosed();
 });

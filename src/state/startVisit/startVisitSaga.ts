@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { getVisitStatus, VisitStatus } from '@/domain/visits';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
+import { closeWithoutAsking } from '@/services/phone/openForms';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { type Check, passesAll } from '../passesAll';
@@ -13,6 +14,7 @@ import {
   determineHandlingOfVisitStartAttempt,
   VisitStartAttemptResult,
 } from './determineHandlingOfVisitStartAttempt';
+import { mayCloseFormsOrAct } from './halfWrittenCheck';
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import {
   fastTrackCurrentVisit,
@@ -44,6 +46,7 @@ const singleClientChecks: Check<[StartAttempt]>[] = [
   hasAlignedVisitPlanOrAct,
   isNotTooEarlyOrAct,
   hasCorrectCareRecipientIdOrAct,
+  mayCloseFormsOrAct,
 ];
 const resumeChecks: Check<[StartAttempt]>[] = [
   navigateToCareRecipientIfRequired,
@@ -82,14 +85,15 @@ function* attemptSingleClientVisitStart(attempt: StartAttempt) {
   void AnalyticsService.track('Go To Visit', { visit_id: visitId, caregiver_id: careGiverId });
   const known = yield* call(getWhatIsKnown, attempt);
   yield* put(startVisit(careRecipientId, careGiverId, visitId, visitPlanId, null, known));
-  openVisitPage(careRecipientId);
+  closeWithoutAsking(() => openVisitPage(careRecipientId));
   return true;
 }
 
 function* startMultiClientVisit(attempt: StartAttempt) {
   const { careRecipientId, careGiverId, visitId, visitPlanId } = attempt;
   const parked = yield* select(getStartedInactiveOngoingVisit, visitId);
-  if (!(yield* passesAll(parked ? resumeChecks : multiClientChecks, attempt))) return false;
+  if (!(yield* passesAll([...(parked ? resumeChecks : multiClientChecks), mayCloseFormsOrAct], attempt)))
+    return false;
   const previous = yield* select(getOngoingVisit);
   const known = yield* call(getWhatIsKnown, attempt);
   yield* put(
@@ -105,7 +109,7 @@ function* startMultiClientVisit(attempt: StartAttempt) {
     caregiver_id: careGiverId,
     care_recipient_id: careRecipientId,
   });
-  openVisitPage(parked?.careRecipientId ?? careRecipientId);
+  closeWithoutAsking(() => openVisitPage(parked?.careRecipientId ?? careRecipientId));
   return true;
 }
 

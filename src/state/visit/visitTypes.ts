@@ -13,6 +13,8 @@ export interface VisitValidationOptions extends AnsweredChecks {
   presence_verification?: PresenceVerification;
   /** The carer has said that the visit in progress is meant, though the next one is due. */
   skip_which_visit?: boolean;
+  /** The carer gives up what was entered in the visit before. */
+  skip_half_written?: boolean;
 }
 
 export type VisitEvent = RecordedEvent<VisitEventType>;

@@ -42,12 +42,6 @@ interface Submission {
 
 const SubmissionContext = createContext<Submission | undefined>(undefined);
 
-/**
- * The open forms of a screen that closes without asking. Each says whether anything was entered in it that nobody has
- * submitted.
- */
-export const OpenFormsContext = createContext<Set<() => boolean> | undefined>(undefined);
-
 /** When the answers in a form were given: it may be handed in hours later. */
 export interface Entry {
   /** ISO 8601; nothing while the form is as it was opened. */
@@ -96,7 +90,9 @@ function useGuardedWayOut(holdsEntries: () => boolean) {
     let takeBack = () => {};
     const stop = navigation.addListener('beforeRemove', (event) => {
       const { action } = event.data;
-      if (!jumps.includes(action.type) || mayCloseWithoutAsking() || !mustAsk()) return;
+      // The page may have asked already.
+      if (event.defaultPrevented || !jumps.includes(action.type) || mayCloseWithoutAsking() || !mustAsk())
+        return;
       event.preventDefault();
       takeBack();
       takeBack = askToLeave(() => closeWithoutAsking(() => navigation.dispatch(action)));
@@ -108,27 +104,15 @@ function useGuardedWayOut(holdsEntries: () => boolean) {
   }, [navigation, askToLeave]);
 }
 
-/**
- * Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters; a screen
- * with a question of its own asks at every way out.
- */
-export function useOpenForm(holdsEntries: () => boolean, hasOwnQuestion = false, subject?: string) {
-  useGuardedWayOut(() => !hasOwnQuestion && holdsEntries());
-  const openForms = useContext(OpenFormsContext);
+/** Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters. */
+export function useOpenForm(holdsEntries: () => boolean, subject?: string) {
+  useGuardedWayOut(holdsEntries);
   const latest = useRef(holdsEntries);
   useEffect(() => {
     latest.current = holdsEntries;
     formChanged();
   });
-  useEffect(() => {
-    const ask = () => latest.current();
-    openForms?.add(ask);
-    const hasClosed = formOpened(ask, subject);
-    return () => {
-      openForms?.delete(ask);
-      hasClosed();
-    };
-  }, [openForms, subject]);
+  useEffect(() => formOpened(() => latest.current(), subject), [subject]);
 }
 
 /** Counts the fields of a form whose text can't be read. */
@@ -149,8 +133,8 @@ const isFilledIn = (value: unknown, initial: unknown) => !isEqual(value || undef
 
 interface FormProps<Values extends FieldValues> {
   initialValues: DefaultValues<Values>;
-  /** Its screen asks by itself before it closes. */
-  hasOwnQuestion?: boolean;
+  /** Whether it would be a loss; as a rule whatever was entered. */
+  isWorthAsking?(values: Values): boolean;
   /** Told when the phone has ended the app before the form was submitted: what looks done may have to be done again. */
   subject?: string;
   /** An answer of false opens the form again; so does a failure. */
@@ -164,7 +148,7 @@ interface FormProps<Values extends FieldValues> {
  */
 export function Form<Values extends FieldValues>({
   initialValues,
-  hasOwnQuestion = false,
+  isWorthAsking = () => true,
   subject,
   onSubmit,
   children,
@@ -186,7 +170,7 @@ export function Form<Values extends FieldValues>({
     () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
     [getValues, initial],
   );
-  useOpenForm(() => !isClosed.current && isChanged(), hasOwnQuestion, subject);
+  useOpenForm(() => !isClosed.current && isChanged() && isWorthAsking(getValues()), subject);
   useEffect(() => subscribe({ formState: { values: true }, callback: formChanged }), [subscribe]);
 
   const submission = useMemo(() => {

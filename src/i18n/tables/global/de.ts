@@ -28,6 +28,10 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'Nein',
   'global.none': 'Keine',
   'global.not_loaded': 'Das konnte nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'global.leave_form.title': 'Verlassen, ohne zu speichern?',
+  'global.leave_form.explanation': 'Was Sie eingegeben haben, ist noch nicht gespeichert und geht verloren.',
+  'global.leave_form.leave': 'Verlassen',
+  'global.leave_form.stay': 'Bleiben',
   'global.not_kept': 'Ihre Eingaben sind nicht mehr da',
   'global.not_kept_help':
     'Das Telefon hat die App beendet, bevor sie gespeichert waren. Bitte geben Sie sie noch einmal ein.',

@@ -28,6 +28,10 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'No',
   'global.none': 'Ninguno',
   'global.not_loaded': 'No se ha podido cargar. Inténtelo de nuevo.',
+  'global.leave_form.title': '¿Salir sin guardar?',
+  'global.leave_form.explanation': 'Lo que ha introducido aún no está guardado y se perderá.',
+  'global.leave_form.leave': 'Salir',
+  'global.leave_form.stay': 'Quedarse',
   'global.not_kept': 'No se ha guardado lo que estaba escribiendo',
   'global.not_kept_help':
     'El teléfono cerró la aplicación antes de que se guardara. Por favor, escríbalo de nuevo.',

@@ -28,6 +28,10 @@ const texts: Record<keyof typeof english, string> = {
   'global.no': 'Non',
   'global.none': 'Aucun',
   'global.not_loaded': 'Le chargement a échoué. Veuillez réessayer.',
+  'global.leave_form.title': 'Quitter sans enregistrer ?',
+  'global.leave_form.explanation': 'Ce que vous avez saisi n’est pas encore enregistré et sera perdu.',
+  'global.leave_form.leave': 'Quitter',
+  'global.leave_form.stay': 'Rester',
   'global.not_kept': 'Ce que vous écriviez n’a pas été conservé',
   'global.not_kept_help':
     'Le téléphone a fermé l’application avant l’enregistrement. Veuillez l’écrire à nouveau.',

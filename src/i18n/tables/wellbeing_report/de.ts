@@ -286,10 +286,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     'Mit „Fertig“ speichern Sie Ihre Notizen. Mit „Nein“ können Sie sie bearbeiten oder entfernen',
   'wellbeing_report.back_button.finished': 'Fertig',
-  'wellbeing_report.closed_with_visit':
-    'Ihre Eingabe wurde nicht erfasst: Der Einsatz ist nicht mehr geöffnet.',
-  'wellbeing_report.closed_with_switch':
-    'Ihre Eingabe wurde nicht erfasst: Jetzt ist ein anderer Einsatz geöffnet.',
   'wellbeing_report.food.did_you_see_them_eat': 'Waren Sie beim Essen dabei?',
   'wellbeing_report.food.what_they_eat': 'Was wurde gegessen?',
   'wellbeing_report.food.snack_or_meal':
@@ -519,7 +515,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Bitte beschreiben Sie möglichst genau, was Sie beobachtet haben.',
   'wellbeing_report.raise_concern.add_concern': 'Vorkommnis eintragen',
-  'wellbeing_report.raise_concern.other_visit': 'Nicht erfasst: Das gehört zu einem anderen Einsatz.',
   'wellbeing_report.raise_concern.next': 'Weiter',
   'wellbeing_report.raise_concern.body_map_title': 'Möchten Sie ein Körperschema verwenden?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Ohne Körperschema weiter',

@@ -282,9 +282,6 @@ const texts = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     "Selecting 'Finished' will save your notes. Selecting 'No' will allow you to edit or remove it",
   'wellbeing_report.back_button.finished': 'Finished',
-  'wellbeing_report.closed_with_visit':
-    'What you were writing was not recorded: its visit is no longer open.',
-  'wellbeing_report.closed_with_switch': 'What you were writing was not recorded: another visit is open now.',
   'wellbeing_report.food.did_you_see_them_eat': 'Did you see them eat?',
   'wellbeing_report.food.what_they_eat': 'What did they eat?',
   'wellbeing_report.food.snack_or_meal': 'Select whether you gave them a snack or a meal during your visit.',
@@ -514,7 +511,6 @@ const texts = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Please describe in as much detail as possible what you observed.',
   'wellbeing_report.raise_concern.add_concern': 'Add concern to report',
-  'wellbeing_report.raise_concern.other_visit': 'This was not recorded: it belongs to another visit.',
   'wellbeing_report.raise_concern.next': 'Next',
   'wellbeing_report.raise_concern.body_map_title': 'Do you want to use a body map?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continue without a body map',

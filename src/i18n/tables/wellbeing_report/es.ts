@@ -285,10 +285,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     'Con «Terminar» se guardan las notas. Con «No» puede editarlas o eliminarlas',
   'wellbeing_report.back_button.finished': 'Terminar',
-  'wellbeing_report.closed_with_visit':
-    'Lo que estaba escribiendo no se registró: la visita ya no está abierta.',
-  'wellbeing_report.closed_with_switch':
-    'Lo que estaba escribiendo no se registró: ahora está abierta otra visita.',
   'wellbeing_report.food.did_you_see_them_eat': '¿Ha visto comer al usuario?',
   'wellbeing_report.food.what_they_eat': '¿Qué ha comido el usuario?',
   'wellbeing_report.food.snack_or_meal': 'Indique si le ha dado un tentempié o una comida durante la visita.',
@@ -519,7 +515,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.notes_title': '¿Qué pasó?',
   'wellbeing_report.raise_concern.notes_subtitle': 'Describa con el mayor detalle posible lo que observó.',
   'wellbeing_report.raise_concern.add_concern': 'Añadir incidencia al informe',
-  'wellbeing_report.raise_concern.other_visit': 'No se ha registrado: pertenece a otra visita.',
   'wellbeing_report.raise_concern.next': 'Siguiente',
   'wellbeing_report.raise_concern.body_map_title': '¿Quiere usar un mapa corporal?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continuar sin mapa corporal',

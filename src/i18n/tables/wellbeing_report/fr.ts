@@ -288,10 +288,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.back_button.have_you_finished_explanation':
     '« Terminé » enregistre vos notes. « Non » vous permet de les modifier ou de les supprimer',
   'wellbeing_report.back_button.finished': 'Terminé',
-  'wellbeing_report.closed_with_visit':
-    'Ce que vous écriviez n’a pas été noté : la visite n’est plus ouverte.',
-  'wellbeing_report.closed_with_switch':
-    'Ce que vous écriviez n’a pas été noté : une autre visite est ouverte maintenant.',
   'wellbeing_report.food.did_you_see_them_eat': 'Avez-vous vu la personne manger ?',
   'wellbeing_report.food.what_they_eat': 'Qu’a-t-elle mangé ?',
   'wellbeing_report.food.snack_or_meal':
@@ -522,7 +518,6 @@ const texts: Record<keyof typeof english, string> = {
   'wellbeing_report.raise_concern.notes_subtitle':
     'Décrivez le plus précisément possible ce que vous avez observé.',
   'wellbeing_report.raise_concern.add_concern': 'Ajouter au rapport',
-  'wellbeing_report.raise_concern.other_visit': 'Non noté : cela concerne une autre visite.',
   'wellbeing_report.raise_concern.next': 'Suivant',
   'wellbeing_report.raise_concern.body_map_title': 'Voulez-vous utiliser un schéma du corps ?',
   'wellbeing_report.raise_concern.dont_use_body_map': 'Continuer sans schéma',

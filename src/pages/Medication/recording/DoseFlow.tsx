@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext, type ComponentType } from 'react';
-import type { DefaultValues } from 'react-hook-form';
+import { useWatch, type DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
 import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
+import { useAskBeforeLeaving } from '@/modules/Questions/useAskBeforeLeaving';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
@@ -13,13 +14,12 @@ import type { RootState } from '@/state/rootState';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { addObservations, type Observation } from '@/state/visit/visitActions';
 import { getOngoingVisitOf } from '@/state/visit/visitSelectors';
-import { Form } from '@/ui/fields/Form';
+import { Form, useSubmission } from '@/ui/fields/Form';
 import { defaultNestedScreenOptions } from '@/ui/header/headerOptions';
 import { type Dose, DoseContext, useDose } from './doseContext';
 import type { DoseValues } from './doseEvents';
 import { doseSteps } from './doseSteps';
 import { useAskAboutDose } from './useAskAboutDose';
-import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
 interface FormProps<Values extends DoseValues> {
@@ -33,7 +33,10 @@ interface FormProps<Values extends DoseValues> {
 const Stack = createNativeStackNavigator();
 
 function DoseScreens({ screens }: { screens: Record<string, ComponentType> }) {
-  useAskBeforeLeaving();
+  // What was only chosen takes a tap; the dose stays on the list.
+  const note = useWatch<DoseValues>({ name: 'note' });
+  const { isSubmitted } = useSubmission();
+  useAskBeforeLeaving(!!note && !isSubmitted);
   return (
     <Stack.Navigator screenOptions={defaultNestedScreenOptions}>
       {Object.entries(screens).map(([name, component]) => (
@@ -82,7 +85,12 @@ function DoseForm<Values extends DoseValues>({
   };
 
   return (
-    <Form<Values> hasOwnQuestion subject={name} initialValues={initialValues} onSubmit={submit}>
+    <Form<Values>
+      isWorthAsking={({ note }) => !!note}
+      subject={name}
+      initialValues={initialValues}
+      onSubmit={submit}
+    >
       <DoseScreens screens={{ ...screens, ...doseSteps }} />
     </Form>
   );

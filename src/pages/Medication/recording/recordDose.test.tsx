@@ -10,7 +10,6 @@ import { setTime } from '../../../../test/basics/setTime';
 import '@/i18n/i18n';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { nameDoses } from '@/modules/Medication/openDetails';
-import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
 import { navigationRef } from '@/navigation/navigationService';
 import { hideGenericPopup } from '@/state/popup/popupActions';
 import rootReducer from '@/state/rootReducer';
@@ -18,7 +17,6 @@ import { getResidentTasks, getResidentTasksSuccess, types } from '@/state/tasks/
 import { recordNews2VitalSigns, startVisit, visitCompleted } from '@/state/visit/visitActions';
 import { visitSaga } from '@/state/visit/visitSaga';
 import { getOngoingVisit } from '@/state/visit/visitSelectors';
-import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import BlisterPackDetails from '../details/BlisterPackDetails';
 import MedicationDetails from '../details/MedicationDetails';
 import MedicationRecordStack from './MedicationRecordStack';
@@ -49,24 +47,22 @@ function openDose({ client = 'edith', below = ['TodaysMedication'], doses = [dos
   const params = { ...nameDoses(doses), count: 1 };
   render(
     <Provider store={store}>
-      <KitSlotsContext value={{ askToLeave: createLeaveQuestion(store.dispatch) }}>
-        <NavigationContainer
-          ref={navigationRef}
-          initialState={{ routes: [...below.map((name) => ({ name })), { name: page, params }] }}
-        >
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="TodaysMedication" component={NoScreen} />
-            <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
-            <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
-            <Stack.Screen name="BlisterPackDetails" component={BlisterPackDetails} />
-            <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
-            <Stack.Screen name="RecordDose" component={RecordDoseStack} />
-            <Stack.Screen name="RecordBlisterPackDose" component={MedicationRecordStack} />
-            <Stack.Screen name="VisitPage" component={NoScreen} />
-            <Stack.Screen name="Home" component={NoScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </KitSlotsContext>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [...below.map((name) => ({ name })), { name: page, params }] }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="TodaysMedication" component={NoScreen} />
+          <Stack.Screen name="VisitSingleTasksList" component={NoScreen} />
+          <Stack.Screen name="MedicationDetails" component={MedicationDetails} />
+          <Stack.Screen name="BlisterPackDetails" component={BlisterPackDetails} />
+          <Stack.Screen name="TakenMedicationDetails" component={NoScreen} />
+          <Stack.Screen name="RecordDose" component={RecordDoseStack} />
+          <Stack.Screen name="RecordBlisterPackDose" component={MedicationRecordStack} />
+          <Stack.Screen name="VisitPage" component={NoScreen} />
+          <Stack.Screen name="Home" component={NoScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   return {
@@ -192,7 +188,7 @@ test('a dose is recorded as it was shown when the carer said what became of it',
   expect(recorded()).toEqual([expect.objectContaining({ dose_size: '1 capsule' })]);
 });
 
-test('an answer may be given up without a question, a note may not', async () => {
+test('a note is not given up without a question; an outcome that was only chosen is', async () => {
   const { store, recorded } = openDose();
   const goBack = () => act(async () => navigationRef.goBack());
   const isOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === 'RecordDose');
@@ -204,11 +200,15 @@ test('an answer may be given up without a question, a note may not', async () =>
 
   await press('Record scheduled dose');
   await press('Medication fully taken');
-  fireEvent.changeText(screen.getByTestId('the note text input'), 'With water.');
+  fireEvent.changeText(screen.getByTestId('the note text input'), 'With tea');
   await goBack();
   await goBack();
-  const { title, onConfirm } = store.getState().popup;
-  expect([isOpen(), title]).toEqual([true, 'Any unsaved changes will be lost.']);
+  const { title, subtitle, onConfirm } = store.getState().popup;
+  expect([isOpen(), title, subtitle]).toEqual([
+    true,
+    'Leave without saving?',
+    expect.stringMatching(/^Ramipril 5mg capsules, Morning\n/),
+  ]);
   await act(async () => onConfirm(store.dispatch));
   expect([isOpen(), recorded()]).toEqual([false, []]);
 });

@@ -1,0 +1,15 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { closeWithoutAsking, mayCloseWithoutAsking } from '@/services/phone/openForms';
+import { questionToLeave } from '@/state/popup/popupSteps';
+import { useAsk } from './useAsk';
+
+/** For what looks as if it were recorded, but is not: whoever leaves the page, also by its way back, is asked first. */
+export function useAskBeforeLeaving(isHalfWritten: boolean) {
+  const navigation = useNavigation();
+  const ask = useAsk();
+  usePreventRemove(isHalfWritten, ({ data: { action } }) => {
+    const leave = () => closeWithoutAsking(() => navigation.dispatch(action));
+    if (mayCloseWithoutAsking()) leave();
+    else ask(questionToLeave(leave));
+  });
+}
