@@ -1,5 +1,8 @@
 import { v4 as uuid } from 'uuid';
+import { EventType } from '@/domain/eventTypes';
 import { createMediaSrc, lacksSource } from '@/domain/media';
+import { changesTasks } from '@/domain/taskEvents';
+import { endsVisit } from '@/domain/visitEvents';
 import { msPerMinute } from '@/utils/timeUnits';
 import { mappedReducer } from '../mappedReducer';
 import { types as persistence } from '../persistence/persistenceActions';
@@ -70,6 +73,10 @@ function putAside(state: EventSenderState, ids: readonly string[], agencyId?: st
   return { ...others, refused: withoutRefused([...others.refused, ...news], replacedBy(others.buffer)) };
 }
 
+/** What the answers about tasks and visits tell of. */
+const isAnswered = (event: QueuedEvent) =>
+  changesTasks(event) || event.event_type === EventType.check_in || endsVisit(event);
+
 /** Longer than any download runs. */
 const msRemembered = 60 * msPerMinute;
 
@@ -78,7 +85,7 @@ function accepted(state: EventSenderState, events: readonly QueuedEvent[]): Acce
   const acceptedAt = new Date(now).toISOString();
   return [
     ...state.accepted.filter((earlier) => now - Date.parse(earlier.acceptedAt) < msRemembered),
-    ...events.map((event) => ({ id: event.id, acceptedAt, event })),
+    ...events.filter(isAnswered).map((event) => ({ id: event.id, acceptedAt, event })),
   ];
 }
 
