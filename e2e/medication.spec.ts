@@ -1,4 +1,4 @@
-import { checkIn, Day, eventsOf } from './Day';
+import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
 import type { MedicationTask } from '../sandbox/world';
@@ -157,4 +157,39 @@ test('the history says when it could not be had, and reaches back as far as the 
       return begins();
     })
     .toEqual(expect.arrayContaining(['2026-05-05', '2026-04-28']));
+});
+
+test("a visit's pack holds the tablets that its own plan names", async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '17:58', { areTasksOpen: true });
+  const [evening, night] = [day.visit('Ivy', '18:00'), day.visit('Ivy', '12:30')];
+  const round = new MedicationRound(day);
+  const [metformin, simvastatin] = [round.dose('Metformin', '18:00'), round.dose('Simvastatin', '18:00')];
+  await sandbox.change({
+    tasks: Object.fromEntries(
+      [metformin, simvastatin].map(({ id }) => [id, { type: 'BLISTER', timing_type: 'TIME_SLOT' }]),
+    ),
+    visits: {
+      [evening.id]: { taskIds: [metformin.id] },
+      [night.id]: { start_at: day.at('20:00'), end_at: day.at('20:30'), taskIds: [simvastatin.id] },
+    },
+  });
+  await phone.signIn();
+  const givePack = async (visit: typeof evening, medicine: MedicationTask) => {
+    await day.open(visit);
+    await day.checkIn();
+    await day.page.getByTestId('visit-single-tasks-list-item').tap();
+    await round.begin('Blister pack');
+    await round.answer('Blister pack fully taken');
+    await round.finish();
+    await expect(round.card('Blister pack')).toHaveAccessibleName(/Fully taken/);
+    const taken = { event_type: 'regular_medication_taken', task_instance_id: medicine.id };
+    await day.hasDelivered(...eventsOf(visit, checkIn, taken));
+    await day.toVisit();
+  };
+  await givePack(evening, metformin);
+  await day.passUntil('18:44');
+  await day.finish();
+  await day.hasDelivered(...eventsOf(evening, checkOut, completed));
+  await day.passUntil('20:01');
+  await givePack(night, simvastatin);
 });

@@ -1,5 +1,5 @@
 import { exampleDose } from '../../test/basics/exampleTasks';
-import { withWholePacks } from './blisterPacks';
+import { isOfSamePack } from './blisterPacks';
 import type { MedicationTaskInstance } from './taskInstances';
 
 test('what is put into a pack later belongs to it, unless it is taken at another time', () => {
@@ -14,5 +14,6 @@ test('what is put into a pack later belongs to it, unless it is taken at another
     blister('tomorrow', { timestamp: '2026-05-13T07:30:00+01:00' }),
     exampleDose({ id: 'another single' }),
   ];
-  expect(withWholePacks(planned, known).map(({ id }) => id)).toEqual(['a', 'single', 'added']);
+  const pack = known.filter((dose) => planned.some((one) => isOfSamePack(one, dose)));
+  expect(pack.map(({ id }) => id)).toEqual(['a', 'added']);
 });

@@ -2,8 +2,7 @@ import { clockFields } from '@/utils/clockFields';
 import { isRecorded } from './decidingRecord';
 import { MedicationScheduleType, MedicationTimingType } from './medication';
 import { getMedicationTimeSlotWithSplitNight } from './medicationTimeSlots';
-import type { MedicationTaskInstance, TaskInstance } from './taskInstances';
-import { isMedicationTaskInstance } from './tasks';
+import type { MedicationTaskInstance } from './taskInstances';
 
 /*
  * The medicines of a blister pack are taken together, but each has a record of its own: as long as one lacks it, the pack
@@ -25,15 +24,3 @@ export const isOfSamePack = (one: MedicationTaskInstance, other: MedicationTaskI
   other.type === MedicationScheduleType.BLISTER &&
   one.care_recipient_id === other.care_recipient_id &&
   momentOf(one) === momentOf(other);
-
-/** With what the office has put into their packs since. */
-export function withWholePacks(
-  doses: readonly MedicationTaskInstance[],
-  known: readonly TaskInstance[],
-): MedicationTaskInstance[] {
-  const ids = new Set(doses.map(({ id }) => id));
-  const added = known
-    .filter(isMedicationTaskInstance)
-    .filter((task) => !ids.has(task.id) && doses.some((dose) => isOfSamePack(dose, task)));
-  return [...doses, ...added];
-}

@@ -1,4 +1,3 @@
-import { withWholePacks } from '@/domain/blisterPacks';
 import { MedicationScheduleType } from '@/domain/medication';
 import { isVisitMedicationTask, type VisitPlan } from '@/domain/scheduledVisits';
 import type { RootState } from '@/state/rootState';
@@ -17,9 +16,12 @@ function getBlisterPacks(state: RootState, { care_recipient_id, tasks }: VisitPl
   const instances = tasks.filter(isVisitMedicationTask).map(({ task_instance }) => task_instance);
   const blisters = instances.filter(({ type }) => type === MedicationScheduleType.BLISTER);
   if (!blisters.length) return noPacks;
-  const recipientTasks = getRecipientTasks(state, care_recipient_id);
-  const packs = withWholePacks(blisters, recipientTasks);
-  return groupBlisterPackByDose(state, care_recipient_id, packs, recipientTasks);
+  return groupBlisterPackByDose(
+    state,
+    care_recipient_id,
+    blisters,
+    getRecipientTasks(state, care_recipient_id),
+  );
 }
 
 /** What the visit's plan holds, as it stands with everything recorded. */

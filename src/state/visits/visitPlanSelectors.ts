@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect';
 import { isRecordedInVisit } from '@/domain/asNeededDoses';
-import { withWholePacks } from '@/domain/blisterPacks';
 import { isRecorded } from '@/domain/decidingRecord';
 import { isAsNeeded } from '@/domain/medication';
 import {
@@ -18,7 +17,7 @@ import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
 import { getRecipientMedicationTasksGroupedBySession } from '../tasks/tasksOfDaySelectors';
 import { getRecipientTasks, getRecipientZone } from '../tasks/tasksSelectors';
-import { getMedicationObservations, getOngoingVisitId } from '../visit/visitSelectors';
+import { getMedicationObservations, getOngoingVisitId, getOngoingVisitOf } from '../visit/visitSelectors';
 import { getAcceptableTimes, visitMatchesAdministrationTime } from './doseTimes';
 import { orvaneVisitToVisitPlan } from './visitPlan';
 import { getLinkedOrvaneVisit, getScheduledVisit, isVisitPlanningEnabled } from './visitsSelectors';
@@ -48,27 +47,29 @@ export const getVisitPlan = traceSelector(
   ),
 );
 
+/** That of the client's visit in progress. */
+export const getPlanInProgress = (state: RootState, careRecipientId: string) =>
+  getVisitPlan(
+    state,
+    careRecipientId,
+    getOngoingVisitOf(state, careRecipientId)?.visitPlanId,
+    getRecipientTasks(state, careRecipientId),
+  );
+
 /** Answers about the tasks of a plan; true where nothing is planned. */
 const holdsForPlan = (
   name: string,
-  isTrue: (
-    plan: NonNullable<ReturnType<typeof getVisitPlan>>,
-    state: RootState,
-    tasks: PlanArguments[3],
-  ) => boolean,
+  isTrue: (plan: NonNullable<ReturnType<typeof getVisitPlan>>, state: RootState) => boolean,
 ) =>
   traceSelector(name, (...args: PlanArguments): boolean => {
     const plan = getVisitPlan(...args);
-    return !plan || isTrue(plan, args[0], args[3]);
+    return !plan || isTrue(plan, args[0]);
   });
 
-export const areVisitMedicationsRecorded = holdsForPlan(
-  'areVisitMedicationsRecorded',
-  ({ tasks }, state, known) => {
-    const doses = tasks.filter(isVisitMedicationTask).map(({ task_instance }) => task_instance);
-    const visitId = getOngoingVisitId(state);
-    return withWholePacks(doses, known).every((dose) => isRecordedInVisit(dose, visitId));
-  },
+export const areVisitMedicationsRecorded = holdsForPlan('areVisitMedicationsRecorded', ({ tasks }, state) =>
+  tasks
+    .filter(isVisitMedicationTask)
+    .every(({ task_instance }) => isRecordedInVisit(task_instance, getOngoingVisitId(state))),
 );
 
 export const doEssentialTasksHaveOutcomes = holdsForPlan('doEssentialTasksHaveOutcomes', ({ tasks }) =>
@@ -124,9 +125,8 @@ export function isDoseOfOtherTime(state: RootState, dose: MedicationTaskInstance
   if (!times) return false;
   // An exact time has its hours before already.
   if (isAbout(times.start + (timing_type === 'EXACT_TIME' ? msPerHour : 0), times.end)) return false;
-  const visitId = getOngoingVisitId(state);
-  const visit = getScheduledVisit(state, visitId);
-  const plan = getVisitPlan(state, recipientId, visitId, getRecipientTasks(state, recipientId));
+  const plan = getPlanInProgress(state, recipientId);
+  const visit = getScheduledVisit(state, plan?.id);
   if (!visit || !plan?.tasks.some(({ task_instance }) => task_instance.id === dose.id)) return true;
   // A visit of a whole day has the doses of all its parts.
   const [end, lastHours] = [instant(visit.end_at), instant(visit.end_at) - 4 * msPerHour];
