@@ -6,6 +6,7 @@ import { describeMaximumDose, describeMinimumInterval } from '@/i18n/texts/doseI
 import { PageHeading } from '@/ui/page/PageHeading';
 import { ReadingScrollView } from '@/ui/page/ReadingScrollView';
 import { underButton } from '@/ui/page/underButton';
+import { ReadingText } from '@/ui/text/ReadingText';
 import { theme } from '@/ui/theme';
 import { describeSites } from '../describeSites';
 import { conceptsToText, directionsOf, routeOf } from '../prescription';
@@ -36,13 +37,20 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
       <PlanNotice medications={[medication]} areStopped={isStopped} />
       <TooEarlyNotice medication={medication} />
       <View testID="medication-info-container">
-        <MedicationDoseHistory medications={[medication]} />
         <Facts
           areKey
           facts={[
             [t(`${text}.directions`), directionsOf(medication) || missing],
             [t(`${text}.dose`), dose_size || missing],
             [t(`${text}.dose_range_additional_details`), dose_range?.text],
+            // "Not when the pulse is below 60" belongs to the dose.
+            [t(`${text}.additional_information`), note && <ReadingText>{note}</ReadingText>],
+          ]}
+        />
+        <MedicationDoseHistory medications={[medication]} />
+        <Facts
+          areKey
+          facts={[
             [t(`${text}.route`), routeOf(medication)],
             [t(`${text}.sites`), describeSites(medication)],
             [
@@ -61,7 +69,6 @@ export function DoseInstructions({ medication, isStopped, hasButton = false }: P
               t(`${text}.concerns_to_raise_with_prescriber`),
               conceptsToText(medication.concerns_to_raise_with_prescriber),
             ],
-            [t(`${text}.additional_information`), note],
           ]}
         />
       </View>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/ui/lists/Card';
 import { theme } from '@/ui/theme';
@@ -8,7 +9,7 @@ export const missing = '–';
 
 interface Props {
   /** What is not known is left out. */
-  facts: [title: string, content?: string | null][];
+  facts: [title: string, content?: ReactNode][];
   areKey?: boolean;
 }
 

@@ -22,7 +22,7 @@ function TakenBlisterPackDetails({ medications }: DosePageProps) {
   const about = useMedicationTracking(medications);
   useScreenView('View Medication Details - Medication Management', () => about);
   const recordAgain = useRecordPackAgain(medications, count);
-  useRecordAgainButton(() => recordAgain(medications));
+  useRecordAgainButton(medications, () => recordAgain(medications));
   return (
     <PageContainer>
       <ReadingScrollView contentContainerStyle={styles.page}>

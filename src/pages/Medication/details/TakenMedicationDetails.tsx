@@ -30,7 +30,7 @@ function TakenMedicationDetails({ medications }: DosePageProps) {
 
   const recordAgain = useRecordAgain(medications);
   const openAsNeeded = useOpenAsNeeded(medication);
-  useRecordAgainButton(() => {
+  useRecordAgainButton(medications, () => {
     if (isAsNeeded(medication)) return openAsNeeded();
     const screen = medication.body_sites?.length
       ? MainStackScreen.BODY_MAP_MEDICATION_DETAILS

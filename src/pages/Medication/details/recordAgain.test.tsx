@@ -82,6 +82,14 @@ test('whoever records a dose again is told whose it is, and what was given by an
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'RecordDose', params: { doseIds: ['m1'] } });
 });
 
+test('a dose that nobody has recorded is not recorded again', async () => {
+  const notice = exampleDoseEvent({ event_type: 'no_medication_observation_received' });
+  const { press } = open('TakenMedicationDetails', [exampleDose({ events: [notice] })]);
+  expect(screen.queryByText('Record again')).toBeNull();
+  await press('Record dose');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('RecordDose');
+});
+
 test('what was recorded of a cream says where it went', () => {
   const body_sites = [{ body_site: bodySitesById.LEFT_HAND!.snomed_uri, note: 'Thinly.' }];
   open('TakenMedicationDetails', [exampleDose({ body_sites, events: [exampleDoseEvent()] })]);

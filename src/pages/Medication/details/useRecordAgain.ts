@@ -17,6 +17,8 @@ import { useMedicationTracking } from '../useMedicationTracking';
 
 type Doses = readonly MedicationTaskInstance[];
 
+export const haveRecord = (doses: Doses): boolean => doses.flatMap(getRecords).length > 0;
+
 const mostRecords = 5;
 
 /** All that was recorded about the doses, and lately about their medicines, the latest first. */
@@ -57,6 +59,7 @@ export function useRecordAgain(page: Doses) {
   };
   return async (doses: Doses, openRecord: () => void) => {
     if (isAsking.current || !mayRecord()) return;
+    if (!haveRecord(doses)) return openRecord();
     isAsking.current = true;
     void AnalyticsService.track('Click Re-administer Medication - Medication Management', about);
     const isMeant = await ask(doses);
