@@ -40,7 +40,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.stopped_title': 'Dieses Medikament ist nicht mehr geplant',
   'medication.medication_details.stopped_help': 'Fragen Sie Ihre Einsatzleitung, bevor Sie es geben.',
   'medication.medication_details.changed_title': 'Der Plan für dieses Medikament wurde geändert',
-  'medication.medication_details.changed_help': 'Prüfen Sie, was zu geben ist und was Sie gegeben haben.',
   'medication.medication_dose_history.last_administered': 'Zuletzt gegeben',
   'medication.fully_administered.notes_title': 'Notizen ergänzen',
   'medication.fully_administered.notes_subtitle': 'Ergänzen Sie bei Bedarf Anmerkungen zur Medikamentengabe.',

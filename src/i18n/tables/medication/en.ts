@@ -35,7 +35,6 @@ const texts = {
   'medication.medication_details.stopped_title': 'This medication is no longer planned',
   'medication.medication_details.stopped_help': 'Contact your care manager before you give it.',
   'medication.medication_details.changed_title': 'This medication’s plan has changed',
-  'medication.medication_details.changed_help': 'Check what to give, and what you have given.',
   'medication.medication_dose_history.last_administered': 'Last administered',
   'medication.fully_administered.notes_title': 'Add your notes',
   'medication.fully_administered.notes_subtitle':

@@ -38,7 +38,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.stopped_title': 'Esta medicación ya no está prevista',
   'medication.medication_details.stopped_help': 'Contacte con coordinación antes de administrarla.',
   'medication.medication_details.changed_title': 'El plan de esta medicación ha cambiado',
-  'medication.medication_details.changed_help': 'Compruebe qué debe administrar y qué ha administrado.',
   'medication.medication_dose_history.last_administered': 'Última administración',
   'medication.fully_administered.notes_title': 'Añada sus notas',
   'medication.fully_administered.notes_subtitle': 'Añada cualquier comentario sobre la administración.',

@@ -38,7 +38,6 @@ const texts: Record<keyof typeof english, string> = {
   'medication.medication_details.stopped_title': 'Ce médicament n’est plus prévu',
   'medication.medication_details.stopped_help': 'Contactez votre responsable avant de le donner.',
   'medication.medication_details.changed_title': 'Le plan de ce médicament a changé',
-  'medication.medication_details.changed_help': 'Vérifiez ce qu’il faut donner et ce que vous avez donné.',
   'medication.medication_dose_history.last_administered': 'Dernière prise',
   'medication.fully_administered.notes_title': 'Ajoutez vos notes',
   'medication.fully_administered.notes_subtitle': 'Ajoutez vos remarques sur la prise du médicament.',

@@ -41,13 +41,12 @@ export function PlanNotice({ medications, areStopped }: Props) {
   const plan = medications.map(planOf);
   const [asOpened] = useState(plan);
   if (!areStopped && isEqual(plan, asOpened)) return null;
-  const news = areStopped ? 'stopped' : 'changed';
   return (
     <Callout
       danger
       style={styles.notice}
-      title={t(`medication.medication_details.${news}_title`)}
-      content={t(`medication.medication_details.${news}_help`)}
+      title={t(`medication.medication_details.${areStopped ? 'stopped' : 'changed'}_title`)}
+      content={areStopped ? t('medication.medication_details.stopped_help') : null}
     />
   );
 }
