@@ -9,7 +9,6 @@ import type { RootState } from '@/state/rootState';
 import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { useFreeDistance } from '@/ui/buttons/pressableParts';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useIsLow } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { useFadeIn } from '@/ui/timing/useFadeIn';
 import { useAnnouncement } from '@/ui/touch/useAnnouncement';
@@ -47,16 +46,13 @@ function Messages({ app }: { app: RefObject<View | null> }) {
   const insets = useSafeAreaInsets();
   const snackbar = useSelector((state: RootState) => state.snackbar);
   const keyboardHeight = useSelector((state: RootState) => state.app.keyboardHeight);
-  const isLow = useIsLow();
   const errors = useErrorMessages();
   if (snackbar) errors.delete(snackbar.message);
   if (!snackbar && !errors.size) return null;
 
   const covered = Math.max(insets.bottom, keyboardHeight);
-  // In a low window no room is kept for a button that may not be there: those that are there keep it off.
-  const button = snackbar?.aboveCta && !isLow ? theme.space.ctaHeight + theme.space.xs : 0;
   return (
-    <AboveButtons app={app} distance={theme.space.med + covered + button}>
+    <AboveButtons app={app} distance={theme.space.med + covered}>
       {[...errors].map(([message, reports]) => (
         <Message
           key={message}

@@ -105,7 +105,7 @@ function ActivitiesBanner({ visits, shift }: { visits: EnrichedOngoingVisit[]; s
   const openVisit = (visitId?: string) => {
     const visit = visits.find(({ id }) => id === visitId);
     if (!visit?.caregiverId) {
-      dispatch(showSnackbar({ message: t('multi_visit_check_in.visit.error'), aboveCta: true }));
+      dispatch(showSnackbar({ message: t('multi_visit_check_in.visit.error') }));
       const context = { visit: visitId, caregiver: visit?.caregiverId };
       captureException(new Error('Visit or caregiver not found'), context);
       return;

@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/navigationService';
 import { useBackButton } from '@/services/phone/useBackButton';
 import { BodyMapSVG } from '@/ui/BodyMap/BodyMapSVG';
 import { Button } from '@/ui/buttons/Button';
+import { useUncovered } from '@/ui/buttons/pressableParts';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
@@ -61,7 +62,7 @@ export function ConcernBodyMap() {
         ))}
         {sites.length ? null : <EmptySelectBodyMapList />}
       </ScrollView>
-      <View style={styles.footer}>
+      <View ref={useUncovered()} style={styles.footer}>
         {sites.length ? (
           <>
             <Button

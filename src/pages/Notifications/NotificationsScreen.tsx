@@ -38,8 +38,7 @@ function NotificationsScreen() {
     }, [user_id, isLoading, error, refetch]),
   );
   useEffect(() => {
-    if (error)
-      dispatch(showSnackbar({ message: t('notifications.error_loading'), error: true, aboveCta: true }));
+    if (error) dispatch(showSnackbar({ message: t('notifications.error_loading'), error: true }));
   }, [error, dispatch, t]);
 
   const refresh = async () => {

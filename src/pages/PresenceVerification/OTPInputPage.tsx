@@ -64,7 +64,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
     }
     if (await isRightByNow) return;
     const message = t('presence_verification.otp.too_many_attempts');
-    dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+    dispatch(showSnackbar({ message, error: true }));
     const otp_not_verified_reason = OtpNotVerifiedReason.INCORRECT_OTP_CODE_ENTERED;
     answer({ otp_verified: false, otp_code, otp_timestamp, otp_not_verified_reason });
   };

@@ -89,7 +89,6 @@ export function VisitBookingsSummary({
       showSnackbar({
         message: t('visits.rota_navigation.planned_visits.error'),
         error: true,
-        aboveCta: true,
       }),
     );
   }, [failedAt, dispatch, t]);

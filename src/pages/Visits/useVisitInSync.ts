@@ -38,7 +38,7 @@ export function useVisitInSync(careRecipientId: string): () => void {
     const message = t('visit_page.no_recipient_error');
     NavigationService.navigate(MainStackScreen.CARE_RECIPIENTS);
     dispatch(reportError(new Error(message), { skipDisplay: true }));
-    dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+    dispatch(showSnackbar({ message, error: true }));
   }, [dispatch, getState, t]);
 
   const fetch = useCallback(

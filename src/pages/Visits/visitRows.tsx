@@ -12,7 +12,6 @@ import * as sbard from '@/state/visit/sbardSelectors';
 import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
 import { getMedicationTaskCount } from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
-import { useUncovered } from '@/ui/buttons/pressableParts';
 import { OfflineIcon } from '@/ui/drawings/OfflineIcon';
 import { PressableListItem, type PressableListItemProps } from '@/ui/lists/PressableListItem';
 
@@ -31,11 +30,9 @@ interface PressableRow extends StepRow {
 function StepItem({ number, isNext, isDone, isQuiet, ...item }: StepRow & PressableListItemProps) {
   const { t } = useTranslation();
   const locked = isQuiet ? t('global.locked') : undefined;
-  const uncovered = useUncovered();
   return (
     <PressableListItem
       {...item}
-      ref={isNext ? uncovered : undefined}
       getNumber={() => number}
       isNext={isNext}
       rightTick={isDone}

@@ -96,7 +96,7 @@ export function* switchAgency({ agency, link }: ActionOf<'SELECT_AGENCY'>) {
     }
     yield* call(openAgency, token, records, true);
     const message = i18n.t('oauth_saga.switch_agency.success', { agencyName: agency.name });
-    yield* put(showSnackbar({ message, aboveCta: true }));
+    yield* put(showSnackbar({ message }));
     if (link) yield* put(handleDeepLink(link, true));
   } catch (error) {
     yield* put(stopLoading());

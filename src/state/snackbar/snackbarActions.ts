@@ -5,12 +5,11 @@ export const types = { SHOW_SNACKBAR: 'SHOW_SNACKBAR', DISMISS_SNACKBAR: 'DISMIS
 
 interface Message {
   message: string;
-  aboveCta?: boolean;
   error?: boolean;
 }
 
-export function showSnackbar({ message, aboveCta = false, error = false }: Message) {
-  const snackbar: Snackbar = { key: uuid(), timestamp: Date.now(), message, aboveCta, error };
+export function showSnackbar({ message, error = false }: Message) {
+  const snackbar: Snackbar = { key: uuid(), timestamp: Date.now(), message, error };
   return { type: types.SHOW_SNACKBAR, snackbar } as const;
 }
 

@@ -3,8 +3,6 @@ export interface Snackbar {
   /** Milliseconds since the epoch. */
   timestamp: number;
   message: string;
-  /** Raised above the screen's bottom action button. */
-  aboveCta: boolean;
   error: boolean;
 }
 

@@ -69,7 +69,7 @@ export function* completeVisit() {
       ? 'visit_saga.visit_completed.report_submitted'
       : 'offline_status.visit_data_will_be_posted',
   );
-  yield* put(showSnackbar({ message, aboveCta: true }));
+  yield* put(showSnackbar({ message }));
   void AnalyticsService.track('Submit Report - Report Submission', {
     visit_id: visitId,
     number_of_observations: observations.length,

@@ -58,7 +58,7 @@ function* tellWhenAlertWaits(eventId: string) {
     ? yield* race({ isSent: call(hasArrived, eventId), isLate: delay(longestSilenceInMs) })
     : {};
   const message = i18n.t('visit_saga.concern_raised.alert_waits');
-  if (!isSent) yield* put(showSnackbar({ message, aboveCta: true, error: true }));
+  if (!isSent) yield* put(showSnackbar({ message, error: true }));
 }
 
 /** Also hours later, and after a restart: until then the carer was told that nobody knows. */
@@ -67,7 +67,7 @@ export function* tellOfAlert({ events }: ActionOf<'EVENTS_COLLECTED'>) {
   const isAlert = ({ id, event_type }: (typeof events)[number]) =>
     event_type === EventType.concern_raised && !withdrawn.has(id);
   const message = i18n.t('visit_saga.concern_raised.alert_raised');
-  if (events.some(isAlert)) yield* put(showSnackbar({ message, aboveCta: true }));
+  if (events.some(isAlert)) yield* put(showSnackbar({ message }));
 }
 
 export function* addObservation({ observation, visitId }: ActionOf<'ADD_OBSERVATION'>) {

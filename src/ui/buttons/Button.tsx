@@ -51,9 +51,11 @@ export function Button({
   // Half opacity can't be read in sunlight.
   const colour = resolveColour(disabled ? 'darkGray' : color);
   const textColour = primary && !disabled ? theme.colors.white : colour;
+  const uncovered = useUncovered();
   return (
     <Touchable
-      ref={useUncovered()}
+      // The others mostly scroll with the page, out from under a message.
+      ref={primary || floating ? uncovered : undefined}
       testID={testID}
       aria-label={accessibilityLabel ?? text}
       aria-valuetext={besideLabel(accessibilityLabel, text)}

@@ -6,7 +6,6 @@ import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { besideLabel } from '@/ui/touch/besideLabel';
 import { Touchable } from '@/ui/touch/Touchable';
-import { useUncovered } from './pressableParts';
 
 export interface OutlinedButtonProps extends KitProps {
   onPress(): void;
@@ -27,7 +26,6 @@ export function OutlinedButton({
 }: OutlinedButtonProps) {
   return (
     <Touchable
-      ref={useUncovered()}
       aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
       {...rest}
       disabled={disabled}

@@ -17,7 +17,7 @@ const parts = new Set<Part>();
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
-/** For a button or a bar of buttons that no message may cover: its `ref`. */
+/** For what stands at the foot of a page and doesn't scroll, so that no message covers it: its `ref`. */
 export function useUncovered(): RefObject<View | null> {
   const element = useRef<View>(null);
   const navigation = useContext(NavigationContext);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { useUncovered } from '@/ui/buttons/pressableParts';
 import type { KitProps } from '@/ui/kitProps';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -26,7 +25,6 @@ export function SelectorItem({
 }: SelectorItemProps) {
   return (
     <Touchable
-      ref={useUncovered()}
       aria-valuetext={besideLabel(rest.accessibilityLabel, children)}
       {...rest}
       role={selected === undefined ? 'button' : 'radio'}

@@ -33,7 +33,7 @@ export function FooterNavigation({
 }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.footer, useIsLow() && styles.low]}>
+    <View ref={useUncovered()} style={[styles.footer, useIsLow() && styles.low]}>
       <Button
         secondary
         testID="footer-nav-chevron-back"
@@ -73,7 +73,6 @@ function NextButton({ nextScreenName, disabled, onPress }: NextButtonProps) {
   const colour = disabled ? 'darkGray' : 'white';
   return (
     <Touchable
-      ref={useUncovered()}
       testID="footer-nav-chevron-forward"
       aria-label={t('spoken.navigate_next')}
       aria-valuetext={nextScreenName}

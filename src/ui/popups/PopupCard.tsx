@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/ui/buttons/Button';
+import { useUncovered } from '@/ui/buttons/pressableParts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
 import { useStickyHead } from '@/ui/screen/useStickyHead';
@@ -101,9 +102,10 @@ function PopupButtons({
   isHarmful = false,
   hideButtons = false,
 }: Omit<PopupProps, 'show'>) {
+  const uncovered = useUncovered();
   if (actions) {
     return (
-      <View style={styles.actions}>
+      <View ref={uncovered} style={styles.actions}>
         {actions.map(({ name, type, handle }) => (
           <Button
             key={name}
@@ -122,7 +124,7 @@ function PopupButtons({
   const canDismiss = Boolean(dismissText && onDismiss);
   if (hideButtons || (!canDismiss && !confirmText)) return null;
   return (
-    <View style={styles.buttons}>
+    <View ref={uncovered} style={styles.buttons}>
       {canDismiss ? (
         <Button
           primary={isHarmful}

@@ -72,7 +72,7 @@ function DoseForm<Values extends DoseValues>({
     const visit = getOngoingVisitOf(getState(), about.care_recipient_id);
     if (!observations.length || !visit || visit.visitId !== visitId) {
       const message = t('medication.record_dose.error_message');
-      dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+      dispatch(showSnackbar({ message, error: true }));
       return false;
     }
     trackSubmission(values, observations);

@@ -66,7 +66,7 @@ export const OutcomePage = asynchronousForm(function OutcomePage({
       endAnswer();
     } catch (error) {
       const message = t(`medication.${texts}.error_message`);
-      dispatch(showSnackbar({ message, aboveCta: true, error: true }));
+      dispatch(showSnackbar({ message, error: true }));
       captureException(error, { visit_id: about.visit_id, administered: outcome });
       return;
     }
