@@ -363,6 +363,7 @@ test('questions are asked one after the other, and none of them twice', async ()
   expect(day.popup.title).toBe(
     'You have selected a visit that’s scheduled more than 30 minutes away from now',
   );
+  expect(day.popup.subtitle).toMatch(/^Visit with Samuel Okafor, \d\d:\d\d-\d\d:\d\d\n/);
   day.press('confirm');
   expect(day.active).toMatchObject({ visitId: samuel.id, visitPlanId: samuel.id });
 });

@@ -10,6 +10,7 @@ import { getAgencyVisitTimeThreshold, isTooEarlyFor } from '../agencySettings/ag
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import { showGenericPopup } from '../popup/popupActions';
 import { getRecipientTasks } from '../tasks/tasksSelectors';
+import { nameVisit } from '../visit/plannedTimesSelectors';
 import { getVisitPlan } from '../visits/visitPlanSelectors';
 import { getScheduledVisit, isVisitPlanningEnabled } from '../visits/visitsSelectors';
 import { skipping } from './skipping';
@@ -42,13 +43,14 @@ export function* hasVisitPlanOrAct(attempt: StartAttempt) {
 
 /** Asks whether the plan is the right one; one answer covers both reasons to doubt it. */
 function* warnOfPlan(attempt: StartAttempt, title: string, subject: string) {
-  const { visitId, visitPlanId, careGiverId } = attempt;
+  const { visitId, visitPlanId, careRecipientId, careGiverId } = attempt;
   const ids = { visit_id: visitId, visit_plan_id: visitPlanId, caregiver_id: careGiverId };
   void AnalyticsService.track(`Warning - ${subject}`, { visit_id: visitId, caregiver_id: careGiverId });
+  const name = yield* select(nameVisit, { visitId: visitPlanId, careRecipientId });
   yield* put(
     showGenericPopup({
       title,
-      subtitle: i18n.t('visit_start.check_selected_visit_plan'),
+      subtitle: `${name}\n${i18n.t('visit_start.check_selected_visit_plan')}`,
       confirmText: i18n.t('visit_start.start_visit_plan'),
       dismissText: i18n.t('visit_start.go_back'),
       isHarmful: true,
