@@ -3,7 +3,10 @@ import '@/i18n/i18n';
 import { readCareLogItems } from '@/domain/careLog';
 import { CareLogList } from './CareLogList';
 
-test('a list that stopped before its end leads on, also when a refresh has forgotten why it stopped', () => {
+test.each([
+  [true, 'Retry'],
+  [false, 'Show more'],
+])('a list that stopped before its end leads on; it failed: %s', (error, text) => {
   const loadMore = jest.fn();
   const log = {
     items: readCareLogItems([{ id: '1' }]),
@@ -12,12 +15,12 @@ test('a list that stopped before its end leads on, also when a refresh has forgo
     page: 1,
     hasMore: true,
     loading: false,
-    error: false,
+    error,
     isOnline: true,
     refresh: jest.fn(),
     loadMore,
   };
   render(<CareLogList log={log} />);
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(screen.getByText(text));
   expect(loadMore).toHaveBeenCalledTimes(1);
 });

@@ -20,7 +20,7 @@ type CareLog = ReturnType<typeof useCareLog>;
  * Else the last report that has arrived would look like the first one ever written. Before anybody sees the button, the
  * next page is on its way, unless it failed: also when a refresh has forgotten that since.
  */
-function Further({ log: { loading, loadMore } }: { log: CareLog }) {
+function Further({ log: { loading, error, loadMore } }: { log: CareLog }) {
   const { t } = useTranslation();
   return (
     <View style={styles.end}>
@@ -29,7 +29,11 @@ function Further({ log: { loading, loadMore } }: { log: CareLog }) {
           {t('global.loading')}
         </ThemedText>
       ) : (
-        <Button secondary text={t('global.retry')} clickHandler={loadMore} />
+        <Button
+          secondary
+          text={t(error ? 'global.retry' : 'wellbeing_report.vital_signs.notes_show_more')}
+          clickHandler={loadMore}
+        />
       )}
     </View>
   );
@@ -39,6 +43,8 @@ interface Props {
   log: CareLog;
   /** For product analytics. */
   trackingSourcePage?: RouteName;
+  /** Above all else, where the reports say how old they are. */
+  AgencyBanner?: ReactNode;
   /** Above the first report. */
   header?: ReactNode;
   canRefresh?: boolean;
@@ -93,7 +99,7 @@ export function CareLogList({
       onScrollEnd={log.loadMore}
       lastSyncAt={log.lastSyncAt}
       showRefreshBanner={saysAge}
-      headerComponent={<>{header ?? <View style={styles.top} />}</>}
+      headerComponent={<>{header ?? (saysAge ? null : <View style={styles.top} />)}</>}
       emptyStateComponent={emptyState}
       footerComponent={log.page > 0 && log.hasMore ? <Further log={log} /> : undefined}
     />

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { isDateToday } from '@/i18n/times/agencyTimes';
 import { getTimeOfVisit } from '@/i18n/times/visitDurations';
 import { writePattern } from '@/i18n/times/writeDate';
@@ -12,7 +11,6 @@ import { MainStackScreen } from '@/navigation/routes';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { SubHeader } from '@/ui/header/SubHeader';
 import { PageContainer } from '@/ui/page/PageContainer';
-import { theme } from '@/ui/theme';
 import { hasFilters } from './useLogView';
 
 interface Props {
@@ -57,18 +55,10 @@ function PreviousVisits({ days }: Props) {
         log={log}
         saysAge
         trackingSourcePage={MainStackScreen.LOG_PAGE}
-        header={
-          <View style={styles.notice}>
-            <AgencyNotice />
-          </View>
-        }
+        AgencyBanner={<AgencyNotice />}
       />
     </PageContainer>
   );
 }
 
 export default withProfiler(PreviousVisits, { name: 'PreviousVisits' });
-
-const styles = StyleSheet.create({
-  notice: { paddingTop: theme.space.xs, paddingBottom: theme.space.xxs },
-});
