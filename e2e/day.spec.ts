@@ -322,7 +322,7 @@ test.describe('a phone set to another zone', () => {
     const toDo = { outcome: null, completed_at: null, events: [] };
     await sandbox.change({ tasks: Object.fromEntries(supper.taskIds.map((id) => [id, toDo])) });
     await phone.signIn();
-    await expect(day.card(supper)).toContainText('18:00-18:45');
+    await expect(day.card(supper)).toContainText('18:00-\u206018:45');
     await day.open(supper);
     await day.checkIn();
     await day.pass(40);
@@ -339,7 +339,7 @@ test.describe('a German agency, a phone on British time', () => {
     const day = await Day.begin(phone, sandbox, '08:05', { world: 'german', zone: 'Europe/Berlin' });
     const morning = day.visit('Hannelore', '08:00');
     await phone.signIn();
-    await expect(day.card(morning)).toContainText('08:00-08:45');
+    await expect(day.card(morning)).toContainText('08:00-\u206008:45');
     await day.open(morning);
     await day.checkIn();
     await day.pass(40);

@@ -36,7 +36,7 @@ test('a check-in without a signal, a restart, and the list read while it comes b
   await downloaded;
   await phone.goOffline();
   await openShifts(day);
-  await expect(card(day, shift)).toContainText('07:00-14:30');
+  await expect(card(day, shift)).toContainText('07:00-\u206014:30');
   await phone.shot('shifts');
 
   await day.pass(2);

@@ -90,7 +90,7 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await day.page.getByText('Your report has been successfully submitted.').waitFor();
   // The second tap opened none of the tabs that had come into its place.
   await expect(day.page.getByRole('tab', { name: 'Visits' })).toHaveAttribute('aria-selected', 'true');
-  await expect(day.banner()).toHaveText('Visit in progress09:00-09:45');
+  await expect(day.banner()).toHaveText('Visit in progress09:00-\u206009:45');
 
   await day.hasDelivered(
     ...eventsOf(edith, checkIn),
@@ -177,14 +177,14 @@ test('a check-in to the wrong visit is taken back before the right one begins, a
   const lunch = day.visit('Ivy', '12:30');
   await phone.signIn();
   await day.open(lunch);
-  await expect(day.page.getByText('12:30-13:00').last()).toBeVisible();
+  await expect(day.page.getByText('12:30-\u206013:00').last()).toBeVisible();
   await day.checkIn();
   await day.back();
-  await expect(day.banner()).toContainText('12:30-13:00');
+  await expect(day.banner()).toContainText('12:30-\u206013:00');
   await day.open(day.visit('Samuel', '13:30'));
   await phone.shot('check-in-to-take-back');
   await day.button('Cancel check-in').tap();
-  await day.page.getByText('Visit with Ivy Marlowe, 12:30-13:00').waitFor();
+  await day.page.getByText('Visit with Ivy Marlowe, 12:30-\u206013:00').waitFor();
   await phone.shot('take-back-check-in');
   await day.button('Cancel check-in').last().tap();
   await day.page.getByRole('tab', { name: 'Visits' }).waitFor();
@@ -213,14 +213,14 @@ test("last night's visit is not taken for this morning's, and ends when it was t
   await day.back();
   // The next morning, at breakfast.
   await day.pass(13.5 * 60);
-  await expect(day.banner()).toContainText('Tuesday 12 May, 18:00-18:45');
+  await expect(day.banner()).toContainText('Tuesday 12 May, 18:00-\u206018:45');
   await day.banner().tap();
   await day.page.getByText('Which visit do you mean?').waitFor();
   await phone.shot('which-visit');
   await day.button('Tuesday 12 May, 18:00-18:45').tap();
   await day.page.getByText('Checked in at 18:0').waitFor();
   await expect(day.page.getByTestId('visit-page-heading').last()).toContainText(
-    'Tuesday 12 May, 18:00-18:45',
+    'Tuesday 12 May, 18:00-\u206018:45',
   );
   await phone.shot('visit-of-yesterday');
 

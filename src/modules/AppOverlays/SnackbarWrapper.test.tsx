@@ -48,7 +48,7 @@ test('a message stands above a button, also on a phone that measures from below 
   render(
     <Provider store={store}>
       <SnackbarWrapper>
-        <Button testID="submit" text="Submit" clickHandler={() => undefined} />
+        <Button primary testID="submit" text="Submit" clickHandler={() => undefined} />
       </SnackbarWrapper>
     </Provider>,
   );

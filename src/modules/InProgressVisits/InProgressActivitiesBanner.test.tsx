@@ -100,9 +100,9 @@ test('after a night in a pocket it names the day of the visit', () => {
       <InProgressActivitiesBanner />
     </Provider>,
   );
-  expect(screen.getByText('18:00-18:45')).toBeTruthy();
+  expect(screen.getByText('18:00-\u206018:45')).toBeTruthy();
   setTime('2026-05-13T07:30:00+01:00');
   act(() => listen.mock.calls.forEach(([, hear]) => hear('active')));
-  expect(screen.getByText('Tuesday 12 May, 18:00-18:45')).toBeTruthy();
+  expect(screen.getByText('Tuesday 12 May, 18:00-\u206018:45')).toBeTruthy();
   jest.useRealTimers();
 });

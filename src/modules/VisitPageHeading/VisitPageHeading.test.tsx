@@ -49,8 +49,8 @@ test('a visit names its day once that has passed, also on a page that was left o
       <VisitPageHeading showLinkToVisitsPage />
     </Provider>,
   );
-  expect(screen.getByText('18:00-18:45')).toBeTruthy();
+  expect(screen.getByText('18:00-\u206018:45')).toBeTruthy();
   act(() => void jest.advanceTimersByTime(12 * 3_600_000));
-  expect(screen.getByText('Friday 15 May, 18:00-18:45')).toBeTruthy();
+  expect(screen.getByText('Friday 15 May, 18:00-\u206018:45')).toBeTruthy();
   jest.useRealTimers();
 });

@@ -57,7 +57,7 @@ export function NotificationItem({ message }: { message: Communication }) {
       }
       description={getChangedDays(message, timezone) ?? message.message}
       descriptionColor="darkGray"
-      descriptionNumberOfLines={1}
+      descriptionNumberOfLines={2}
       right={hasRoomForAge ? <End time={message.created_at} /> : undefined}
       onPress={() => NavigationService.navigate(MainStackScreen.NOTIFICATION, { notificationId, agencyId })}
     >

@@ -3,7 +3,7 @@ import { PixelRatio, Platform, StyleSheet, Text, type TextProps, type TextStyle 
 import { resolveColour, theme, type Colour, type FontSizeName, type FontWeightName } from '@/ui/theme';
 import { isStrayPress } from '@/ui/touch/strayPress';
 import { margins, type MarginProps } from './margins';
-import { growthWithWholeWords } from './wholeWords';
+import { growthWithWholeWords, withWholeTimes } from './wholeWords';
 
 export interface ThemedTextProps extends Omit<TextProps, 'onPress'>, MarginProps {
   color?: Colour;
@@ -98,9 +98,11 @@ export const ThemedText = memo(function ThemedText({
   onPress,
   room,
   style,
+  children,
   ...rest
 }: ThemedTextProps) {
   const { marginStyle, others } = margins(rest);
+  const text = withWholeTimes(children);
   const size = typeof fontSize === 'number' ? fontSize : theme.fontSizes[fontSize];
   return (
     <Text
@@ -115,7 +117,7 @@ export const ThemedText = memo(function ThemedText({
       {...others}
       accessibilityLiveRegion={liveRegionOf(others)}
       maxFontSizeMultiplier={growthWithWholeWords({
-        children: others.children,
+        children: text,
         size,
         isBold: fontWeight === 'bold',
         limit: others.maxFontSizeMultiplier ?? growthOf(size),
@@ -133,6 +135,8 @@ export const ThemedText = memo(function ThemedText({
         marginStyle,
         style,
       ]}
-    />
+    >
+      {text}
+    </Text>
   );
 });
