@@ -380,10 +380,8 @@ test('a position of half an hour ago proves nothing, and one that settles at the
   ]);
 });
 
-test('a proved check-out outlives the app that ends while its reason is asked for', async ({
-  phone,
-  sandbox,
-}) => {
+/** Mara is asked at 12:40 why she leaves so soon, and the phone ends the app; it is opened again at 13:30. */
+async function forgetReason(phone: Phone, sandbox: SandboxControl) {
   const report = await simulateGps(phone);
   const door = await arrive(phone, sandbox, ['geo'], { ...options, asksWhy: true });
   const { page } = phone;
@@ -398,10 +396,18 @@ test('a proved check-out outlives the app that ends while its reason is asked fo
   await page.getByText('Why was your visit shorter than expected?').waitFor();
   await expect.poll(async () => JSON.stringify(await phone.stored())).toContain('is_proved');
   await phone.killAndReopen();
-
   await door.day.pass(50);
   await door.day.banner().tap();
-  await door.checkOut();
+  await phone.page.getByText('Check-out: 12:40. Still there? Go back.').waitFor();
+  await phone.shot('check-out-without-reason');
+  return { door, report };
+}
+
+test('a proved check-out outlives the app that ends while its reason is asked for', async ({
+  phone,
+  sandbox,
+}) => {
+  const { door } = await forgetReason(phone, sandbox);
   await typeInto(phone.page.getByTestId('the note text input'), 'She was asleep.');
   await door.tap('Submit note');
   await door.isThrough('Checked out at');
@@ -411,5 +417,27 @@ test('a proved check-out outlives the app that ends while its reason is asked fo
     geo_verified: true,
     timestamp: door.day.about('12:40'),
     visit_duration_discrepancy_reason: 'She was asleep.',
+  });
+});
+
+test('whoever goes back instead of saying why has not left: the next check-out is proved and stamped anew', async ({
+  phone,
+  sandbox,
+}) => {
+  const { door, report } = await forgetReason(phone, sandbox);
+  await door.day.back();
+  await door.checkOut();
+  await phone.page.getByText('Checking your location').waitFor();
+  await report(northOf(20));
+  await phone.page.getByText('Check-out: 13:30.').waitFor();
+  await typeInto(phone.page.getByTestId('the note text input'), 'She wanted to talk.');
+  await door.tap('Submit note');
+  await door.isThrough('Checked out at');
+  await expect.poll(async () => (await sandbox.events()).events.length).toBe(2);
+  expect((await sandbox.events()).events.at(-1)).toMatchObject({
+    event_type: 'check_out',
+    latitude: northOf(20).latitude,
+    timestamp: door.day.about('13:30'),
+    visit_duration_discrepancy_reason: 'She wanted to talk.',
   });
 });

@@ -172,6 +172,8 @@ test('a check-out that was proved, but never made, is proved and stamped anew on
   await phone.killAndReopen();
   await day.pass(70);
   await day.banner().tap();
+  await day.page.getByText('Check-out: 07:4').waitFor();
+  await day.back();
   const report = new Report(day);
   await report.open();
   await report.choose('Notes');

@@ -113,6 +113,30 @@ test('two clients in one house: nothing lands with the other, whatever is tapped
   await expect(day.banner()).toBeHidden();
 });
 
+test('a check-out waits only where the phone lacks a record, and never reaches the next client', async ({
+  phone,
+  sandbox,
+}) => {
+  const day = await Day.begin(phone, sandbox, '09:05', { areTasksOpen: true });
+  const { edith, george } = await day.beginBoth();
+  // A colleague may have recorded what is missing, but the services don't answer.
+  await sandbox.rule({ path: 'tasks', hold: true });
+  await day.pass(40);
+  await day.checkOut();
+  const row = day.page.getByTestId('Check out').last();
+  await row.getByRole('progressbar').waitFor();
+  await phone.shot('check-out-waits');
+  await day.switchTo('Edith Fenwick');
+  await day.pass(1);
+  await expect(day.page.getByTestId('care-recipient-content-wrapper').last()).toContainText('Edith Fenwick');
+  await expect(day.page.getByRole('dialog')).toBeHidden();
+  await sandbox.release();
+  await day.switchTo('George Fenwick');
+  await day.checkOut();
+  await day.page.getByText(/It looks like some .* recorded/).waitFor();
+  await day.hasDelivered(...eventsOf(edith, checkIn), ...eventsOf(george, checkIn));
+});
+
 test('a visit of the rostering system follows the plan that the carer chooses', async ({
   phone,
   sandbox,

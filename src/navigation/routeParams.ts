@@ -75,7 +75,6 @@ export interface RouteParams extends TabParams, Assessments {
   UnselectVisitPlan: { careRecipientId: string; visitId: string; visitPlanId: string };
   JustifyVisitDiscrepancy: {
     visitId: string;
-    visitValidationOptions?: VisitValidationOptions;
     /** In minutes; more than 0 for a visit that took longer than planned. */
     durationDiscrepancy: number;
   };

@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
-import { useAsk } from '@/modules/Questions/useAsk';
 import type { CareRecipientRecord } from '@/state/careRecipients/careRecipientsTypes';
 import type { RootState } from '@/state/rootState';
 import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import { completeVisit } from '@/state/visit/visitActions';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
-import { once } from '@/utils/once';
+import { useAskToLeave } from './useAskToLeave';
 
 interface Props extends Pick<ButtonProps, 'style'> {
   visit: OngoingVisit;
@@ -28,7 +27,7 @@ export function SubmitReportButton({
 }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  const ask = useAsk();
+  const { isWaiting, askToLeave } = useAskToLeave(visit);
   // By its id, so that a second tap can't complete the visit that comes next.
   const complete = () => void dispatch(completeVisit(visit.visitId));
 
@@ -37,7 +36,7 @@ export function SubmitReportButton({
       complete();
       return;
     }
-    ask({
+    const question = {
       title: t('visit_page.submit_report.completion_title', { name: recipient.firstname }),
       subtitle: [
         nameVisit(getState(), visit),
@@ -45,15 +44,13 @@ export function SubmitReportButton({
       ]
         .filter(Boolean)
         .join('\n'),
-      dismissText: t('global.cancel'),
       confirmText: t(
         usesVisitCheckIn
           ? 'visit_page.submit_report.completion_confirm_check_out'
           : 'visit_page.submit_report.completion_confirm',
       ),
-      dismissOnTouchOutside: true,
-      onConfirm: once(complete),
-    });
+    };
+    askToLeave(question, complete);
   };
 
   return (
@@ -68,6 +65,7 @@ export function SubmitReportButton({
       testID="the submit report button"
       accessibilityLabel={t('spoken.submit_report')}
       text={t('visit_page.submit_report.submit')}
+      loading={isWaiting}
       clickHandler={handleSubmitReportClick}
     />
   );

@@ -115,7 +115,11 @@ test('a visit ends with its page until something was recorded in it', async () =
   );
   expect(screen.getByText(/Checked in at/)).toBeTruthy();
   fireEvent.press(screen.getByTestId('Check out'));
-  expect(store.getState().popup.title).toBe('Are you sure you want to check out?');
+  const { title, onConfirm } = store.getState().popup;
+  expect(title).toBe('Are you sure you want to check out?');
+  // Nothing is missing: it waits for no service.
+  act(() => onConfirm(store.dispatch));
+  expect(getOngoingVisit(store.getState())?.checkOut).toBeDefined();
   await leave();
   expect(getOngoingVisitId(store.getState())).toBe('v1');
 });

@@ -1,10 +1,10 @@
-import { useRef, type ReactElement } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
-import { useAsk } from '@/modules/Questions/useAsk';
 import { NavigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/routeParams';
 import { MainStackScreen } from '@/navigation/routes';
@@ -22,7 +22,7 @@ import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
-import { once } from '@/utils/once';
+import { useAskToLeave } from './useAskToLeave';
 import { nextStepOf, type VisitStep } from './useVisitSteps';
 import {
   CareLogListItem,
@@ -47,11 +47,17 @@ interface Props {
 export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  const ask = useAsk();
+  const { isWaiting, askToLeave } = useAskToLeave(visit);
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
   const isReadonly = useSelector(isVisitReadonly);
   const mayExitPlan = useHasPermission(AgencyPermissions.VISIT_PLAN_EXIT);
   const reminded = useRef(new Set<string>());
+
+  // Until the carer says why, or goes back, that question is what the visit shows.
+  const lacksReason = useIsFocused() && !!checkOut?.is_proved && !checkOut.is_complete;
+  useEffect(() => {
+    if (lacksReason) dispatch(attemptCheckOut(undefined, visitId));
+  }, [lacksReason, dispatch, visitId]);
 
   const ids = { visit_id: visitId, care_recipient_id: recipient.id };
   const handleCheckIn = () => {
@@ -64,15 +70,13 @@ export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
       dispatch(promptCheckIn());
       return;
     }
-    if (checkOut?.is_complete) return;
-    ask({
+    if (checkOut?.is_complete || isWaiting) return;
+    const question = {
       title: t('presence_verification.geolocation.confirm_check_out'),
       subtitle: nameVisit(getState(), visit),
-      dismissText: t('global.cancel'),
       confirmText: t('presence_verification.geolocation.confirmed_check_out'),
-      dismissOnTouchOutside: true,
-      onConfirm: once(() => dispatch(attemptCheckOut(undefined, visitId))),
-    });
+    };
+    askToLeave(question, () => dispatch(attemptCheckOut(undefined, visitId)));
   };
   const openWhenCheckedIn =
     (...[name, params]: Destination) =>
@@ -117,6 +121,7 @@ export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
         {...row}
         checkOut={checkOut?.is_complete ? checkOut.event : undefined}
         isQuiet={isReadonly}
+        isWaiting={isWaiting}
         onPress={handleCheckOut}
       />
     ),

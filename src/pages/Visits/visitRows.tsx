@@ -13,6 +13,7 @@ import type { OngoingVisit, VisitEvent } from '@/state/visit/visitTypes';
 import { getMedicationTaskCount } from '@/state/visits/visitPlanSelectors';
 import { isVisitPlanningEnabled } from '@/state/visits/visitsSelectors';
 import { OfflineIcon } from '@/ui/drawings/OfflineIcon';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { PressableListItem, type PressableListItemProps } from '@/ui/lists/PressableListItem';
 
 /** Every step of a visit is a row with its place in the list. */
@@ -74,9 +75,10 @@ export function CheckInListItem({
 interface CheckOutProps extends PressableRow {
   checkOut?: VisitEvent | null;
   isQuiet: boolean;
+  isWaiting: boolean;
 }
 
-export function CheckOutListItem({ checkOut, isQuiet, onPress, ...step }: CheckOutProps) {
+export function CheckOutListItem({ checkOut, isQuiet, isWaiting, onPress, ...step }: CheckOutProps) {
   const { t } = useTranslation();
   return (
     <StepItem
@@ -89,6 +91,7 @@ export function CheckOutListItem({ checkOut, isQuiet, onPress, ...step }: CheckO
           : t('visit_page.check_out_list_item.check_out')
       }
       isQuiet={isQuiet}
+      right={isWaiting ? <LoadingIndicator color={step.isNext ? 'white' : undefined} /> : undefined}
       onPress={onPress}
     />
   );

@@ -12,9 +12,10 @@ import type {
 /*
  * The life of a check-in or a check-out:
  *
- *   begun      the carer has pressed the button. It holds nobody and nothing.
- *   half done  some of the proofs are there. It can be gone on with for ten minutes, then it begins anew.
- *   proved     a leaving alone: nothing but a reason is missing. It holds, with its time, until care goes on.
+ *   begun      the carer has pressed the button, and may have given some of the proofs. It can be gone on with for ten
+ *              minutes, then it begins anew.
+ *   proved     a leaving alone: nothing but its reason is missing. It keeps its time until the carer gives the reason, or
+ *              goes back to the client.
  *   complete   its event has been queued.
  */
 
@@ -26,17 +27,15 @@ const isRecent = ({ timestamp }: CheckInOrOutEvent) => {
 };
 
 /** Nothing when it is to begin anew. */
-const toGoOnWith = <Attempt extends AttemptRecord & Pick<CheckOutRecord, 'is_proved'>>(attempt?: Attempt) =>
-  attempt && (attempt.is_proved || isRecent(attempt.event)) ? attempt : undefined;
+const toGoOnWith = <Attempt extends AttemptRecord>(attempt?: Attempt) =>
+  attempt && isRecent(attempt.event) ? attempt : undefined;
 
 export const isHalfDone = (attempt?: AttemptRecord): boolean =>
   !attempt?.is_complete && !!toGoOnWith(attempt)?.completed_verification_steps.length;
 
 /** Whether an attempt goes on with what was asked. Any other was begun by the carer. */
 const isAnswer = (options?: VisitValidationOptions): boolean =>
-  !!options?.presence_verification ||
-  !!options?.skip_visit_task_validation ||
-  !!options?.visit_duration_discrepancy_reason;
+  !!options?.presence_verification || !!options?.skip_visit_task_validation;
 
 export const recordOf = (event: CheckInOrOutEvent): AttemptRecord => ({
   event,
@@ -57,13 +56,16 @@ export function nextCheckIn(visit: OngoingVisit, options?: VisitValidationOption
 }
 
 export function nextCheckOut(visit: OngoingVisit, options?: VisitValidationOptions): CheckOutRecord {
+  if (visit.checkOut?.is_proved) {
+    const { visit_duration_discrepancy_reason } = options ?? {};
+    return { ...visit.checkOut, event: { ...visit.checkOut.event, visit_duration_discrepancy_reason } };
+  }
   const begun = toGoOnWith(visit.checkOut);
   const event = begun
     ? mergeCheckInOrOutEventOptions(begun.event, options)
     : createCheckoutEvent(visit, visit.visitId, options);
   // However long the carer thinks about an answer, also over night, the leaving was when it was asked for.
-  const isUnproved = !event.presence_verification_method?.length;
-  const isTimeKnown = begun?.is_proved || (isAnswer(options) && isUnproved);
+  const isTimeKnown = isAnswer(options) && !event.presence_verification_method?.length;
   // Whoever only checks out this time does not hand in the report.
   const automatic_visit_submission =
     options?.automatic_visit_submission ??
@@ -75,7 +77,6 @@ export function nextCheckOut(visit: OngoingVisit, options?: VisitValidationOptio
       automatic_visit_submission: automatic_visit_submission || undefined,
     }),
     automatic_visit_submission,
-    is_proved: begun?.is_proved,
   };
 }
 

@@ -1,5 +1,4 @@
 import { call, delay, put, race, select, spawn } from 'typed-redux-saga';
-import { EventType } from '@/domain/eventTypes';
 import { isInteractionCarer } from '@/domain/visitCarers';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
@@ -16,8 +15,6 @@ import { isPlannedAsOpenedOrAct, validateScheduledSameDayOrAct } from './checkIn
 import { validateDurationDiscrepancyOrAct, validateTaskCompletionOrAct } from './checkOutValidators';
 import { maybeLinkVisits } from './partnerVisitLinks';
 import { validatePresenceVerificationOrAct } from './presenceVerification';
-import { isPresenceProved } from './presenceVerificationSelectors';
-import * as actions from './visitActions';
 import { completeVisit } from './visitCompletion';
 import { getOngoingVisitId, shouldAutoCompleteVisitAfterCheckout } from './visitSelectors';
 import type { CheckInOrOutEvent } from './visitTypes';
@@ -31,7 +28,11 @@ const checkInValidators = [
   isPlannedAsOpenedOrAct,
   validatePresenceVerificationOrAct,
 ];
-const checkOutValidators = [validateTaskCompletionOrAct, validatePresenceVerificationOrAct];
+const checkOutValidators = [
+  validateTaskCompletionOrAct,
+  validatePresenceVerificationOrAct,
+  validateDurationDiscrepancyOrAct,
+];
 
 const returnToVisitPage = ({ care_recipient_id }: CheckInOrOutEvent) =>
   NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: care_recipient_id });
@@ -75,12 +76,11 @@ export function* attemptCheckOut(attempt: ActionOf<'ATTEMPT_CHECK_OUT'>) {
     return;
   }
 
-  const mayLeave = yield* passesAll(checkOutValidators, visit, attempt);
-  if (mayLeave || (yield* select(isPresenceProved, visit.careRecipientId, EventType.check_out)))
-    yield* put(actions.checkOutProved(visit.visitId));
-  if (!mayLeave || !(yield* call(validateDurationDiscrepancyOrAct, visit, attempt))) return;
-  returnToVisitPage(checkOut.event);
+  // Whoever was asked for the reason alone is asked for nothing else.
+  const checks = checkOut.is_proved ? [validateDurationDiscrepancyOrAct] : checkOutValidators;
+  if (!(yield* passesAll(checks, visit, attempt))) return;
   yield* put(queueEventForCollection(checkOut.event));
+  returnToVisitPage(checkOut.event);
   void AnalyticsService.track('Check out - Report Submission', idsOf(checkOut.event));
   if (yield* select(shouldAutoCompleteVisitAfterCheckout)) yield* call(completeVisit);
 }

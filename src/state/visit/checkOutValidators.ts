@@ -1,7 +1,7 @@
-import { all, call, delay, put, race, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { AgencyPermissions } from '@/domain/permissions';
 import { SettingType } from '@/domain/settings';
-import { isDoubleUpVisit, whatBecameOf } from '@/domain/visitCarers';
+import { isDoubleUpVisit } from '@/domain/visitCarers';
 import { createVisitCheckoutTasksAndMedsPopupText } from '@/i18n/texts/unrecordedActivitiesTexts';
 import { instant } from '@/i18n/times/agencyTimes';
 import { NavigationService } from '@/navigation/navigationService';
@@ -9,83 +9,34 @@ import { MainStackScreen } from '@/navigation/routes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { msPerMinute } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
-import { isNetworkAvailable } from '../app/appSelectors';
 import { getCareRecipientSettingValue } from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
-import { getLastSyncAt, getRecipientTasks } from '../tasks/tasksSelectors';
-import { downloadTodaysTasks } from '../tasks/tasksSteps';
-import {
-  areVisitMedicationsRecorded,
-  doAllTasksHaveOutcomes,
-  doEssentialTasksHaveOutcomes,
-} from '../visits/visitPlanSelectors';
 import { getScheduledVisit } from '../visits/visitsSelectors';
-import { downloadVisit } from '../visits/visitsSteps';
-import { attemptCheckOut } from './visitActions';
+import { attemptCheckOut, checkOutProved } from './visitActions';
 import { shouldJustifyVisitDurationDiscrepancy } from './visitSelectors';
-import { hasMedication, hasTasks } from './visitStepsSelectors';
+import { getMissingRecords, hasTasks } from './visitStepsSelectors';
 import type { OngoingVisit } from './visitTypes';
 
 type Attempt = ActionOf<'ATTEMPT_CHECK_OUT'>;
 
-/** What was asked for so lately still holds. */
-const msFresh = msPerMinute;
-/** On a weak signal nobody waits longer. */
-const patienceInMs = 3000;
-
-/** A dose may have been changed or added since the carer last looked. */
-function* askServicesOnceMore(careRecipientId: string, visitPlanId: string) {
-  const lastSyncAt = yield* select(getLastSyncAt, careRecipientId);
-  const isOld = lastSyncAt && Math.abs(Date.now() - lastSyncAt.toMillis()) > msFresh;
-  if (!isOld || !(yield* select(isNetworkAvailable))) return;
-  yield* race({
-    known: all([
-      call(downloadTodaysTasks, careRecipientId),
-      call(downloadVisit, careRecipientId, visitPlanId),
-    ]),
-    isLate: delay(patienceInMs),
-  });
-}
-
 export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: Attempt) {
-  const { visitId, visitPlanId, careRecipientId, careGiverId } = visit;
-  if (visit.hasDisplayedMedicationWarning || options?.skip_visit_task_validation || !visitPlanId) return true;
-
-  yield* call(askServicesOnceMore, careRecipientId, visitPlanId);
-  // What the visit doesn't offer is not asked for either.
-  const offersTasks = yield* select(hasTasks, visit);
-  if (!offersTasks && !(yield* select(hasMedication, visit))) return true;
-
-  const needsAllOutcomes = yield* select(isGranted, AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS);
-  const needsEssentialOutcomes = yield* select(isGranted, AgencyPermissions.ESSENTIAL_TASKS_MANAGE);
-  const tasks = yield* select(getRecipientTasks, careRecipientId);
-  const plan = [careRecipientId, visitPlanId, tasks] as const;
-  const hasCompletedMedicationTasks = yield* select(areVisitMedicationsRecorded, ...plan);
-  const hasNecessaryOutcomes = needsAllOutcomes
-    ? yield* select(doAllTasksHaveOutcomes, ...plan)
-    : !needsEssentialOutcomes || (yield* select(doEssentialTasksHaveOutcomes, ...plan));
-  const hasCompletedNecessaryTasks = !offersTasks || hasNecessaryOutcomes;
-  if (hasCompletedMedicationTasks && hasCompletedNecessaryTasks) return true;
-  const scheduledVisit = yield* select(getScheduledVisit, visitId);
-  // Nobody has to answer for what is no longer hers.
-  if (!scheduledVisit || whatBecameOf(scheduledVisit, careGiverId) !== 'planned') return true;
+  const { visitId, visitPlanId, careRecipientId } = visit;
+  const state = yield* select();
+  const missing = getMissingRecords(state, visit);
+  const scheduledVisit = getScheduledVisit(state, visitId);
+  if (!missing || !visitPlanId || !scheduledVisit) return true;
 
   void AnalyticsService.track('Check out - view medications/tasks not recorded warning', {
-    hasCompletedNecessaryTasks,
-    hasCompletedMedicationTasks,
+    hasCompletedNecessaryTasks: missing === 'medication',
+    hasCompletedMedicationTasks: missing === 'tasks',
     visitId,
     visitPlanId,
   });
-  const missing = hasCompletedMedicationTasks
-    ? 'tasks'
-    : hasCompletedNecessaryTasks
-      ? 'medication'
-      : 'activities';
   const isDoubleUp = isDoubleUpVisit(scheduledVisit);
   const openTasks = () => {
     const client = { recipientId: careRecipientId };
-    if (!offersTasks) NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, client);
+    if (!hasTasks(state, visit)) NavigationService.navigate(MainStackScreen.TODAYS_MEDICATION, client);
     else
       NavigationService.navigate(MainStackScreen.VISIT_SINGLE_TASKS_LIST, {
         ...client,
@@ -93,6 +44,7 @@ export function* validateTaskCompletionOrAct(visit: OngoingVisit, { options }: A
         visitPlanId,
       });
   };
+  const needsAllOutcomes = isGranted(state, AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS);
   const confirmed = {
     tasks: needsAllOutcomes ? 'tasks' : 'essential tasks',
     medication: 'medications',
@@ -143,10 +95,7 @@ export function* validateDurationDiscrepancyOrAct(visit: OngoingVisit, { options
   // Also true without a threshold, which is not a number then.
   if (!(Math.abs(durationDiscrepancy) > threshold)) return true;
 
-  NavigationService.navigate(MainStackScreen.JUSTIFY_VISIT_DISCREPANCY, {
-    visitId,
-    visitValidationOptions: options,
-    durationDiscrepancy,
-  });
+  yield* put(checkOutProved(visitId));
+  NavigationService.navigate(MainStackScreen.JUSTIFY_VISIT_DISCREPANCY, { visitId, durationDiscrepancy });
   return false;
 }

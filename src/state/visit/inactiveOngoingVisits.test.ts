@@ -1,7 +1,7 @@
 import { createTestStore } from '../../../test/createTestStore';
 import { queueEventForCollection, queueEventsForCollection } from '../eventSender/eventSenderActions';
 import { getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
-import { attemptCheckOut, checkOutProved, startVisit } from './visitActions';
+import { attemptCheckOut, startVisit } from './visitActions';
 import { createCheckinEvent, createVisitEvent } from './visitEvents';
 import { getOngoingVisit } from './visitSelectors';
 
@@ -16,8 +16,6 @@ test('an answer that comes once the carer is with the next client still reaches 
   dispatch(startVisit('george', 'mara', 'v2', null, active()));
 
   const parked = () => getStartedOngoingVisitByVisitId(getState(), 'v1');
-  dispatch(checkOutProved('v1'));
-  expect(parked()?.checkOut).toMatchObject({ event, is_complete: false, is_proved: true });
   dispatch(queueEventForCollection(event));
   expect(parked()).toMatchObject({ checkOut: { event, is_complete: true }, observations: [note] });
   const withdrawal = { event_type: 'event_rejected', rejected_event_id: note.id, reason: 'A slip' } as const;

@@ -1,7 +1,7 @@
 import { types as queue } from '../eventSender/eventSenderActions';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './visitActions';
-import { withEvent, withProvedCheckOut } from './visitRecords';
+import { withEvent } from './visitRecords';
 import { checkVisitHasStarted } from './visitSelectors';
 import type { InactiveOngoingVisitsState, OngoingVisit } from './visitTypes';
 
@@ -38,7 +38,6 @@ export const inactiveOngoingVisitsReducer = mappedReducer(initialState, {
     park(without(state, visit.visitId), visitToMakeInactive),
   [types.VISIT_COMPLETED]: (state, { visitId }) => without(state, visitId),
   [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => without(state, visitId),
-  [types.CHECK_OUT_PROVED]: (state, action) => change(state, (visit) => withProvedCheckOut(visit, action)),
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => change(state, (visit) => withEvent(visit, event)),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) =>
     change(state, (visit) => events.reduce<OngoingVisit>(withEvent, visit)),

@@ -63,12 +63,3 @@ export const isVerificationComplete = traceSelector(
     return !!attempt?.completed_verification_steps.includes(method);
   },
 );
-
-/** Whether the carer has proved being there in every way that applies; never where there is none. */
-export const isPresenceProved = traceSelector(
-  'isPresenceProved',
-  (state: RootState, careRecipientId: string, eventType: VerificationType): boolean =>
-    getPresenceVerificationMethods(state, careRecipientId, eventType).every((method) =>
-      isVerificationComplete(state, eventType, method),
-    ),
-);

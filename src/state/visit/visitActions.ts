@@ -19,6 +19,7 @@ export const types = {
   TAKE_BACK_CHECK_IN: 'TAKE_BACK_CHECK_IN',
   CHECK_IN_TAKEN_BACK: 'CHECK_IN_TAKEN_BACK',
   CHECK_OUT_PROVED: 'CHECK_OUT_PROVED',
+  CHECK_OUT_TAKEN_BACK: 'CHECK_OUT_TAKEN_BACK',
   ADD_OBSERVATION: 'ADD_OBSERVATION',
   ADD_OBSERVATIONS: 'ADD_OBSERVATIONS',
   CLEAR_OBSERVATIONS: 'CLEAR_OBSERVATIONS',
@@ -99,8 +100,11 @@ export const attemptCheckOut = (options?: VisitValidationOptions, visitId?: stri
 /** For a check-in to the wrong visit, as long as nothing else was recorded there. */
 export const takeBackCheckIn = (visitId: string) => ({ type: types.TAKE_BACK_CHECK_IN, visitId }) as const;
 export const checkInTakenBack = (visitId: string) => ({ type: types.CHECK_IN_TAKEN_BACK, visitId }) as const;
-/** The carer has left. Until something else is recorded in the visit, its end has the time of that. */
+/** Nothing but its reason is missing. */
 export const checkOutProved = (visitId: string) => ({ type: types.CHECK_OUT_PROVED, visitId }) as const;
+/** Instead of a reason: the carer has not left yet. */
+export const checkOutTakenBack = (visitId: string) =>
+  ({ type: types.CHECK_OUT_TAKEN_BACK, visitId }) as const;
 /** Says that the carer has to check in before going on. */
 export const promptCheckIn = () => ({ type: types.PROMPT_CHECK_IN }) as const;
 export const displayRequiredCheckInPopup = () => ({ type: types.DISPLAY_REQUIRED_CHECK_IN_POPUP }) as const;

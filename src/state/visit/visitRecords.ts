@@ -1,6 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
 import { endsVisit } from '@/domain/visitEvents';
-import type { ActionOf } from '../actionOf';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { recordOf } from './attemptRecords';
 import { isVisitObservation } from './visitEvents';
@@ -17,14 +16,6 @@ export const isOfAnotherVisit = ({ visitId }: VisitState, writtenIn?: string) =>
 /** A late answer: to a question of another visit, or once the event has been queued. */
 export const isTooLate = (visit: VisitState, attempt?: AttemptRecord, writtenIn?: string) =>
   !!attempt?.is_complete || isOfAnotherVisit(visit, writtenIn);
-
-export const withProvedCheckOut = <Visit extends VisitState>(
-  visit: Visit,
-  { visitId }: ActionOf<'CHECK_OUT_PROVED'>,
-): Visit =>
-  !visit.checkOut || isTooLate(visit, visit.checkOut, visitId)
-    ? visit
-    : { ...visit, checkOut: { ...visit.checkOut, is_proved: true } };
 
 /** Whoever records something has not left yet. */
 export const withRecord = <Visit extends VisitState>(visit: Visit): Visit => ({

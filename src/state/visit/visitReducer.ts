@@ -6,7 +6,7 @@ import { mappedReducer } from '../mappedReducer';
 import { types as visits } from '../visits/visitsActions';
 import { checkInOfOtherPhone, nextCheckIn, nextCheckOut } from './attemptRecords';
 import * as actions from './visitActions';
-import { isOfAnotherVisit, isTooLate, withEvent, withProvedCheckOut, withRecord } from './visitRecords';
+import { isOfAnotherVisit, isTooLate, withEvent, withRecord } from './visitRecords';
 import type { OngoingVisit, VisitState } from './visitTypes';
 
 const { types } = actions;
@@ -86,7 +86,12 @@ export const visitReducer = mappedReducer(initialState, {
   [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => (state.visitId === visitId ? clear() : state),
   [types.ATTEMPT_CHECK_IN]: attemptCheckIn,
   [types.ATTEMPT_CHECK_OUT]: attemptCheckOut,
-  [types.CHECK_OUT_PROVED]: withProvedCheckOut,
+  [types.CHECK_OUT_PROVED]: (state, { visitId }) =>
+    !state.checkOut || isTooLate(state, state.checkOut, visitId)
+      ? state
+      : { ...state, checkOut: { ...state.checkOut, is_proved: true } },
+  [types.CHECK_OUT_TAKEN_BACK]: (state, { visitId }) =>
+    isTooLate(state, state.checkOut, visitId) ? state : { ...state, checkOut: undefined },
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
   [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,

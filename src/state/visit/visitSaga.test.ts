@@ -41,6 +41,7 @@ const {
   NEWS2_SCORES_RECORD,
   TASKS_VIEW,
   VISIT_CHECK_IN,
+  VISIT_DURATION_DISCREPANCY_JUSTIFY,
   VISIT_WITH_GEO,
   VISIT_WITH_OTP,
   VISIT_WITH_QR,
@@ -157,18 +158,13 @@ test('a visit offline, with the app killed in between: the services get exactly 
   dispatch(reportVisitTaskCompletions(client, visitId, done));
   dispatch(actions.completeVisit(visitId));
   const [name, question] = day.screen!;
-  expect([name, question]).toEqual([
-    'JustifyVisitDiscrepancy',
-    { visitId, durationDiscrepancy: 19, visitValidationOptions: { automatic_visit_submission: true } },
-  ]);
+  expect([name, question]).toEqual(['JustifyVisitDiscrepancy', { visitId, durationDiscrepancy: 19 }]);
 
   await day.restart();
   day.phone.connect(false);
   // However long the reason takes.
   day.setClock('13:55');
-  const options = question!.visitValidationOptions as object;
-  const answer = { ...options, visit_duration_discrepancy_reason: 'Slow eater' };
-  dispatch(actions.attemptCheckOut(answer, visitId));
+  dispatch(actions.attemptCheckOut({ visit_duration_discrepancy_reason: 'Slow eater' }, visitId));
   expect(day.screen).toEqual(['Home', undefined]);
   expect(day.phone.state.visit.visitId).toBeNull();
   expect(day.phone.state.snackbar?.message).toBe("Visit data will be posted when you're back online.");
@@ -183,7 +179,6 @@ test('a visit offline, with the app killed in between: the services get exactly 
       ...own,
       event_type: 'check_out',
       timestamp: at('13:20'),
-      presence_verification_method: [],
       automatic_visit_submission: true,
       visit_duration_discrepancy_reason: 'Slow eater',
     },
@@ -294,12 +289,14 @@ test('a closed account submits every visit in progress with what it holds, also 
 });
 
 test.each([
-  ['the proved leaving', '09:40', true, '09:40'],
+  ['the proved leaving', '09:50', true, '09:50'],
   ['the planned end, which comes after the last record', '09:10', false, '09:30'],
   ['the last record, which comes after the planned end', '10:20', false, '10:20'],
   ['now, before the planned end', '', false, '09:12'],
 ])('a visit that nobody ends has as its end %s', async (_, recordedAt, isProved, leftAt) => {
-  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: isProved }, 'Edith'));
+  day = await VisitDay.begin(sandbox, () =>
+    grant({ [VISIT_WITH_GEO]: isProved, [VISIT_DURATION_DISCREPANCY_JUSTIFY]: isProved }, 'Edith'),
+  );
   const edith = day.visitOf('Edith');
   day.setClock('09:00');
   day.tap(edith);
@@ -308,10 +305,11 @@ test.each([
   if (recordedAt) day.setClock(recordedAt);
   if (isProved) {
     const geo = { geo_verified: true, geo_timestamp: day.at(recordedAt).toUTC().toISO()! };
-    // Open tasks hold it back.
-    dispatch(
-      actions.attemptCheckOut({ presence_verification: { presence_verification_method: ['geo'], geo } }),
-    );
+    const presence_verification: PresenceVerification = { presence_verification_method: ['geo'], geo };
+    const settings = [{ type: SettingType.VISIT_DURATION_DISCREPANCY_THRESHOLD, value: '15' }];
+    dispatch(getResidentSettingsSuccess(edith.care_recipient_id, settings));
+    // It waits for its reason.
+    dispatch(actions.attemptCheckOut({ presence_verification, skip_visit_task_validation: true }));
   } else if (recordedAt) dispatch(actions.recordSbardConcern({ situation: 'Drowsy' }));
   jest.setSystemTime(
     day
@@ -598,27 +596,17 @@ test('where the place of the home is not known, no position is asked for', async
 });
 
 test.each([
-  ['a visit as long as planned and the allowance', '10:00', undefined, ''],
-  ['one that is longer still', '10:00:30', 15.5, ''],
-  ['one that is too short', '09:29', -16, ''],
-  ['one that ends before it began, as the clock was set back', '08:15', -90, ''],
-  ['one left in time, for whose check-out the app is opened again at night', '22:00', undefined, '09:45'],
-])('%s: a check-out at %s', async (_, time, durationDiscrepancy, provedAt) => {
-  day = await VisitDay.begin(sandbox, () => grant({ [VISIT_WITH_GEO]: !!provedAt }, 'Ivy'));
+  ['a visit as long as planned and the allowance', '10:00', undefined],
+  ['one that is longer still', '10:00:30', 15.5],
+  ['one that is too short', '09:29', -16],
+  ['one that ends before it began, as the clock was set back', '08:15', -90],
+])('%s: a check-out at %s', async (_, time, durationDiscrepancy) => {
+  day = await VisitDay.begin(sandbox);
   day.tap(day.visitOf('Ivy'));
   day.setClock('09:00');
   dispatch(
     actions.attemptCheckIn({ presence_verification: { presence_verification_method: ['geo', 'none'] } }),
   );
-  if (provedAt) {
-    day.setClock(provedAt);
-    const geo = { geo_verified: true, geo_timestamp: day.at(provedAt).toUTC().toISO()! };
-    // Open tasks hold both back.
-    dispatch(actions.attemptCheckOut());
-    dispatch(
-      actions.attemptCheckOut({ presence_verification: { presence_verification_method: ['geo'], geo } }),
-    );
-  }
   day.setClock(time);
   day.checkOut();
   expect(day.screen![1]?.durationDiscrepancy).toBe(durationDiscrepancy);

@@ -1,9 +1,16 @@
-import { RecipientPermissionTemplate } from '@/domain/permissions';
+import { AgencyPermissions, RecipientPermissionTemplate } from '@/domain/permissions';
+import { whatBecameOf } from '@/domain/visitCarers';
 import { isRecipientPaperCareLogOnly } from '../careRecipientSettings/careRecipientSettingsSelectors';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
 import type { RootState } from '../rootState';
-import { isVisitPlanningEnabled } from '../visits/visitsSelectors';
+import { getRecipientTasks } from '../tasks/tasksSelectors';
+import {
+  areVisitMedicationsRecorded,
+  doAllTasksHaveOutcomes,
+  doEssentialTasksHaveOutcomes,
+} from '../visits/visitPlanSelectors';
+import { getScheduledVisit, isVisitPlanningEnabled } from '../visits/visitsSelectors';
 import { isNews2Only } from './visitSelectors';
 import type { OngoingVisit } from './visitTypes';
 
@@ -28,3 +35,30 @@ export const hasMedication = (state: RootState, visit: OngoingVisit) => {
     !isAmongTasks
   );
 };
+
+/** What keeps the carer from leaving: it belongs to the visit, and the phone knows of no record. */
+export function getMissingRecords(
+  state: RootState,
+  visit: OngoingVisit,
+): 'tasks' | 'medication' | 'activities' | undefined {
+  const { visitId, visitPlanId, careRecipientId, careGiverId } = visit;
+  if (!visitPlanId || visit.hasDisplayedMedicationWarning) return undefined;
+  // Nobody has to answer for what is no longer hers.
+  const scheduledVisit = getScheduledVisit(state, visitId);
+  if (!scheduledVisit || whatBecameOf(scheduledVisit, careGiverId) !== 'planned') return undefined;
+  // What the visit doesn't offer is not asked for either.
+  const offersTasks = hasTasks(state, visit);
+  if (!offersTasks && !hasMedication(state, visit)) return undefined;
+
+  const plan = [state, careRecipientId, visitPlanId, getRecipientTasks(state, careRecipientId)] as const;
+  const areTasksRecorded = () => {
+    if (isGranted(state, AgencyPermissions.RECORD_OUTCOMES_ON_ALL_TASKS))
+      return doAllTasksHaveOutcomes(...plan);
+    return (
+      !isGranted(state, AgencyPermissions.ESSENTIAL_TASKS_MANAGE) || doEssentialTasksHaveOutcomes(...plan)
+    );
+  };
+  const lacksTasks = offersTasks && !areTasksRecorded();
+  if (areVisitMedicationsRecorded(...plan)) return lacksTasks ? 'tasks' : undefined;
+  return lacksTasks ? 'activities' : 'medication';
+}

@@ -35,7 +35,7 @@ export interface CheckInRecord extends AttemptRecord {
 export interface CheckOutRecord extends AttemptRecord {
   /** The visit is to be completed as soon as the event has been queued. */
   automatic_visit_submission?: boolean;
-  /** The carer has left, at the event's time: nothing but a reason may be missing. */
+  /** The carer has left, at the event's time: nothing but the reason for it is missing. */
   is_proved?: boolean;
 }
 

@@ -42,6 +42,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.discrepancy.shorter_title': 'Warum war Ihr Einsatz kürzer als geplant?',
   'visit_page.discrepancy.longer_subtitle': 'Beschreiben Sie, warum er länger gedauert hat.',
   'visit_page.discrepancy.shorter_subtitle': 'Beschreiben Sie, warum er kürzer war.',
+  'visit_page.discrepancy.check_out_time': 'Check-out: {{time}}. Noch dort? Gehen Sie zurück.',
   'visit_page.care_recipient_banner.nhs_number': 'NHS-Nr.: {{number}}',
 };
 

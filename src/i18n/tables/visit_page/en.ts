@@ -39,6 +39,7 @@ const texts = {
   'visit_page.discrepancy.shorter_title': 'Why was your visit shorter than expected?',
   'visit_page.discrepancy.longer_subtitle': 'Describe why your visit was longer than expected.',
   'visit_page.discrepancy.shorter_subtitle': 'Describe why your visit was shorter than expected.',
+  'visit_page.discrepancy.check_out_time': 'Check-out: {{time}}. Still there? Go back.',
   'visit_page.care_recipient_banner.nhs_number': 'NHS no: {{number}}',
 } as const;
 

@@ -42,6 +42,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.discrepancy.shorter_title': '¿Por qué ha durado la visita menos de lo previsto?',
   'visit_page.discrepancy.longer_subtitle': 'Describa por qué ha durado más.',
   'visit_page.discrepancy.shorter_subtitle': 'Describa por qué ha durado menos.',
+  'visit_page.discrepancy.check_out_time': 'Salida: {{time}}. ¿Sigue allí? Vuelva atrás.',
   'visit_page.care_recipient_banner.nhs_number': 'N.º del NHS: {{number}}',
 };
 

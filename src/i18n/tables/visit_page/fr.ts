@@ -43,6 +43,7 @@ const texts: Record<keyof typeof english, string> = {
   'visit_page.discrepancy.shorter_title': 'Pourquoi la visite a-t-elle été plus courte que prévu ?',
   'visit_page.discrepancy.longer_subtitle': 'Décrivez pourquoi elle a duré plus longtemps.',
   'visit_page.discrepancy.shorter_subtitle': 'Décrivez pourquoi elle a été plus courte.',
+  'visit_page.discrepancy.check_out_time': 'Départ : {{time}}. Encore sur place ? Revenez en arrière.',
   'visit_page.care_recipient_banner.nhs_number': 'N° NHS : {{number}}',
 };
 

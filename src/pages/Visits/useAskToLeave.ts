@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { useAsk } from '@/modules/Questions/useAsk';
+import type { PopupRecord } from '@/state/popup/popupTypes';
+import type { RootState } from '@/state/rootState';
+import { getMissingRecords } from '@/state/visit/visitStepsSelectors';
+import type { OngoingVisit } from '@/state/visit/visitTypes';
+import { once } from '@/utils/once';
+import { fetchNewestTasks } from './fetchNewestTasks';
+
+/**
+ * Asks whether the carer wants to leave, and the services meanwhile what colleagues have recorded. Their answer is waited
+ * for only where the carer would be held up without it.
+ */
+export function useAskToLeave(visit: OngoingVisit) {
+  const { t } = useTranslation();
+  const store = useStore<RootState>();
+  const ask = useAsk();
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  const askToLeave = (question: PopupRecord, leave: () => void) => {
+    const answer = fetchNewestTasks(store, visit.careRecipientId);
+    const leaveOnceKnown = async () => {
+      if (getMissingRecords(store.getState(), visit)) {
+        setIsWaiting(true);
+        await answer;
+        setIsWaiting(false);
+      }
+      leave();
+    };
+    ask({
+      dismissText: t('global.cancel'),
+      dismissOnTouchOutside: true,
+      ...question,
+      onConfirm: once(() => void leaveOnceKnown()),
+    });
+  };
+  return { isWaiting, askToLeave };
+}
