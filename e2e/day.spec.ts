@@ -190,8 +190,8 @@ test('the app killed five times, at bad moments', async ({ phone, sandbox }) => 
     const note = () => day.page.getByTestId('the note text input');
     await typeInto(note(), 'Her daughter');
     await day.loseHalfWritten();
+    // The visit still asks why.
     await day.banner().tap();
-    await day.checkOut();
     const visit_duration_discrepancy_reason = 'Her daughter had cooked already.';
     await typeInto(note(), visit_duration_discrepancy_reason);
     await day.button('Submit note').tap();
