@@ -1,20 +1,21 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { createLeaveQuestion } from '@/modules/Questions/leaveQuestion';
 import { SwitchAgencyButton } from '@/modules/SwitchAgency/SwitchAgencyButton';
 import { VisitPageHeading } from '@/modules/VisitPageHeading/VisitPageHeading';
 import { bindQueryClientToConnection, queryClient } from '@/services/requests/queryClient';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import type { RootState } from '@/state/rootState';
 import { KitSlotsContext } from '@/ui/page/KitSlotsContext';
 import { MainNavigationStack } from './MainNavigationStack';
 
 /** The root of the signed-in app. */
 function HomeScreen() {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const slots = useMemo(
-    () => ({ SwitchAgencyButton, VisitPageHeading, askToLeave: createLeaveQuestion(dispatch) }),
-    [dispatch],
+    () => ({ SwitchAgencyButton, VisitPageHeading, askToLeave: createLeaveQuestion(store) }),
+    [store],
   );
   useEffect(bindQueryClientToConnection, []);
   return (

@@ -39,7 +39,7 @@ async function openNote(text: string) {
   const store = createTestStore();
   render(
     <Provider store={store}>
-      <KitSlotsContext value={{ askToLeave: createLeaveQuestion(store.dispatch) }}>
+      <KitSlotsContext value={{ askToLeave: createLeaveQuestion(store) }}>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator UNSTABLE_router={returnToOpenScreens}>
             <Stack.Screen name="Start">{() => null}</Stack.Screen>

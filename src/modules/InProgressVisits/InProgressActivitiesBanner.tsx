@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmission';
 import type { ScheduledShift } from '@/domain/shifts';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -14,6 +14,7 @@ import { captureException } from '@/services/vendors/errorReporting';
 import { isNetworkAvailable } from '@/state/app/appSelectors';
 import { showGenericPopup } from '@/state/popup/popupActions';
 import { questionToLeave } from '@/state/popup/popupSteps';
+import type { RootState } from '@/state/rootState';
 import { getInProgressShift } from '@/state/shifts/shiftsSelectors';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import {
@@ -69,7 +70,7 @@ export function InProgressActivitiesBanner() {
 /** The carer can't open the visit any more, but has to hand in its report. */
 function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const isConnected = useSelector(isNetworkAvailable);
   const submit = () => {
     const { visitId, careRecipientId } = visit;
@@ -82,7 +83,7 @@ function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
     dispatch(forceAutomaticVisitSubmission(reason, visitId));
   };
   const press = () => {
-    if (isAnythingEntered()) dispatch(showGenericPopup(questionToLeave(submit)));
+    if (isAnythingEntered()) dispatch(showGenericPopup(questionToLeave(getState(), submit)));
     else submit();
   };
   return (

@@ -5,19 +5,24 @@ import { i18n } from '@/i18n/i18n';
 import { getSubjectsOfEntries } from '@/services/phone/openForms';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
+import { getCurrentVisitRecipient } from '../visit/visitSelectors';
 import { getAllVisits } from '../visits/visitsSelectors';
 import { showGenericPopup } from './popupActions';
 import type { PopupRecord } from './popupTypes';
 
-/** Whether what was entered may be lost. `about` says whose it is. */
-export const questionToLeave = (leave: PopupRecord['onConfirm'], ...about: string[]): PopupRecord => ({
-  title: i18n.t('global.leave_form.title'),
-  subtitle: [...about, ...getSubjectsOfEntries(), i18n.t('global.leave_form.explanation')].join('\n'),
-  confirmText: i18n.t('global.leave_form.leave'),
-  dismissText: i18n.t('global.leave_form.stay'),
-  isHarmful: true,
-  onConfirm: leave,
-});
+/** Whether what was entered may be lost. It may lie under another page, so that it is said whose it is. */
+export function questionToLeave(state: RootState, leave: PopupRecord['onConfirm']): PopupRecord {
+  const client = getFullname(getCurrentVisitRecipient(state));
+  const about = [...(client ? [client] : []), ...getSubjectsOfEntries()];
+  return {
+    title: i18n.t('global.leave_form.title'),
+    subtitle: [...about, i18n.t('global.leave_form.explanation')].join('\n'),
+    confirmText: i18n.t('global.leave_form.leave'),
+    dismissText: i18n.t('global.leave_form.stay'),
+    isHarmful: true,
+    onConfirm: leave,
+  };
+}
 
 /** Who has gone to another agency meanwhile is known from the visits alone. */
 const findClient = (state: RootState, clientId: string | undefined) =>
