@@ -174,22 +174,46 @@ test("a visit's pack holds the tablets that its own plan names", async ({ phone,
     },
   });
   await phone.signIn();
-  const givePack = async (visit: typeof evening, medicine: MedicationTask) => {
+  const openPack = async (visit: typeof evening) => {
     await day.open(visit);
     await day.checkIn();
     await day.page.getByTestId('visit-single-tasks-list-item').tap();
-    await round.begin('Blister pack');
+    await round.card('Blister pack').tap();
+  };
+  const givePack = async () => {
+    await day.page.getByTestId('medication-record-dose').tap();
     await round.answer('Blister pack fully taken');
     await round.finish();
     await expect(round.card('Blister pack')).toHaveAccessibleName(/Fully taken/);
-    const taken = { event_type: 'regular_medication_taken', task_instance_id: medicine.id };
-    await day.hasDelivered(...eventsOf(visit, checkIn, taken));
     await day.toVisit();
   };
-  await givePack(evening, metformin);
+  const taken = ({ id }: { id: string }) => ({
+    event_type: 'regular_medication_taken',
+    task_instance_id: id,
+  });
+  await openPack(evening);
+  // The open page follows the plan.
+  const product = { ...metformin.product, id: 'b', full_name: 'Bisoprolol 2.5mg tablets' };
+  const added = {
+    ...metformin,
+    id: 'added',
+    type: 'BLISTER',
+    medication_schedule_id: 'added',
+    product,
+  } as const;
+  await sandbox.change({
+    tasks: { added },
+    visits: { [evening.id]: { taskIds: [metformin.id, added.id] } },
+  });
+  await day.sleep(11);
+  await expect(day.page.getByText('Bisoprolol')).toBeVisible();
+  await givePack();
+  await day.hasDelivered(...eventsOf(evening, checkIn, taken(metformin), taken(added)));
   await day.passUntil('18:44');
   await day.finish();
   await day.hasDelivered(...eventsOf(evening, checkOut, completed));
   await day.passUntil('20:01');
-  await givePack(night, simvastatin);
+  await openPack(night);
+  await givePack();
+  await day.hasDelivered(...eventsOf(night, checkIn, taken(simvastatin)));
 });

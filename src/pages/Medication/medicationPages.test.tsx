@@ -149,6 +149,32 @@ test('of the same medicine on another prescription, the last events tell in what
   expect(screen.queryByText('Right eye')).toBeNull();
 });
 
+test('a medicine of a pack tells when it was last given only where that was as needed, since the pack', () => {
+  const now = Date.now();
+  const give = (id: string, minutes: number, type: 'BLISTER' | 'PRN') => {
+    const timestamp = new Date(now - minutes * 60_000).toISOString();
+    return exampleDose({ id, type, timestamp, events: [exampleDoseEvent({ id, timestamp })] });
+  };
+  const open = exampleDose({ type: 'BLISTER', timestamp: new Date(now).toISOString() });
+  const isTold = (...given: MedicationTaskInstance[]) => {
+    const store = createStore(rootReducer);
+    const today = new Date(now).toISOString();
+    store.dispatch(getResidentTasksSuccess([open, ...given], 'r1', today, today, today));
+    render(
+      <Provider store={store}>
+        <BlisterPackContents medications={[open]} onRecordAgain={jest.fn()} />
+      </Provider>,
+    );
+    return !!screen.queryByText(/^Last administered/);
+  };
+  const pack = give('pack', 60, 'BLISTER');
+  expect([
+    isTold(pack),
+    isTold(pack, give('before', 90, 'PRN')),
+    isTold(pack, give('since', 30, 'PRN')),
+  ]).toEqual([false, false, true]);
+});
+
 test('a dose that the office has changed since reads as it was given', () => {
   const now = new Date().toISOString();
   const events = [exampleDoseEvent({ timestamp: now, dose_size: '3 tablets' })];

@@ -1,10 +1,9 @@
-import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
-import { describeNextDose } from '@/i18n/texts/doseIntervals';
+import { describeMaximumDose, describeMinimumInterval, describeNextDose } from '@/i18n/texts/doseIntervals';
 import { timeOfDay } from '@/i18n/texts/plannedTimes';
 import type { RootState } from '@/state/rootState';
 import { findWhetherTooEarly } from '@/state/tasks/tasksOfDaySelectors';
@@ -13,19 +12,24 @@ import { Callout } from '@/ui/lists/Callout';
 import { theme } from '@/ui/theme';
 import { useEveryMinute } from '@/ui/timing/useEveryMinute';
 import { describeRecord } from '../describeRecord';
+import { describeSites } from '../describeSites';
+import { routeOf } from '../prescription';
 
 /** What to give, when and how, as the page tells it. */
-const planOf = (dose: MedicationTaskInstance) => [
-  timeOfDay(dose),
-  dose.product.full_name,
-  dose.dose_size,
-  dose.dose_range,
-  dose.route,
-  dose.body_sites,
-  dose.timing,
-  dose.max_dose_per_period,
-  dose.note,
-];
+const describePlan = (dose: MedicationTaskInstance) =>
+  [
+    timeOfDay(dose),
+    dose.product.full_name,
+    dose.dose_size,
+    dose.dose_range?.text,
+    routeOf(dose),
+    describeSites(dose),
+    describeMinimumInterval(dose),
+    describeMaximumDose(dose),
+    dose.note,
+  ]
+    .filter(Boolean)
+    .join('\n');
 
 interface Props {
   medications: readonly MedicationTaskInstance[];
@@ -38,9 +42,9 @@ interface Props {
  */
 export function PlanNotice({ medications, areStopped }: Props) {
   const { t } = useTranslation();
-  const plan = medications.map(planOf);
+  const plan = medications.map(describePlan).join('\n');
   const [asOpened] = useState(plan);
-  if (!areStopped && isEqual(plan, asOpened)) return null;
+  if (!areStopped && plan === asOpened) return null;
   return (
     <Callout
       danger

@@ -46,8 +46,9 @@ interface Props {
 /** Says on every page of a record which dose it is about, as the question names no strength. */
 export function DoseInHand({ children, answered = 0 }: Props) {
   const { name, medications } = useDose();
-  const { dose_size = medications[0]?.dose_size } = useWatch<Values>();
-  const amount = medications.length === 1 ? dose_size : undefined;
+  const { dose_size } = useWatch<Values>();
+  const [first, ...others] = medications;
+  const amount = others.length ? undefined : answered ? dose_size : first?.dose_size;
   return (
     <>
       <ThemedText fontWeight="bold">

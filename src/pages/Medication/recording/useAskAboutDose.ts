@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector, useStore } from 'react-redux';
-import { isAsNeeded, wasGiven } from '@/domain/medication';
-import { getRecords, type RecordedDose } from '@/domain/recentDoses';
+import { useStore } from 'react-redux';
+import { wasGiven } from '@/domain/medication';
+import type { RecordedDose } from '@/domain/recentDoses';
 import { describeMaximumDose, describeMinimumInterval, describeNextDose } from '@/i18n/texts/doseIntervals';
 import { plannedDayAndTimeOf } from '@/i18n/texts/plannedTimes';
-import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import { useAskFirst } from '@/modules/Questions/useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
@@ -13,9 +12,9 @@ import type { RootState } from '@/state/rootState';
 import { findWhetherTooEarly } from '@/state/tasks/tasksOfDaySelectors';
 import { getRecipientTasks } from '@/state/tasks/tasksSelectors';
 import type { Observation } from '@/state/visit/visitActions';
-import { getOngoingVisit } from '@/state/visit/visitSelectors';
 import { isDoseOfOtherTime } from '@/state/visits/visitPlanSelectors';
 import { describeRecord } from '../describeRecord';
+import { useNewRecord } from '../useNewRecord';
 import { useDose } from './doseContext';
 import { useOriginMedicationScreen } from './useOriginMedicationScreen';
 
@@ -29,12 +28,7 @@ export function useAskAboutDose(): (records: readonly Observation[]) => Promise<
   const askFirst = useAskFirst();
   const { name, medicine, medications, about } = useDose();
   const getOrigin = useOriginMedicationScreen(about.care_recipient_id ?? '');
-  const me = useSelector((state: RootState) => getOngoingVisit(state)?.careGiverId);
-  const known = medications.filter((dose) => !isAsNeeded(dose)).flatMap(getRecords);
-  const [asOpened] = useState(() => new Set(known.map(({ id }) => id)));
-  const news = known
-    .filter(({ id, caregiver_id }) => caregiver_id !== me && !asOpened.has(id))
-    .sort(compareEventsByTimestampDesc)[0];
+  const news = useNewRecord(medications);
 
   const answered = useRef<string>(undefined);
   const askWhetherAgain = async (record: RecordedDose) => {
