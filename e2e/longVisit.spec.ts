@@ -60,9 +60,9 @@ async function fillReport(day: Day, { note, mood, kilograms, symptom }: Records,
   await report.finish();
 }
 
-async function escalate({ page }: Day, pulse: string, situation: string) {
+async function escalate({ page }: Day, before: string, pulse: string, situation: string) {
   await page.getByTestId('news2-tab').tap();
-  await expect(page.getByLabel('Current NEWS2 score').last()).toHaveText('n/a');
+  await expect(page.getByLabel('Current NEWS2 score').last()).toHaveText(before);
   await page.getByTestId('item_news2_heart_rate').tap();
   await expect(page.locator('input:focus')).toBeVisible();
   await page.keyboard.type(pulse);
@@ -100,9 +100,9 @@ test('a visit from eight in the evening to eight in the evening keeps both of ea
   await fillReport(day, { note: 'Tired.', mood: 'Sad', kilograms: '61.5', symptom: 'Fever' }, true);
   await setScored(true);
   await day.passUntil('22:00');
-  await escalate(day, '135', 'Her heart races.');
+  await escalate(day, 'n/a', '135', 'Her heart races.');
   await day.passUntil('32:00');
-  await escalate(day, '75', 'She fell.');
+  await escalate(day, '3', '75', 'She fell.');
   await setScored(false);
   await day.passUntil('36:00');
   await fillReport(day, { note: 'Rested.', mood: 'Happy', kilograms: '64', symptom: 'Dry cough' }, false);

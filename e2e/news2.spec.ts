@@ -109,16 +109,22 @@ test('whoever was unconscious stays so in the records when she is awake half an 
   const score = page.getByLabel('Current NEWS2 score').last();
   await page.getByTestId('news2-tab').tap();
   await page.getByTestId('item_news2_heart_rate').tap();
-  await page.keyboard.type('85');
+  await page.keyboard.type('180');
   await page.getByText('Submit reading').last().tap();
   await choose(page, 'consciousness_level', 'Unresponsive');
+  await expect(score).toHaveText('6');
+  // It was a slip.
+  await day.pass(12);
+  await page.getByTestId('item_news2_heart_rate').tap();
+  await typeInto(page.getByLabel('Heart rate', { exact: true }), '85');
+  await page.getByText('Submit reading').last().tap();
   await expect(score).toHaveText('3');
   await page.getByText(/^If it's emergency .* ring 999/).waitFor();
 
   await day.pass(30);
   await choose(page, 'consciousness_level', 'Alert');
   await expect(score).toHaveText('0');
-  await page.getByText(/^Before: 3 at 12:3\d$/).waitFor();
+  await page.getByText(/^Before: 3 at 12:4\d$/).waitFor();
   await day.back();
   // The doctor still has to hear of it: this is the next step.
   await expect(page.getByText('SBARD', { exact: true }).last()).toHaveCSS('color', 'rgb(255, 255, 255)');
@@ -133,15 +139,15 @@ test('whoever was unconscious stays so in the records when she is awake half an 
       // Once: it was not taken again.
       { event_type: 'heart_rate_observation', beats_per_minute: 85 },
       { event_type: consciousness, level_of_consciousness: 'unresponsive', timestamp: day.about('12:35') },
-      { ...summary, total_score: 3, timestamp: day.about('12:35') },
-      { event_type: consciousness, level_of_consciousness: 'alert', timestamp: day.about('13:05') },
-      { ...summary, total_score: 0, timestamp: day.about('13:05') },
+      { ...summary, total_score: 3, timestamp: day.about('12:45') },
+      { event_type: consciousness, level_of_consciousness: 'alert', timestamp: day.about('13:15') },
+      { ...summary, total_score: 0, timestamp: day.about('13:15') },
       completed,
     ),
   );
   await openLog(day);
   await card(day, /^View care log item, Ivy Marlowe, .*Today/).tap();
-  await reportShows(day, ['Unresponsive', 'Alert', '85 beats/min at 12:3']);
+  await reportShows(day, ['Unresponsive', 'Alert', '85 beats/min at 12:4']);
 });
 
 test('a visit that the office ends sends its score and escalation too', async ({ phone, sandbox }) => {

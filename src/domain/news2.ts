@@ -43,6 +43,10 @@ export interface News2Score {
   values: News2Values;
   /** When each value was entered. */
   times: Partial<Record<News2FormKeys, string>>;
+  /** When its first value was entered, corrected or not. Older versions kept none. */
+  begunAt?: string;
+  /** The carer has read whom to call about it. */
+  isHandedIn?: boolean;
 }
 
 /** Decimals of a temperature. */
@@ -215,9 +219,9 @@ export const shouldShowNews2Score = (values: News2Values): boolean => calcComple
 /** ISO 8601; empty for a score without a reading. */
 export const lastEntryOf = ({ times }: News2Score): string => Object.values(times).sort().at(-1) ?? '';
 
-/** A score that nobody has added to for an hour is finished: the next reading begins a new one. */
-export const isNews2Finished = (score: News2Score, now?: number | string): boolean =>
-  !mayBeCorrected(lastEntryOf(score), now);
+/** Until it is finished, what is entered corrects the score. The next reading after that begins a new one. */
+export const isNews2Finished = ({ isHandedIn, begunAt, times }: News2Score, now?: number | string): boolean =>
+  !!isHandedIn || !mayBeCorrected(begunAt ?? Object.values(times).sort()[0] ?? '', now);
 
 const msOfOneRound = 10 * msPerMinute;
 
@@ -233,26 +237,32 @@ export function timeOfOldReading(score: News2Score, key: News2FormKeys): string 
 
 /**
  * The scores of a visit with what was entered; the same list when nothing was, as a reading that is only looked at again
- * was not taken again. Another value after a round is no correction: she was unconscious, whatever she is now. So the score
- * stays as it was, and the next one goes on from it. Whoever clears a reading takes it back.
+ * was not taken again. Another level of consciousness after a round is no correction: she was unconscious, whatever she is
+ * now. So the score stays as it was, and the next one goes on from it.
  */
 export function withNews2Readings(scores: News2Score[], entered: News2Values, at: string): News2Score[] {
   const last = scores.at(-1);
   const isNew = !last || isNews2Finished(last, at);
   if (isNew && !Object.values(entered).some(isReading)) return scores;
-  const { values, times }: News2Score = isNew ? { values: {}, times: {} } : last;
+  const { values, times, begunAt }: News2Score = isNew ? { values: {}, times: {}, begunAt: at } : last;
   const changed = (Object.keys(entered) as News2FormKeys[]).filter((key) => entered[key] !== values[key]);
   if (!changed.length) return scores;
+  const isOtherLevel =
+    changed.includes('consciousness_level') &&
+    isReading(values.consciousness_level) &&
+    isReading(entered.consciousness_level) &&
+    isRoundOver(times.consciousness_level ?? at, at);
   const score = {
     values: { ...values, ...entered },
     times: { ...times, ...Object.fromEntries(changed.map((key) => [key, at])) },
+    begunAt: isOtherLevel ? at : begunAt,
   };
-  const isTakenAgain =
-    !isNew &&
-    isRoundOver(lastEntryOf(last), at) &&
-    changed.some((key) => key !== 'o2_scale' && isReading(values[key]) && isReading(entered[key]));
-  return [...(isNew || isTakenAgain ? scores : scores.slice(0, -1)), score];
+  return [...(isNew || isOtherLevel ? scores : scores.slice(0, -1)), score];
 }
+
+/** Once the carer has read whom to call, the latest score stays as it is. */
+export const withNews2HandedIn = (scores: News2Score[]): News2Score[] =>
+  scores.map((score, index) => (index === scores.length - 1 ? { ...score, isHandedIn: true } : score));
 
 /** The event that sums a record up, built here or received in a report. */
 export type News2ScoreEvent = ReceivedFields<'news2_score_recorded', 'total_score' | ReadingType>;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   calcCompletedObsCount,
   calcNews2Score,
+  isNews2Finished,
   lastEntryOf,
   type News2Score,
   shouldShowNews2Score,
@@ -12,8 +13,9 @@ import { Card } from '@/ui/lists/Card';
 import { TotalScore } from '@/ui/lists/ScoreBadge';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
+import { useClock } from '@/ui/timing/useClock';
 import { adviceFor, urgentAdviceFor } from './guidance';
-import { useScoreInHand } from './useScoreInHand';
+import { useScores } from './useScores';
 
 export const totalObsCount = 7;
 
@@ -27,12 +29,13 @@ interface Props {
 
 /** The total, what it was counted from while readings are missing, what it was earlier in the visit, and what to do now. */
 export function CurrentScore({ hasGuidance = false }: Props) {
-  const { inHand, earlier } = useScoreInHand();
-  const { values } = inHand;
+  const { latest, earlier } = useScores();
+  const { values } = latest;
   const count = calcCompletedObsCount(values);
   const total = calcNews2Score(values);
   const urgentAdvice = urgentAdviceFor(values);
   const advice = urgentAdvice ?? (hasGuidance ? adviceFor(total) : undefined);
+  const isFinished = useClock((now) => count > 0 && isNews2Finished(latest, now));
   const before = earlier.filter((score) => shouldShowNews2Score(score.values));
   return (
     <View role="group" aria-label="NEWS2 current score">
@@ -48,6 +51,11 @@ export function CurrentScore({ hasGuidance = false }: Props) {
                   {`${count} of ${totalObsCount} observations completed`}
                 </ThemedText>
               </View>
+            ) : null}
+            {isFinished ? (
+              <ThemedText regular color="darkGray">
+                {`Taken at ${getTime(lastEntryOf(latest))}. The next reading begins a new score.`}
+              </ThemedText>
             ) : null}
             {before.length ? (
               <ThemedText regular fontSize="medium" color="darkGray">

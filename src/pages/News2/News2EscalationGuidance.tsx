@@ -1,12 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { HeldEscalationNotice } from '@/modules/Escalation/officeNotices';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { CareRecipientIdContext } from '@/services/vendors/useScreenView';
+import { CareRecipientIdContext, VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import { handInNews2 } from '@/state/visit/visitActions';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/lists/Card';
 import { PageContainer } from '@/ui/page/PageContainer';
@@ -22,9 +24,12 @@ import { guidance } from './guidance';
 function News2EscalationGuidance() {
   const { params } = useRoute<RouteProp<{ guidance: { showCta?: boolean } | undefined }>>();
   const careRecipientId = useContext(CareRecipientIdContext) ?? '';
+  const visitId = useContext(VisitIdContext) ?? undefined;
   const track = useEscalationEvents('NEWS2 guidance');
+  const dispatch = useDispatch();
   const finish = () => {
     track('Confirm escalation advice read');
+    dispatch(handInNews2(visitId));
     NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId });
   };
   return (

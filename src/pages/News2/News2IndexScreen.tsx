@@ -22,7 +22,7 @@ import { useIsLow } from '@/ui/screen/useStickyHead';
 import { theme } from '@/ui/theme';
 import { CurrentScore, totalObsCount } from './CurrentScore';
 import { News2Screen, type ScoredKey } from './news2Routes';
-import { useScoreInHand } from './useScoreInHand';
+import { useScores } from './useScores';
 
 const rows: [key: ScoredKey, label: string, icon: ObservationIconName][] = [
   ['respiratory_rate', 'Respiration rate', 'respiration_rate'],
@@ -34,9 +34,9 @@ const rows: [key: ScoredKey, label: string, icon: ObservationIconName][] = [
   ['body_temperature', 'Temperature', 'temperature'],
 ];
 
-function Reading({ row: [key, label, icon], inHand }: { row: (typeof rows)[number]; inHand: News2Score }) {
-  const { values } = inHand;
-  const takenAt = timeOfOldReading(inHand, key);
+function Reading({ row: [key, label, icon], latest }: { row: (typeof rows)[number]; latest: News2Score }) {
+  const { values } = latest;
+  const takenAt = timeOfOldReading(latest, key);
   const description = [descriptionForSection(values, key), takenAt && `at ${getTime(takenAt)}`]
     .filter(Boolean)
     .join(' ');
@@ -61,8 +61,8 @@ const stickyScore = [1];
 
 /** The seven readings, and what they come to so far. They are sent with the visit. */
 function News2IndexScreen() {
-  const { inHand } = useScoreInHand();
-  const count = calcCompletedObsCount(inHand.values);
+  const { latest } = useScores();
+  const count = calcCompletedObsCount(latest.values);
   const submit = useSubmitOrAsk({
     name: 'NEWS2',
     completed: count,
@@ -84,7 +84,7 @@ function News2IndexScreen() {
           <CurrentScore />
         </View>
         {rows.map((row) => (
-          <Reading key={row[0]} row={row} inHand={inHand} />
+          <Reading key={row[0]} row={row} latest={latest} />
         ))}
       </ScrollView>
       {count ? (

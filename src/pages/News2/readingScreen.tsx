@@ -2,13 +2,15 @@ import isEqual from 'fast-deep-equal';
 import { useContext, useState, type ComponentType } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
+import { useStore } from 'react-redux';
+import { isNews2Finished, isReading, type News2FormKeys, type News2Values } from '@/domain/news2';
 import { AskBeforeBack } from '@/modules/Escalation/AskBeforeBack';
 import { useEscalationEvents } from '@/modules/Escalation/useEscalationEvents';
 import { NavigationService } from '@/navigation/navigationService';
 import { VisitIdContext } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
+import type { RootState } from '@/state/rootState';
+import { getNews2Scores } from '@/state/visit/news2Selectors';
 import { recordNews2VitalSigns } from '@/state/visit/visitActions';
 import { EntryContext, Form, useSubmission, type Entry } from '@/ui/fields/Form';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
@@ -16,7 +18,6 @@ import { QuestionPage } from '@/ui/page/QuestionPage';
 import { capitalise } from '@/utils/capitalise';
 import { ClearObservationButton } from './ClearObservationButton';
 import { News2Screen } from './news2Routes';
-import { useScoreInHand } from './useScoreInHand';
 
 /** What the carer has entered, as text: decimals stay exact until they are recorded. */
 export type Entries = Partial<Record<News2FormKeys, string>>;
@@ -126,16 +127,18 @@ export function readingScreen({
   }
 
   function ReadingScreen() {
-    const dispatch = useDispatch();
+    const { dispatch, getState } = useStore<RootState>();
     const visitId = useContext(VisitIdContext) ?? undefined;
-    const { values } = useScoreInHand().inHand;
-    const [initialValues] = useState(() => toEntries(values, empty));
+    const [initialValues] = useState(() => {
+      const latest = getNews2Scores(getState()).at(-1);
+      return toEntries(latest && !isNews2Finished(latest) ? latest.values : {}, empty);
+    });
     const [entry] = useState<Entry>({});
     const track = useEscalationEvents(trackedAs);
     const record = (entries: Entries) => {
       if (findError(entries)) return false;
       track(`Submit ${trackedAs}`);
-      // After an hour the same would count as taken anew.
+      // After a while the same would count as taken anew.
       if (!isEqual(entries, initialValues))
         dispatch(recordNews2VitalSigns(toValues(entries), visitId, entry.at));
       return NavigationService.navigate(News2Screen.index);

@@ -30,6 +30,7 @@ export const types = {
   VALIDATE_DOUBLE_UP_VISIT: 'VALIDATE_DOUBLE_UP_VISIT',
   FORCE_AUTOMATIC_VISIT_SUBMISSION: 'FORCE_AUTOMATIC_VISIT_SUBMISSION',
   RECORD_NEWS2_VITAL_SIGNS: 'RECORD_NEWS2_VITAL_SIGNS',
+  HAND_IN_NEWS2: 'HAND_IN_NEWS2',
   RECORD_SBARD_CONCERN: 'RECORD_SBARD_CONCERN',
 } as const;
 
@@ -137,5 +138,7 @@ const now = () => new Date().toISOString();
 /** A key without a value clears that reading. */
 export const recordNews2VitalSigns = (form: News2Values, visitId?: string, timestamp = now()) =>
   ({ type: types.RECORD_NEWS2_VITAL_SIGNS, form, visitId, timestamp }) as const;
+/** The carer has read whom to call: what is entered from now on is another score. */
+export const handInNews2 = (visitId?: string) => ({ type: types.HAND_IN_NEWS2, visitId }) as const;
 export const recordSbardConcern = (form: SbardValues, visitId?: string, timestamp = now()) =>
   ({ type: types.RECORD_SBARD_CONCERN, form, visitId, timestamp }) as const;

@@ -1,8 +1,10 @@
 import type { UnknownAction } from 'redux';
+import type { News2Score, News2Values } from '@/domain/news2';
 import { unlinkPartnerVisitFromOrvaneVisit } from '../visits/visitsActions';
 import {
   attemptCheckIn,
   attemptCheckOut,
+  handInNews2,
   recordNews2VitalSigns,
   recordSbardConcern,
   startVisit,
@@ -128,14 +130,76 @@ test('an attempt without a visit is refused, and only its own plan is taken from
   expect([unlink('plan2').visitPlanId, unlink('plan1').visitPlanId]).toEqual(['plan1', null]);
 });
 
-test('a night holds several scores and handovers: within an hour the last is corrected, later a new one begins', () => {
-  const { news2, sbard } = [
-    { ...recordNews2VitalSigns({ heart_rate: 135 }), timestamp: at('01:00') },
-    { ...recordNews2VitalSigns({ heart_rate: 132 }), timestamp: at('01:05') },
-    { ...recordNews2VitalSigns({ body_temperature: 38.5 }), timestamp: at('01:50') },
-    { ...recordNews2VitalSigns({ o2_scale: 'scale1', o2_saturation: 95 }), timestamp: at('02:49') },
-    { ...recordNews2VitalSigns({ heart_rate: undefined }), timestamp: at('03:50') },
-    { ...recordNews2VitalSigns({ heart_rate: 75 }), timestamp: at('08:00') },
+type Entry = [time: string, entered: News2Values | 'handed in'];
+
+/** The scores of a visit: their values, and which of their readings have which time. */
+const scoresAfter = (entries: Entry[]) =>
+  entries
+    .map(([time, entered]) =>
+      entered === 'handed in' ? handInNews2() : { ...recordNews2VitalSigns(entered), timestamp: at(time) },
+    )
+    .reduce<VisitState>(visitReducer, started)
+    .news2?.map(({ values, times }) => ({ values, times }));
+
+test.each<[string, Entry[], News2Score[]]>([
+  [
+    'a slip is corrected, however long after, and what is missing is added',
+    [
+      ['01:00', { heart_rate: 180 }],
+      ['01:12', { heart_rate: 80 }],
+      ['01:50', { body_temperature: 38.5 }],
+      ['01:55', { body_temperature: undefined }],
+    ],
+    [{ values: { heart_rate: 80 }, times: { heart_rate: at('01:12'), body_temperature: at('01:55') } }],
+  ],
+  [
+    'an hour after its first entry a score is finished, though that one was corrected',
+    [
+      ['01:00', { heart_rate: 180 }],
+      ['01:40', { heart_rate: 80 }],
+      ['02:01', { heart_rate: undefined }],
+      ['02:02', { heart_rate: 95 }],
+    ],
+    [
+      { values: { heart_rate: 80 }, times: { heart_rate: at('01:40') } },
+      { values: { heart_rate: 95 }, times: { heart_rate: at('02:02') } },
+    ],
+  ],
+  [
+    'whoever has read whom to call begins a new one',
+    [
+      ['01:00', { heart_rate: 135 }],
+      ['01:02', 'handed in'],
+      ['01:10', { heart_rate: 120 }],
+    ],
+    [
+      { values: { heart_rate: 135 }, times: { heart_rate: at('01:00') } },
+      { values: { heart_rate: 120 }, times: { heart_rate: at('01:10') } },
+    ],
+  ],
+  [
+    'she was unconscious, though she has come round since',
+    [
+      ['01:00', { heart_rate: 135, consciousness_level: 'pain' }],
+      ['01:04', { consciousness_level: 'unresponsive' }],
+      ['01:15', { heart_rate: 120 }],
+      ['01:20', { consciousness_level: 'alert' }],
+    ],
+    [
+      {
+        values: { heart_rate: 120, consciousness_level: 'unresponsive' },
+        times: { heart_rate: at('01:15'), consciousness_level: at('01:04') },
+      },
+      {
+        values: { heart_rate: 120, consciousness_level: 'alert' },
+        times: { heart_rate: at('01:15'), consciousness_level: at('01:20') },
+      },
+    ],
+  ],
+])('scores of a visit: %s', (_, entries, scores) => expect(scoresAfter(entries)).toEqual(scores));
+
+test('a night holds several handovers: within an hour the last is corrected, later a new one begins', () => {
+  const { sbard } = [
     { ...recordSbardConcern({ situation: 'Heart races' }), timestamp: at('01:10') },
     { ...recordSbardConcern({ situation: 'Her heart races' }), timestamp: at('01:40') },
     { ...recordSbardConcern({ decision: 'GP comes at 9' }), timestamp: at('03:00') },
@@ -143,40 +207,9 @@ test('a night holds several scores and handovers: within an hour the last is cor
     { ...recordSbardConcern({ situation: 'She fell' }), timestamp: at('08:10') },
     { ...recordSbardConcern({ decision: 'Ambulance' }), timestamp: at('08:20') },
   ].reduce<VisitState>(visitReducer, started);
-  const saturation = { o2_scale: at('02:49'), o2_saturation: at('02:49') };
-  expect(news2).toEqual([
-    {
-      values: { heart_rate: 132, body_temperature: 38.5, o2_scale: 'scale1', o2_saturation: 95 },
-      times: { heart_rate: at('01:05'), body_temperature: at('01:50'), ...saturation },
-    },
-    { values: { heart_rate: 75 }, times: { heart_rate: at('08:00') } },
-  ]);
   expect(sbard).toEqual([
     { values: { situation: 'Her heart races', decision: 'GP comes at 9' }, writtenAt: at('03:00') },
     { values: { situation: 'She fell', decision: 'Ambulance' }, writtenAt: at('08:20') },
-  ]);
-});
-
-test('a reading that is taken again after a round leaves the score as it was; what is cleared first was a slip', () => {
-  const { news2 } = [
-    {
-      ...recordNews2VitalSigns({ heart_rate: 135, consciousness_level: 'unresponsive' }),
-      timestamp: at('01:00'),
-    },
-    { ...recordNews2VitalSigns({ consciousness_level: 'alert' }), timestamp: at('01:20') },
-    { ...recordNews2VitalSigns({ heart_rate: 800 }), timestamp: at('01:22') },
-    { ...recordNews2VitalSigns({ heart_rate: undefined }), timestamp: at('01:50') },
-    { ...recordNews2VitalSigns({ heart_rate: 80 }), timestamp: at('01:51') },
-  ].reduce<VisitState>(visitReducer, started);
-  expect(news2).toEqual([
-    {
-      values: { heart_rate: 135, consciousness_level: 'unresponsive' },
-      times: { heart_rate: at('01:00'), consciousness_level: at('01:00') },
-    },
-    {
-      values: { heart_rate: 80, consciousness_level: 'alert' },
-      times: { heart_rate: at('01:51'), consciousness_level: at('01:20') },
-    },
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { withNews2Readings } from '@/domain/news2';
+import { withNews2HandedIn, withNews2Readings } from '@/domain/news2';
 import { withSbardSections } from '@/domain/sbard';
 import type { ActionOf } from '../actionOf';
 import { types as queue } from '../eventSender/eventSenderActions';
@@ -58,6 +58,11 @@ function recordNews2(state: VisitState, action: ActionOf<'RECORD_NEWS2_VITAL_SIG
     : { ...withRecord(state), news2: recorded };
 }
 
+const handInNews2 = (state: VisitState, { visitId }: ActionOf<'HAND_IN_NEWS2'>): VisitState =>
+  isOfAnotherVisit(state, visitId) || !state.news2
+    ? state
+    : { ...state, news2: withNews2HandedIn(state.news2) };
+
 function recordSbard(state: VisitState, action: ActionOf<'RECORD_SBARD_CONCERN'>): VisitState {
   const { form, visitId, timestamp } = action;
   const { sbard = [] } = state;
@@ -95,6 +100,7 @@ export const visitReducer = mappedReducer(initialState, {
   [types.DISPLAY_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(true),
   [types.HIDE_REQUIRED_CHECK_IN_POPUP]: withRequiredCheckInPopup(false),
   [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,
+  [types.HAND_IN_NEWS2]: handInNews2,
   [types.RECORD_SBARD_CONCERN]: recordSbard,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => withEvent(state, event),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(withEvent, state),
