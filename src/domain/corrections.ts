@@ -8,11 +8,3 @@ const correctionTimeInMs = 60 * msPerMinute;
  */
 export const mayBeCorrected = (recordedAt: string, now: number | string = Date.now()): boolean =>
   new Date(now).getTime() - Date.parse(recordedAt) < correctionTimeInMs;
-
-/** What the next entry of its kind replaces; nothing once that stands for itself. */
-export const latestToCorrect = <Recorded extends { timestamp: string }>(
-  records: readonly Recorded[],
-): Recorded | undefined => {
-  const latest = records.at(-1);
-  return latest && mayBeCorrected(latest.timestamp) ? latest : undefined;
-};

@@ -36,7 +36,7 @@ test('of four toilet visits of a night one is deleted, and no other with it', as
   expect(left.map(({ note }) => note)).toEqual(['', 'Blood in it', '']);
 });
 
-test('a weight is corrected within an hour; the next day another stands beside it', async () => {
+test('a weight is corrected on its day; the next day another stands beside it', async () => {
   const store = openReportSection(() => {
     const [times, setTimes] = useState(0);
     return (
@@ -61,7 +61,7 @@ test('a weight is corrected within an hour; the next day another stands beside i
     const weights = store.getState().visit.observations as RecordedEvent<'weight_observation'>[];
     return [shown, ...weights.map(({ weight_kg }) => weight_kg)];
   };
-  expect(await weigh('2026-05-12T20:00:00Z', '80.5')).toEqual(['', 80.5]);
+  expect(await weigh('2026-05-12T08:00:00Z', '80.5')).toEqual(['', 80.5]);
   expect(await weigh('2026-05-12T20:40:00Z', '81')).toEqual(['80.5', 81]);
   expect(await weigh('2026-05-13T08:00:00Z', '84')).toEqual(['', 81, 84]);
 });

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { v4 as uuid } from 'uuid';
-import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { BackButtonWithPopup } from '@/modules/NoteTaking/BackButtonWithPopup';
@@ -10,6 +9,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
+import { useRecordOfDay } from '@/modules/ObservationRecords/useRecordOfDay';
 import { NavigationService } from '@/navigation/navigationService';
 import { CareRecipientIdContext, useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';
@@ -23,19 +23,18 @@ const SymptomsNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.covid
 
 const Stack = createNativeStackNavigator();
 
-/** Within an hour another answer takes the place of the last one; later it stands beside it. */
+/** Another answer takes the place of that of the same day, and stands beside that of another. */
 function ReportSymptomNavigator({
   observations,
   addObservation,
   clearObservations,
 }: ObservationProps<'covid_19_symptoms'>) {
   const care_recipient_id = useContext(CareRecipientIdContext) ?? undefined;
-  const [recorded] = useState(() => latestToCorrect(observations));
+  const { recorded, isReplaced } = useRecordOfDay(observations);
   useScreenView('View ReportSymptomNavigator', () => ({ number_of_observations: observations.length }));
 
   const save = ({ symptoms, note }: SymptomValues) => {
-    const replaced = latestToCorrect(observations);
-    if (replaced) clearObservations(replaced.event_type, ({ id }) => id === replaced.id);
+    clearObservations(EventType.covid_19_symptoms_observed, isReplaced);
     addObservation({
       id: uuid(),
       event_type: EventType.covid_19_symptoms_observed,

@@ -47,18 +47,24 @@ interface Props extends ObservationProps<'general'> {
 
 const Stack = createNativeStackNavigator();
 
-/** What was added to a note that stays as it is. */
-function additionTo({ note: old = '', media = [] }: Note, note: string, photos: FormPhoto[]) {
+const endsInWord = /[\p{L}\p{N}]$/u;
+const beginsInWord = /^[\p{L}\p{N}]/u;
+
+/** Nothing unless the note was only gone on with at its end, an hour later or more: then that is a note of its own. */
+function findAddition({ timestamp, note: old = '', media = [] }: Note, note: string, photos: FormPhoto[]) {
   const known = media.map(({ local_src }) => local_src);
-  return {
-    note: note.startsWith(old) ? note.slice(old.length).replace(/^[\s.,;]+/, '') : note,
-    photos: photos.filter(({ uri }) => !known.includes(uri)),
-  };
+  const added = note.slice(old.length);
+  const isWhole =
+    note.startsWith(old) &&
+    !(endsInWord.test(old) && beginsInWord.test(added)) &&
+    known.every((uri) => photos.some((photo) => photo.uri === uri));
+  if (!isWhole || mayBeCorrected(timestamp)) return undefined;
+  return { note: added.replace(/^[\s.,;]+/, ''), photos: photos.filter(({ uri }) => !known.includes(uri)) };
 }
 
 /**
- * A note with photos, new or of the same visit. Within an hour an edited note is taken back and recorded anew, with its own
- * time. One that was left open for longer stays, and what was added to it is another note.
+ * A note with photos, new or of the same visit. A corrected one is taken back and recorded anew, with its first time. What
+ * happened since is another note.
  */
 function NoteFlow({ navigation, route, observations, ...visit }: Props) {
   const { addObservation, clearObservations, removeMedia } = visit;
@@ -71,8 +77,9 @@ function NoteFlow({ navigation, route, observations, ...visit }: Props) {
     const photos = await Promise.all(
       media.map(async (photo) => ({ ...photo, uri: (await pictures.get(photo.uri)) ?? photo.uri })),
     );
-    const isCorrection = !!edited && mayBeCorrected(edited.timestamp);
-    const written = !edited || isCorrection ? { note, photos } : additionTo(edited, note, photos);
+    const addition = edited && findAddition(edited, note, photos);
+    const isCorrection = !!edited && !addition;
+    const written = addition ?? { note, photos };
     if (isCorrection) {
       clearObservations(edited.event_type, ({ id }) => id === edited.id);
       const kept = photos.map(({ uri }) => uri);

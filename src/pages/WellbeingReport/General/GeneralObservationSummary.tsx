@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { mayBeCorrected } from '@/domain/corrections';
 import type { RecordedEvent } from '@/domain/recordedEvents';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { ExpandableNote } from '@/modules/ObservationRecords/ExpandableNote';
@@ -9,7 +8,6 @@ import { BinIcon, EditIcon } from '@/ui/drawings/cardIcons';
 import { Card } from '@/ui/lists/Card';
 import { CardControl, CardHead } from '@/ui/lists/CardHead';
 import { ThemedText } from '@/ui/text/ThemedText';
-import { useClock } from '@/ui/timing/useClock';
 
 export type GeneralObservation = RecordedEvent<'general_observation'>;
 
@@ -19,28 +17,24 @@ interface Props {
   handleRemove(event: GeneralObservation): void;
 }
 
-/** After an hour a note stays as it is: what happened since is another one. */
 export function GeneralObservationSummary({ event, handleEdit, handleRemove }: Props) {
   const { t } = useTranslation();
   const { timestamp, note, media } = event;
   const time = readableDateStringWithTime(timestamp);
-  const isEditable = useClock((now) => mayBeCorrected(timestamp, now));
   return (
     <Card>
       <CardHead>
         <ThemedText regular fontSize="medium" color="darkGray" style={styles.fill}>
           {time}
         </ThemedText>
-        {isEditable ? (
-          <CardControl
-            testID="edit-icon"
-            accessibilityLabel={t('global.edit')}
-            aria-valuetext={time}
-            onPress={() => handleEdit(event)}
-          >
-            <EditIcon />
-          </CardControl>
-        ) : null}
+        <CardControl
+          testID="edit-icon"
+          accessibilityLabel={t('global.edit')}
+          aria-valuetext={time}
+          onPress={() => handleEdit(event)}
+        >
+          <EditIcon />
+        </CardControl>
         <CardControl
           testID="remove-icon"
           accessibilityLabel={t('global.delete')}

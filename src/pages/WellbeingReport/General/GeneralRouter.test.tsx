@@ -114,23 +114,21 @@ test("the phone's back button asks as well before a written note is left, which 
   expect(records()).toHaveLength(1);
 });
 
-test('a corrected note keeps its time; after an hour it stays, and what is added is a note of its own', async () => {
-  setTime(Date.parse('2026-05-12T22:58:00Z'));
+test('a note is corrected as long as its visit runs, and keeps its time; what is added late is a note of its own', async () => {
   const { records } = open();
-  const notes = () => records().map(({ timestamp, note }) => `${timestamp.slice(11, 16)} ${note}`);
-  write('Fell asleep late');
-  await press('Submit note');
-  setTime(Date.parse('2026-05-12T23:30:00Z'));
-  await press('Edit');
-  write('Fell asleep at 22:50');
-  await press('Submit note');
-  expect(notes()).toEqual(['22:58 Fell asleep at 22:50']);
-
-  // The form stays open over night.
-  await press('Edit');
-  setTime(Date.parse('2026-05-13T08:58:00Z'));
-  write('Fell asleep at 22:50. Slept well');
-  await press('Submit note');
-  expect(notes()).toEqual(['22:58 Fell asleep at 22:50', '08:58 Slept well']);
-  expect(screen.getAllByLabelText('Edit')).toHaveLength(1);
+  const submitAt = async (time: string, note: string) => {
+    setTime(Date.parse(time));
+    write(note);
+    await press('Submit note');
+    return records().map((record) => `${record.timestamp.slice(11, 16)} ${record.note}`);
+  };
+  const edit = () => act(async () => fireEvent.press(screen.getAllByLabelText('Edit')[0]!));
+  await submitAt('2026-05-12T22:58:00Z', 'Fell asleep at 3');
+  await edit();
+  expect(await submitAt('2026-05-13T01:30:00Z', 'Fell asleep at 30')).toEqual(['22:58 Fell asleep at 30']);
+  await edit();
+  expect(await submitAt('2026-05-13T02:30:00Z', 'Fell asleep at 30. Awake')).toEqual([
+    '22:58 Fell asleep at 30',
+    '02:30 Awake',
+  ]);
 });

@@ -1,6 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import { latestToCorrect } from '@/domain/corrections';
 import { EventType } from '@/domain/eventTypes';
 import { ObservationGrouping } from '@/domain/observationGroupings';
 import { toKilograms } from '@/domain/weight';
@@ -9,6 +7,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
+import { useRecordOfDay } from '@/modules/ObservationRecords/useRecordOfDay';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { Form } from '@/ui/fields/Form';
@@ -21,15 +20,14 @@ const WeightNote = () => <NoteTakingScreen buttonTitle="wellbeing_report.add_not
 
 const Stack = createNativeStackNavigator();
 
-/** Within an hour another weight takes the place of the last one. Later it stands beside it: a sudden gain must show. */
+/** Another weight takes the place of that of the same day, and stands beside that of another: a sudden gain must show. */
 function WeightNavigator({ observations, addObservation, clearObservations }: ObservationProps<'weight'>) {
-  const [recorded] = useState(() => latestToCorrect(observations));
+  const { recorded, isReplaced } = useRecordOfDay(observations);
 
   const save = ({ note, ...weight }: WeightValues) => {
     const weight_kg = toKilograms(weight);
     if (!weight_kg) return false;
-    const replaced = latestToCorrect(observations);
-    if (replaced) clearObservations(replaced.event_type, ({ id }) => id === replaced.id);
+    clearObservations(EventType.weight_observation, isReplaced);
     addObservation({
       event_type: EventType.weight_observation,
       weight_kg,
