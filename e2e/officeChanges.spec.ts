@@ -35,6 +35,25 @@ test('a note is handed in before the visit closes whose end the office has enter
   await day.hasDelivered(...eventsOf(visit, checkIn, note));
 });
 
+test('a note that is finished and handed in the next morning makes no visit of a whole day', async ({
+  phone,
+  sandbox,
+}) => {
+  const { day, visit, report } = await beginNote(phone, sandbox);
+  await day.unlink(visit);
+  await day.sleep(23.5 * 60);
+  await report.write(' Woke at six.');
+  await report.submitNote();
+  await day.hasDelivered(...eventsOf(visit, checkIn, { ...note, note: 'Slept badly. Woke at six.' }));
+  await phone.killAndReopen();
+  const line = day.page.getByText('You have been unlinked from a client during a visit.');
+  await expect(line.locator('..')).toContainText('End of the visit: Tuesday 12 May, 08:15');
+  await phone.shot('client-unlinked');
+  await line.tap();
+  const timestamp = day.at('08:15');
+  await day.hasDelivered(...eventsOf(visit, { ...checkOut, timestamp }, { ...completed, timestamp }));
+});
+
 test('a visit that was moved to the evening while its page is open does not begin at noon', async ({
   phone,
   sandbox,

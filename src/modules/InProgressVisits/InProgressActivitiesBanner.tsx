@@ -22,6 +22,7 @@ import {
   getEnrichedOngoingVisits,
   timesOf,
 } from '@/state/visit/enrichedVisitsSelectors';
+import { nameEnd } from '@/state/visit/plannedTimesSelectors';
 import {
   findStartedOngoingVisitWithUnlinkedClient,
   getCareRecipientsForAllStartedOngoingVisits,
@@ -72,6 +73,7 @@ function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
   const isConnected = useSelector(isNetworkAvailable);
+  const end = useSelector((state: RootState) => nameEnd(state, visit));
   const submit = () => {
     const { visitId, careRecipientId } = visit;
     void AnalyticsService.track('Force Submit Visit - Report Submission', {
@@ -87,7 +89,13 @@ function UnlinkedClientBanner({ visit }: { visit: OngoingVisit }) {
     else submit();
   };
   return (
-    <Banner testID={testID} text={t('in_progress_visits_banner.client_unlinked')} isUrgent onPress={press} />
+    <Banner
+      testID={testID}
+      text={t('in_progress_visits_banner.client_unlinked')}
+      detail={end}
+      isUrgent
+      onPress={press}
+    />
   );
 }
 

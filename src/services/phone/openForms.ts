@@ -1,12 +1,12 @@
 /** Each says whether anything was entered in it that nobody has submitted. Some also say what they are about. */
-const forms = new Map<() => boolean, string | undefined>();
+const forms = new Map<() => boolean, { subject?: string; openedAt: number }>();
 const listeners = new Set<() => void>();
 
 const tellListeners = () => listeners.forEach((listener) => listener());
 
 /** A form has opened; the answer says that it has closed. */
 export function formOpened(holdsEntries = () => true, subject?: string) {
-  forms.set(holdsEntries, subject);
+  forms.set(holdsEntries, { subject, openedAt: Date.now() });
   tellListeners();
   return () => {
     forms.delete(holdsEntries);
@@ -20,7 +20,10 @@ export const formChanged = tellListeners;
 export const isFormOpen = () => forms.size > 0;
 const getFormsWithEntries = () => [...forms].filter(([holdsEntries]) => holdsEntries());
 export const isAnythingEntered = () => getFormsWithEntries().length > 0;
-export const getSubjectsOfEntries = () => getFormsWithEntries().flatMap(([, subject]) => subject ?? []);
+export const getSubjectsOfEntries = () => getFormsWithEntries().flatMap(([, { subject }]) => subject ?? []);
+/** When the carer began what is recorded now: its form may be handed in hours later. */
+export const getTimeOfOpening = () =>
+  Math.min(Date.now(), ...[...forms.values()].map(({ openedAt }) => openedAt));
 
 let isLossAccepted = false;
 

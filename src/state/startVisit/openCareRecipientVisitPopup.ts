@@ -5,7 +5,7 @@ import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { showGenericPopup } from '../popup/popupActions';
 import { getStartedOngoingVisitForCareRecipient } from '../visit/startedVisitsSelectors';
 import { askToTakeBackCheckIn, canTakeBackCheckIn } from '../visit/takeBackSteps';
-import { nameVisit } from '../visit/plannedTimesSelectors';
+import { nameEnd, nameVisit } from '../visit/plannedTimesSelectors';
 import { continueVisit } from '../visit/visitActions';
 import { skipping } from './skipping';
 
@@ -18,6 +18,7 @@ export function* openCareRecipientVisitPopup(careRecipientId: string, otherCareR
     yield* put(
       showGenericPopup({
         title: i18n.t('visit_start.unlinked_from_client_during_visit'),
+        subtitle: visit && (yield* select(nameEnd, visit)),
         confirmText: i18n.t('visit_start.ok'),
         dismissText: null,
         dismissOnTouchOutside: true,

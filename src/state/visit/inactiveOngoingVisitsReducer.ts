@@ -1,7 +1,8 @@
+import { types as clients } from '../careRecipients/careRecipientsActions';
 import { types as queue } from '../eventSender/eventSenderActions';
 import { mappedReducer } from '../mappedReducer';
 import { types } from './visitActions';
-import { withEvent } from './visitRecords';
+import { withClients, withEvent } from './visitRecords';
 import { checkVisitHasStarted } from './visitSelectors';
 import type { InactiveOngoingVisitsState, OngoingVisit } from './visitTypes';
 
@@ -38,6 +39,8 @@ export const inactiveOngoingVisitsReducer = mappedReducer(initialState, {
     park(without(state, visit.visitId), visitToMakeInactive),
   [types.VISIT_COMPLETED]: (state, { visitId }) => without(state, visitId),
   [types.CHECK_IN_TAKEN_BACK]: (state, { visitId }) => without(state, visitId),
+  [clients.GET_RESIDENTS_LIST_SUCCESS]: (state, action) =>
+    change(state, (visit) => withClients(visit, action)),
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => change(state, (visit) => withEvent(visit, event)),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) =>
     change(state, (visit) => events.reduce<OngoingVisit>(withEvent, visit)),

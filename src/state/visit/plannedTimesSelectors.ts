@@ -2,7 +2,7 @@ import { getFullname } from '@/domain/personNames';
 import { whatBecameOf } from '@/domain/visitCarers';
 import { i18n } from '@/i18n/i18n';
 import { tellPlannedTimes, type TimesToTell } from '@/i18n/texts/visitTimes';
-import { isDateToday } from '@/i18n/times/agencyTimes';
+import { instant, isDateToday } from '@/i18n/times/agencyTimes';
 import { fromISO } from '@/i18n/times/dates';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
@@ -24,6 +24,29 @@ export function getWhatBecameOf(state: RootState, { visitId, careGiverId, planne
 /** Of a visit that was not planned: a client may be visited today, too. */
 export const arrivalOfOtherDay = (arrivedAt?: string | null): TimesToTell | undefined =>
   arrivedAt && !isDateToday(arrivedAt) ? { start_at: fromISO(arrivedAt).toLocal().toISO() } : undefined;
+
+/**
+ * The end of a visit that nobody ends: when the carer was there last, as far as anybody knows. Whoever notices it later was
+ * not there until then.
+ */
+export function getLeavingTime(state: RootState, visit: OngoingVisit): string {
+  const { checkIn, checkOut, recordedAt, observations, clientGoneAt } = visit;
+  if (checkOut?.is_complete || checkOut?.is_proved) return checkOut.event.timestamp;
+  const now = Date.now();
+  const signs = [
+    Math.min(instant(getPlannedTimes(state, visit)?.end_at), clientGoneAt ? instant(clientGoneAt) : now),
+    instant(checkIn?.event.timestamp),
+    instant(recordedAt ?? observations.at(-1)?.timestamp),
+  ];
+  const last = Math.max(...signs.filter((time) => !Number.isNaN(time)));
+  return new Date(Math.min(last, now)).toISOString();
+}
+
+/** "End of the visit: 12:45". */
+export const nameEnd = (state: RootState, visit: OngoingVisit) =>
+  i18n.t('in_progress_visits_banner.visit_end', {
+    time: tellPlannedTimes({ start_at: fromISO(getLeavingTime(state, visit)).toLocal().toISO() }),
+  });
 
 /** What tells the visit from the client's others. */
 export const getTimesToTell = (state: RootState, visit?: NamedVisit | null) =>

@@ -43,7 +43,7 @@ export function* queueHeldRecords(visit: OngoingVisit) {
 /** Hands in what the visit still holds, and ends it. */
 export function* submitReport(
   visit: OngoingVisit,
-  submission: { automatic_submission_reason?: AutomaticVisitSubmissionReason } = {},
+  submission: { automatic_submission_reason?: AutomaticVisitSubmissionReason; timestamp?: string } = {},
 ) {
   yield* call(queueHeldRecords, visit);
   const completed = createVisitEvent(visit, { event_type: EventType.visit_completed, ...submission });

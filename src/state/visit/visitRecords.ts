@@ -1,5 +1,7 @@
 import { EventType } from '@/domain/eventTypes';
 import { endsVisit } from '@/domain/visitEvents';
+import { getTimeOfOpening } from '@/services/phone/openForms';
+import type { ActionOf } from '../actionOf';
 import type { QueuedEvent } from '../eventSender/eventSenderTypes';
 import { recordOf } from './attemptRecords';
 import { isVisitObservation } from './visitEvents';
@@ -20,9 +22,19 @@ export const isTooLate = (visit: VisitState, attempt?: AttemptRecord, writtenIn?
 /** Whoever records something has not left yet. */
 export const withRecord = <Visit extends VisitState>(visit: Visit): Visit => ({
   ...visit,
-  recordedAt: new Date().toISOString(),
+  recordedAt: new Date(getTimeOfOpening()).toISOString(),
   checkOut: visit.checkOut?.is_complete ? visit.checkOut : undefined,
 });
+
+/** Notes when the phone learned that the client is no longer the carer's. */
+export function withClients<Visit extends VisitState>(
+  visit: Visit,
+  { payload }: ActionOf<'GET_RESIDENTS_LIST_SUCCESS'>,
+): Visit {
+  const isGone = !payload.some(({ id }) => id === visit.careRecipientId);
+  if (!visit.visitId || isGone === !!visit.clientGoneAt) return visit;
+  return { ...visit, clientGoneAt: isGone ? new Date().toISOString() : undefined };
+}
 
 export function withEvent<Visit extends VisitState>(visit: Visit, event: QueuedEvent): Visit {
   if (event.event_type === EventType.event_rejected) {

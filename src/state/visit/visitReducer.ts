@@ -1,12 +1,13 @@
 import { withNews2HandedIn, withNews2Readings } from '@/domain/news2';
 import { withSbardSections } from '@/domain/sbard';
 import type { ActionOf } from '../actionOf';
+import { types as clients } from '../careRecipients/careRecipientsActions';
 import { types as queue } from '../eventSender/eventSenderActions';
 import { mappedReducer } from '../mappedReducer';
 import { types as visits } from '../visits/visitsActions';
 import { checkInOfOtherPhone, nextCheckIn, nextCheckOut } from './attemptRecords';
 import * as actions from './visitActions';
-import { isOfAnotherVisit, isTooLate, withEvent, withRecord } from './visitRecords';
+import { isOfAnotherVisit, isTooLate, withClients, withEvent, withRecord } from './visitRecords';
 import type { OngoingVisit, VisitState } from './visitTypes';
 
 const { types } = actions;
@@ -102,6 +103,7 @@ export const visitReducer = mappedReducer(initialState, {
   [types.RECORD_NEWS2_VITAL_SIGNS]: recordNews2,
   [types.HAND_IN_NEWS2]: handInNews2,
   [types.RECORD_SBARD_CONCERN]: recordSbard,
+  [clients.GET_RESIDENTS_LIST_SUCCESS]: withClients,
   [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }) => withEvent(state, event),
   [queue.QUEUE_EVENTS_FOR_COLLECTION]: (state, { events }) => events.reduce(withEvent, state),
   [visits.UNLINK_PARTNER_VISIT_FROM_ORVANE_VISIT]: (state, { partnerVisitId, orvaneVisitId }) =>

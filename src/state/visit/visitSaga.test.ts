@@ -329,6 +329,29 @@ test.each([
   });
 });
 
+test('a visit whose client was taken away ends when the phone learned of it, however late it is handed in', async () => {
+  day = await VisitDay.begin(sandbox);
+  const ivy = day.visitOf('Ivy', 'T12:30');
+  day.setClock('12:30');
+  day.tap(ivy);
+  day.checkIn();
+  await day.sent();
+  const { people } = await sandbox.world();
+  const memberships = { [ivy.agency_id]: { recipients: { [ivy.care_recipient_id]: null } } };
+  await sandbox.change({ people: { [Object.keys(people)[0]!]: { memberships } } });
+  day.setClock('12:36');
+  await day.fetch();
+  day.setClock('20:30');
+  const reason = AutomaticVisitSubmissionReason.USER_UNLINKED_FROM_CARE_RECIPIENT;
+  dispatch(actions.forceAutomaticVisitSubmission(reason, ivy.id));
+  const [, ...ends] = await day.sent();
+  const timestamp = expect.stringContaining('2026-05-12T11:36');
+  expect(ends).toMatchObject([
+    { event_type: 'check_out', timestamp },
+    { event_type: 'visit_completed', timestamp },
+  ]);
+});
+
 test('a second phone goes on with the visit from its beginning', async () => {
   day = await VisitDay.begin(sandbox, async () => {
     const [person] = Object.values((await sandbox.world()).people);

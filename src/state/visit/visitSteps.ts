@@ -1,16 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
-import { instant } from '@/i18n/times/agencyTimes';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
 import { reportError } from '../errorStore/errorStoreActions';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
-import { getPlannedTimes } from './plannedTimesSelectors';
+import { getLeavingTime } from './plannedTimesSelectors';
 import { getAllStartedOngoingVisits, getStartedOngoingVisitByVisitId } from './startedVisitsSelectors';
 import { submitReport } from './visitCompletion';
 import { createCheckoutEvent } from './visitEvents';
 import { getOngoingVisitId } from './visitSelectors';
-import type { OngoingVisit } from './visitTypes';
 
 /** For what was written in a visit that is no longer the active one. */
 export const notRecorded = (context: { active_visit_id?: string | null; [detail: string]: unknown }) =>
@@ -37,32 +35,21 @@ function* getVisitsToSubmit(visitId?: string) {
   );
 }
 
-/** When the carer was there last, as far as anybody knows: whoever notices it later was not there until then. */
-function* getLeavingTime(visit: OngoingVisit) {
-  const { checkIn, recordedAt, observations } = visit;
-  const planned = yield* select(getPlannedTimes, visit);
-  const signs = [planned?.end_at, checkIn?.event.timestamp, recordedAt, observations.at(-1)?.timestamp];
-  const last = Math.max(...signs.map(instant).filter((time) => !Number.isNaN(time)));
-  return new Date(Math.min(last, Date.now())).toISOString();
-}
-
 /** Submits a visit without the carer, or all that are in progress, the active one first. */
 export function* forceAutomaticVisitSubmission({
   reason,
   visitId,
 }: ActionOf<'FORCE_AUTOMATIC_VISIT_SUBMISSION'>) {
-  const submission = { automatic_submission_reason: reason };
   for (const visit of yield* call(getVisitsToSubmit, visitId)) {
     const { checkIn, checkOut } = visit;
+    const submission = {
+      automatic_submission_reason: reason,
+      timestamp: yield* select(getLeavingTime, visit),
+    };
     // Whoever has not come has nothing to check out of.
     if (checkIn?.is_complete && !checkOut?.is_complete) {
-      const event = checkOut?.is_proved
-        ? { ...checkOut.event, ...submission }
-        : {
-            ...createCheckoutEvent(visit, visit.visitId, submission),
-            timestamp: yield* call(getLeavingTime, visit),
-          };
-      yield* put(queueEventForCollection(event));
+      const event = checkOut?.is_proved ? checkOut.event : createCheckoutEvent(visit, visit.visitId);
+      yield* put(queueEventForCollection({ ...event, ...submission }));
     }
     yield* call(submitReport, visit, submission);
   }

@@ -58,8 +58,13 @@ export interface OngoingVisit {
   hasAlreadyQueuedEvents?: boolean;
   /** As it was planned when it began: the office may have taken it from the carer's list since. */
   planned?: PlannedTimes;
-  /** When something other than coming and leaving was last recorded; null until then. Older versions kept none. */
+  /**
+   * When the form was opened in which something other than coming and leaving was last recorded; null until then. Older
+   * versions kept none.
+   */
   recordedAt?: string | null;
+  /** When the phone learned that the client is no longer the carer's. */
+  clientGoneAt?: string;
   checkIn?: CheckInRecord;
   checkOut?: CheckOutRecord;
   /** What waits for the report to be submitted, the latest last: a long visit holds several. */

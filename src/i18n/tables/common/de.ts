@@ -78,6 +78,7 @@ const texts: Record<keyof typeof english, string> = {
     '1 Schicht und {{numberOfOngoingVisits}} Einsätze laufen',
   'in_progress_visits_banner.client_unlinked':
     'Der Klient Ihres laufenden Einsatzes ist Ihnen nicht mehr zugeordnet. Tippen Sie hier, um den Bericht zu senden.',
+  'in_progress_visits_banner.visit_end': 'Ende des Einsatzes: {{time}}',
   'in_progress_visits_banner.submit_report': 'Bericht senden',
   'last_visit_date.no_recent_visit': 'Kein Einsatz in letzter Zeit',
   'last_visit_date.last_visit': 'Letzter Einsatz {{timeFromNow}} um {{visitHour}} Uhr',

@@ -74,6 +74,7 @@ const texts = {
     '1 shift and {{numberOfOngoingVisits}} visits in progress',
   'in_progress_visits_banner.client_unlinked':
     'You have been unlinked from a client during a visit. Tap to submit the report.',
+  'in_progress_visits_banner.visit_end': 'End of the visit: {{time}}',
   'in_progress_visits_banner.submit_report': 'Submit report',
   'last_visit_date.no_recent_visit': 'No recent visit',
   'last_visit_date.last_visit': 'Last visited {{timeFromNow}} at {{visitHour}}',

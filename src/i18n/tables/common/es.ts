@@ -75,6 +75,7 @@ const texts: Record<keyof typeof english, string> = {
     '1 turno y {{numberOfOngoingVisits}} visitas en curso',
   'in_progress_visits_banner.client_unlinked':
     'Se le ha desvinculado de un usuario durante una visita. Toque aquí para enviar el informe.',
+  'in_progress_visits_banner.visit_end': 'Fin de la visita: {{time}}',
   'in_progress_visits_banner.submit_report': 'Enviar informe',
   'last_visit_date.no_recent_visit': 'Sin visitas recientes',
   'last_visit_date.last_visit': 'Última visita {{timeFromNow}} a las {{visitHour}}',

@@ -77,6 +77,7 @@ const texts: Record<keyof typeof english, string> = {
     '1 vacation et {{numberOfOngoingVisits}} visites en cours',
   'in_progress_visits_banner.client_unlinked':
     'Un bénéficiaire vous a été retiré pendant une visite. Touchez ici pour envoyer le rapport.',
+  'in_progress_visits_banner.visit_end': 'Fin de la visite : {{time}}',
   'in_progress_visits_banner.submit_report': 'Envoyer le rapport',
   'last_visit_date.no_recent_visit': 'Aucune visite récente',
   'last_visit_date.last_visit': 'Dernière visite {{timeFromNow}} à {{visitHour}}',
