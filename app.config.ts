@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import type { ExpoConfig } from 'expo/config';
-import { withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 import { version } from './package.json';
 import { ios as texts } from './resources/locales/en.json';
 
@@ -88,6 +88,13 @@ const withOwnOpening = (app: ExpoConfig) =>
       .replace(/\}\s*$/, keepingWhatWasTapped);
     if (!changed.includes(opening)) throw new Error('The main activity opens in another way');
     return { ...rest, modResults: { ...modResults, contents: changed } };
+  });
+
+/** Until Android 10 another app could lay its own page, such as a false sign-in, into a task that it can name. */
+const withOwnTask = (app: ExpoConfig) =>
+  withAndroidManifest(app, (manifest) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults).$['android:taskAffinity'] = '';
+    return manifest;
   });
 
 const config: ExpoConfig = {
@@ -184,4 +191,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withOwnOpening(config);
+export default withOwnTask(withOwnOpening(config));

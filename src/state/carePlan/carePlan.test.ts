@@ -1,3 +1,4 @@
+import { composePermission, RecipientPermissionTemplate } from '@/domain/permissions';
 import stateStorage from '@/services/disk/stateStorage';
 import { setTime } from '../../../test/basics/setTime';
 import { openSignedIn, sandboxForTests } from '../../../test/signIn';
@@ -5,7 +6,7 @@ import { TestPhone } from '../../../test/TestPhone';
 import { getCareRecipientRotaSuccess } from '../careRecipientRota/careRecipientRotaActions';
 import { getResidentsListSuccess } from '../careRecipients/careRecipientsActions';
 import { reportError } from '../errorStore/errorStoreActions';
-import { logout } from '../user/userActions';
+import { loginSuccess, logout } from '../user/userActions';
 import { getCarePlan, types } from './carePlanActions';
 import { carePlanSaga } from './carePlanSaga';
 import { getCarePlanByCareRecipientId, noCarePlan } from './carePlanSelectors';
@@ -36,6 +37,18 @@ const fetchPlan = (id = ivy) => {
   phone.dispatch(getCarePlan(id));
   return settled(id);
 };
+
+test('a plan goes with the right to read it, once the services have said so', async () => {
+  await fetchPlan();
+  await fetchPlan(edith);
+  const identity = { user: { id: 'me' } };
+  phone.dispatch(loginSuccess({ identity }));
+  expect(Object.keys(phone.state.carePlan)).toEqual(expect.arrayContaining([ivy, edith]));
+  const permissions = [composePermission(RecipientPermissionTemplate.CARE_PLAN_VIEW, edith)];
+  phone.dispatch(loginSuccess({ identity: { ...identity, permissions } }));
+  expect(entry()).toEqual(noCarePlan);
+  expect(entry(edith).carePlan).toBeDefined();
+});
 
 test('a plan is put together from three answers, and holds only what a phone can show', async () => {
   const file = (mime_type: string) => ({ care_plan_item_id: mime_type, filename: 'a file', mime_type });
