@@ -4,6 +4,9 @@ import { loadPhoneNumbers } from './phoneNumbers';
 /** Hands an address to whatever the phone opens it with. Never fails: some phones can't dial. */
 export const openUrl = (url: string): Promise<unknown> => Linking.openURL(url).catch(() => undefined);
 
+/** Texts and notices come from outside. Other kinds of addresses reach into the app, or into the phone. */
+export const isWebsite = (address: string) => /^https?:\/\//i.test(address.trim());
+
 /** Those of services, such as the doctor on call, are dialled without their country's code. */
 const isShort = (number: string) => /^[1-9]\d{1,5}$/.test(number);
 

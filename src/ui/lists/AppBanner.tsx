@@ -1,6 +1,6 @@
 import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { StyleSheet, View } from 'react-native';
-import { callNumber, openUrl } from '@/services/phone/openUrl';
+import { callNumber, isWebsite, openUrl } from '@/services/phone/openUrl';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import type { IconName } from '@/ui/drawings/iconPaths';
 import { SvgIcon } from '@/ui/drawings/SvgIcon';
@@ -45,9 +45,6 @@ const links: Record<string, Way> = {
   tel: { text: 'global.call_number', icon: 'Phone', open: callNumber },
   url: { text: 'global.visit_website', icon: 'Website', open: openUrl },
 };
-
-/** Other kinds of addresses reach into the phone. */
-const isWebsite = (address: string) => /^https?:\/\//i.test(address.trim());
 
 function linkOf(link: AppBannerProps['link']) {
   if (!link || (link.type === 'url' && !isWebsite(link.value))) return undefined;

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { Renderer, useMarkdown, type MarkedStyles } from 'react-native-marked';
-import { openUrl } from '@/services/phone/openUrl';
+import { isWebsite, openUrl } from '@/services/phone/openUrl';
 import { theme } from '@/ui/theme';
 import { ThemedText } from './ThemedText';
 
@@ -45,6 +45,7 @@ class TextRenderer extends Renderer {
     );
   }
   override link(children: string | ReactNode[], href: string) {
+    if (!isWebsite(href)) return this.text(children, styles.text);
     return (
       <ThemedText key={this.getKey()} color={theme.brand[4]} fontWeight="bold" onPress={() => openUrl(href)}>
         {children}
