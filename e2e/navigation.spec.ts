@@ -86,6 +86,7 @@ test('signed out, only sign-in links lead on', async ({ phone, sandbox }) => {
   await expect(phone.page.getByText('You must be logged-in')).toHaveCount(1);
   await reopenBy(phone, `orvane://login?token=${await accessToken(sandbox, mara)}`);
   await expect(tab(phone, 'Clients')).toBeVisible();
+  await expect(phone.page.getByText("You're signed in as Mara Ellison.")).toBeVisible();
 
   // Somebody else's link takes nobody's session without asking.
   await reopenBy(phone, `orvane://login?token=${await accessToken(sandbox, tobias)}`);

@@ -5,7 +5,9 @@ import { deviceRegion } from '@/i18n/language/deviceLanguage';
 import { settings as localeSettings } from '@/i18n/language/localeSettings';
 import { textSetting } from '@/services/envConfig';
 import { settings as regionSettings } from '@/services/requests/region';
+import { endEarlierSession } from '@/services/records/goodbyes';
 import { followAgencyOfApp } from '@/services/requests/session';
+import { captureException } from '@/services/vendors/errorReporting';
 import { getConfigCatClient } from '@/services/vendors/featureFlags';
 import { firstScreenShown } from '@/services/vendors/lateClient';
 import { reinitializeApp } from '@/state/app/appActions';
@@ -37,10 +39,12 @@ async function prepareDrawing() {
 /** With clients on the phone the carer goes on at once; without them the first screen says that they are being fetched. */
 async function prepareFirstScreen({ dispatch, getState }: Store<RootState>) {
   const hasClients = getState().careRecipients.residents.length > 0;
-  const isOpen = isUserLoggedIn(getState()) && hasClients;
-  if (isOpen) await runWorker((await fetchSignedInApp()).getChoiceOfFirstScreen(), true);
-  else if (isUserLoggedIn(getState())) dispatch(startLoading());
-  dispatch(reinitializeApp(isOpen));
+  const isSignedIn = isUserLoggedIn(getState());
+  // Whatever goes wrong afterwards, the passcode is due by then.
+  if (isSignedIn) await runWorker((await fetchSignedInApp()).getChoiceOfFirstScreen(), true);
+  else await endEarlierSession().catch(captureException);
+  if (isSignedIn && !hasClients) dispatch(startLoading());
+  dispatch(reinitializeApp(isSignedIn && hasClients));
 }
 
 /** Opens the app, step by step. `show` draws the first screen: sign-in, loading or home. */

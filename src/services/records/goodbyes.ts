@@ -2,6 +2,7 @@ import { type HttpError, isRefusal } from '@/services/HttpError';
 import { callService } from '@/services/requests/http';
 import { type Credentials, refreshToken, requestLogout } from '@/services/requests/oauth';
 import { getRegionSpecificConfig, type Region, settings } from '@/services/requests/region';
+import { deleteAuthenticationToken, readStoredToken } from '@/services/requests/session';
 import { secureStorage } from '@/services/secrets/secureStorage';
 import { inTurn } from '@/utils/inTurn';
 import { parseJson } from '@/utils/parseJson';
@@ -99,3 +100,14 @@ export const goodbyes = {
       return { left: left.length, said: waiting.length - left.length };
     }),
 };
+
+/**
+ * For a start with nobody signed in. An iPhone keeps the secrets of an app that was deleted: the next carer's sign-in would
+ * only lay its token over that of a session which the services believe to be open.
+ */
+export async function endEarlierSession() {
+  const token = await readStoredToken();
+  if (!token) return;
+  await goodbyes.keep(token, await secureStorage.getItem('deviceId'));
+  await deleteAuthenticationToken();
+}

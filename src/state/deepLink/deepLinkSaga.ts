@@ -25,9 +25,9 @@ import {
   getAgenciesWithInfo,
   getAgency,
   getCurrentUserAgencyId,
-  isLoggingIn,
   isUserLoggedIn,
 } from '../user/userSelectors';
+import { waitToFinishLoggingIn } from '../user/userSteps';
 import { types as visitTypes } from '../visit/visitActions';
 import { runUntilLogout } from '../watchers';
 import {
@@ -57,10 +57,6 @@ const tabLinks: Partial<Record<string, 'Visits' | 'Log' | 'Clients'>> = {
   'orvane://log': MainStackScreen.LOG_PAGE,
   'orvane://care-recipients': MainStackScreen.CARE_RECIPIENTS,
 };
-
-function* waitToFinishLoggingIn() {
-  while (yield* select(isLoggingIn)) yield* take('*');
-}
 
 /** Opens the screen as soon as there is something to open it in; behind the passcode it waits for the passcode. */
 function* openTarget(...destination: Destination) {

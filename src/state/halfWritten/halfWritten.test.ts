@@ -41,6 +41,8 @@ test('what was half-written when the app ended is told of until it is read, from
   type('Slept badly');
   text = '';
   expect(await isTold()).toBe(true);
+  // The office takes the client, and the app ends the visit.
+  phone.dispatch(queueEventsForCollection([]));
   const { title, subtitle, onConfirm } = await restart();
   expect(title).toBe('What you were writing was not kept');
   expect(subtitle).toMatch(/^Ivy Marlow\nRamipril, Morning\nToday, 07:35\n/);

@@ -23,6 +23,7 @@ function* tellOfLoss() {
   yield* call(waitUntilRestored);
   const left = yield* select(getLeft);
   if (!left) return;
+  yield* put(halfWritten({ ...left, isLost: true }));
   const client = yield* select(getRecipientById, left.careRecipientId);
   const time = fromISOSetZone(left.at, yield* select(getCurrentTimezone));
   const when = `${capitalise(humanDate(time, i18n.language))}, ${toTime(time)}`;

@@ -4,6 +4,8 @@ export interface HalfWritten {
   careRecipientId?: string;
   /** What the forms were about, where they say so: "Ramipril 5mg capsules, Morning". */
   subjects?: string[];
+  /** The app has ended since, and nobody has read so yet. */
+  isLost?: boolean;
 }
 
 export interface HalfWrittenState {

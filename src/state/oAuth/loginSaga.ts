@@ -1,4 +1,4 @@
-import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
 import type { CurrentUser } from '@/domain/user';
 import { i18n, signedOutTexts } from '@/i18n/i18n';
@@ -17,9 +17,6 @@ import {
   getAuthenticationToken,
   renewStoredToken,
 } from '@/services/requests/session';
-import { deletePasscode } from '@/services/secrets/passcode';
-import { secureStorage } from '@/services/secrets/secureStorage';
-import { captureException } from '@/services/vendors/errorReporting';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
 import type { ActionOf } from '../actionOf';
@@ -32,8 +29,8 @@ import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { loginFailure, logout, replaceSession, types } from '../user/userActions';
 import { getCurrentUser, getCurrentUserAgencyId, isUserLoggedIn } from '../user/userSelectors';
-import { isNumberOf, storeUserAndInitializeApp } from '../user/userSteps';
-import { takeLeadingAcrossLogout } from '../watchers';
+import { isNumberOf, storeUserAndInitializeApp, waitToFinishLoggingIn } from '../user/userSteps';
+import { runUntilLogout, takeLeadingAcrossLogout } from '../watchers';
 import { askEitherRegion } from './eitherRegion';
 import { isLogoutRunning } from './logoutWorker';
 import { refuseSwitch, reopenWith } from './switchAgency';
@@ -77,15 +74,6 @@ function* stayWithAgency(token: TokenResponse, obstacle: LogoutObstacle) {
   yield* call(refuseSwitch, obstacle);
 }
 
-/**
- * An iPhone keeps the secure storage of an app that was deleted: the new carer would be asked for somebody else's
- * passcode, and get no notifications.
- */
-const forgetEarlierInstallation = () =>
-  Promise.all([deletePasscode(), secureStorage.setItem('isDeviceIdRegistered', 'false')]).catch(
-    captureException,
-  );
-
 /** A link brings no refresh token: with it alone the carer would need a code in the middle of the day. */
 function* keepRenewable(token: TokenResponse) {
   if (token.refresh_token || (yield* select(shouldShowReloginScreen))) return token;
@@ -105,7 +93,6 @@ function* beginSession(token: TokenResponse) {
   const obstacle = yield* select(getLogoutObstacle, current?.id === id);
   if (!current) {
     if (isLogoutRunning()) yield* race([take(types.LOGOUT_COMPLETE), delay(5000)]);
-    yield* call(forgetEarlierInstallation);
     yield* call(openForNewCarer, token);
   } else if (current.id === id) {
     const isOtherAgency = !!agency_id && agency_id !== current.agency_id;
@@ -133,6 +120,13 @@ function* takeOffer() {
   yield* put(logout());
   yield* take(types.LOGOUT_COMPLETE);
   yield* call(openForNewCarer, offer.token);
+}
+
+/** A link may hold anybody's account, and the first page names nobody. */
+function* tellWhoIsSignedIn() {
+  yield* call(waitToFinishLoggingIn);
+  const name = getFullname(yield* select(getCurrentUser));
+  yield* put(showSnackbar({ message: i18n.t('oauth_saga.login.signed_in', { name }) }));
 }
 
 /** In a relogin the carer stays with the agency whose visits are on the phone, unless a switch has called for it. */
@@ -192,7 +186,10 @@ function explain(error: unknown, { type }: SignInAction, { t }: typeof i18n): st
 const signIn = <Action extends SignInAction>(obtainToken: (action: Action) => SagaGenerator<TokenResponse>) =>
   function* (action: Action) {
     try {
-      yield* call(beginSession, yield* obtainToken(action));
+      const token = yield* obtainToken(action);
+      yield* call(beginSession, token);
+      const isIn = (yield* select(getCurrentUser))?.id === token.user.identity.user.id;
+      if (isIn && action.type === types.LOGIN_WITH_TOKEN) yield* spawn(runUntilLogout, tellWhoIsSignedIn);
     } catch (error) {
       const isSignedIn = yield* select(isUserLoggedIn);
       const isFromLink = error instanceof NumberMissing || action.type === types.LOGIN_WITH_TOKEN;

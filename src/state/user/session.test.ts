@@ -2,6 +2,7 @@ import { getToday } from '@/i18n/times/dates';
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
 import envConfig from '@/services/envConfig';
+import { endEarlierSession } from '@/services/records/goodbyes';
 import { refreshToken, requestLoginCode, requestTokenWithPassword } from '@/services/requests/oauth';
 import { queryClient } from '@/services/requests/queryClient';
 import { settings as regions } from '@/services/requests/region';
@@ -143,6 +144,24 @@ test('a passcode that outlived a deleted app is not asked for', async () => {
   await signIn();
   expect(await hasPasscode()).toBe(false);
   expect(await secureStorage.getItem('isDeviceIdRegistered')).toBe('false');
+});
+
+test('a session that outlived a deleted app is ended at the next start, and no sign-in waits for it', async () => {
+  await signIn();
+  const { refresh_token, access_token } = await getAuthenticationToken();
+  const stored = (await secureStorage.getItem('token'))!;
+  await TestPhone.wipe();
+  await secureStorage.setItem('token', stored);
+  phone = await TestPhone.start(initSaga, loginSaga, oauthSaga, passcodeSaga, userSaga, goodbyeSaga);
+  await endEarlierSession();
+  await sandbox.rule({ path: '/oauth/logout', hold: true });
+  phone.connect(true);
+  await untilAsked('/oauth/logout');
+  await signIn(tobias);
+  await sandbox.release();
+  while (await secureStorage.getItem('goodbyes')) await new Promise((resolve) => setTimeout(resolve, 20));
+  await expect(refreshToken({ access_token, refresh_token })).rejects.toMatchObject({ status: 400 });
+  expect(await secureStorage.getItem('token')).toContain('Tobias');
 });
 
 test("after an agency switch only the new agency's clients are there", async () => {

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { call, put, select, spawn } from 'typed-redux-saga';
+import { call, put, select, spawn, take } from 'typed-redux-saga';
 import type { ScheduledVisit } from '@/domain/scheduledVisits';
 import type { CurrentUser, SignedInUser } from '@/domain/user';
 import { HttpError } from '@/services/HttpError';
@@ -42,6 +42,7 @@ import {
   getIdentity,
   getMember,
   hasBeenCareCircleMember,
+  isLoggingIn,
   isUserLoggedIn,
 } from './userSelectors';
 
@@ -53,6 +54,11 @@ export function* getTokenFromStorage() {
     yield* put(reportError(error, { skipDisplay: true }));
     return undefined;
   }
+}
+
+/** Until something of the app shows. */
+export function* waitToFinishLoggingIn() {
+  while (yield* select(isLoggingIn)) yield* take('*');
 }
 
 export const scopesOf = ({ access_token }: TokenResponse) =>

@@ -134,6 +134,7 @@ const texts: Record<keyof typeof english, string> = {
   'oauth_saga.login.number_missing':
     'Dieser Link allein reicht nicht zum Anmelden. Geben Sie hier Ihre Handynummer ein, dann erhalten Sie einen neuen Code.',
   'oauth_saga.login.link_expired': 'Dieser Link gilt nicht mehr.',
+  'oauth_saga.login.signed_in': 'Sie sind als {{name}} angemeldet.',
   'oauth_saga.switch_agency.error':
     'Der Wechsel des Pflegedienstes hat nicht geklappt. Bitte erneut versuchen.',
   'oauth_saga.switch_agency.success': 'Gewechselt zu {{agencyName}}.',

@@ -129,6 +129,7 @@ const texts = {
   'oauth_saga.login.number_missing':
     "This link can't sign you in on its own. Enter your mobile number here, and we'll text you a new code.",
   'oauth_saga.login.link_expired': 'This link no longer works.',
+  'oauth_saga.login.signed_in': "You're signed in as {{name}}.",
   'oauth_saga.switch_agency.error': "Sorry, we couldn't switch agency. Please try again.",
   'oauth_saga.switch_agency.success': 'Successfully switched to {{agencyName}}.',
   'oauth_saga.logout.success': 'You have been logged out.',

@@ -130,6 +130,7 @@ const texts: Record<keyof typeof english, string> = {
   'oauth_saga.login.number_missing':
     'Este enlace no basta para iniciar sesión. Introduzca aquí su número de móvil y le enviaremos un código nuevo.',
   'oauth_saga.login.link_expired': 'Este enlace ya no es válido.',
+  'oauth_saga.login.signed_in': 'Has iniciado sesión como {{name}}.',
   'oauth_saga.switch_agency.error': 'No se ha podido cambiar de empresa. Inténtelo de nuevo.',
   'oauth_saga.switch_agency.success': 'Ahora está en {{agencyName}}.',
   'oauth_saga.logout.success': 'Se ha cerrado la sesión.',

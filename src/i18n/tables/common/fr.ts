@@ -131,6 +131,7 @@ const texts: Record<keyof typeof english, string> = {
   'oauth_saga.login.number_missing':
     'Ce lien ne suffit pas pour vous connecter. Saisissez ici votre numéro de mobile et nous vous enverrons un nouveau code.',
   'oauth_saga.login.link_expired': 'Ce lien n’est plus valable.',
+  'oauth_saga.login.signed_in': 'Vous utilisez le compte de {{name}}.',
   'oauth_saga.switch_agency.error': 'Désolé, le changement d’agence a échoué. Réessayez.',
   'oauth_saga.switch_agency.success': 'Vous êtes maintenant sur {{agencyName}}.',
   'oauth_saga.logout.success': 'Déconnexion effectuée.',
