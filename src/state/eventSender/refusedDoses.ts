@@ -1,10 +1,10 @@
-import { call, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { i18n } from '@/i18n/i18n';
 import { doseOutcomes } from '@/i18n/texts/doseOutcomes';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
 import { capitalise } from '@/utils/capitalise';
-import { tellByClient, tellOfClient } from '../popup/popupSteps';
+import { tellOfDoses } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone } from '../user/userSelectors';
 import { refusalsTold } from './eventSenderActions';
@@ -18,27 +18,22 @@ function getUntoldDoses(state: RootState): QueuedEvent[] {
   return getOwnRefusedEvents(state).filter((event) => isDose(event) && !told.has(event.id));
 }
 
-function* tellOf(doses: readonly QueuedEvent[]) {
-  const zone = yield* select(getCurrentTimezone);
-  const describe = ({ medicine, event_type, timestamp }: QueuedEvent) => {
-    const time = fromISOSetZone(timestamp, zone);
-    const outcome = i18n.t(doseOutcomes[event_type]!);
-    const when = `${capitalise(humanDate(time, i18n.language))}, ${toTime(time)}`;
-    return [medicine, outcome, when].filter(Boolean).join(', ');
-  };
-  yield* call(
-    tellOfClient,
-    doses[0]?.care_recipient_id,
-    i18n.t('event_sender.dose_refused'),
-    [...doses.map(describe), '', i18n.t('event_sender.dose_refused_help')],
-    refusalsTold(doses.map(({ id }) => id)),
-  );
-}
-
 /**
  * The office may have taken the medicine from the plan while it was given: then the record stands on no list, and nobody
- * but the carer knows of the dose. Told until it is read.
+ * but the carer knows of the dose.
  */
 export function* tellOfRefusedDoses() {
-  yield* call(tellByClient, getUntoldDoses, tellOf);
+  const zone = yield* select(getCurrentTimezone);
+  yield* tellOfDoses<QueuedEvent>({
+    getDoses: getUntoldDoses,
+    title: 'event_sender.dose_refused',
+    describe({ medicine, event_type, timestamp }) {
+      const time = fromISOSetZone(timestamp, zone);
+      const outcome = i18n.t(doseOutcomes[event_type]!);
+      const when = `${capitalise(humanDate(time, i18n.language))}, ${toTime(time)}`;
+      return [medicine, outcome, when].filter(Boolean).join(', ');
+    },
+    help: 'event_sender.dose_refused_help',
+    read: (doses) => refusalsTold(doses.map(({ id }) => id)),
+  });
 }

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
-import { call, delay, put, select } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
 import { getFullname } from '@/domain/personNames';
-import { i18n } from '@/i18n/i18n';
+import { i18n, type TranslationKey } from '@/i18n/i18n';
 import { getSubjectsOfEntries } from '@/services/phone/openForms';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import type { RootState } from '../rootState';
@@ -29,39 +29,35 @@ const findClient = (state: RootState, clientId: string | undefined) =>
   getRecipientById(state, clientId) ??
   getAllVisits(state).find((visit) => visit.care_recipient_id === clientId)?.careRecipient;
 
-/** Tells something of a client until it is read. */
-export function* tellOfClient(
-  clientId: string | undefined,
-  title: string,
-  lines: readonly string[],
-  read: Action,
-) {
-  const client = yield* select(findClient, clientId);
-  yield* put(
-    showGenericPopup({
-      title,
-      about: clientId,
-      subtitle: [...(client ? [getFullname(client)] : []), ...lines].join('\n'),
-      confirmText: i18n.t('global.ok'),
-      dismissText: null,
-      onConfirm: (dispatch) => void dispatch(read),
-    }),
-  );
-}
-
 /** A pack is refused medicine by medicine, and one download tells of a client's doses after the other. */
 const pauseForOthers = 2000;
 
-/** Tells of doses, those of each client together. */
-export function* tellByClient<Dose extends { care_recipient_id?: string }>(
-  getDoses: (state: RootState) => readonly Dose[],
-  tellOf: (doses: readonly Dose[]) => Generator,
-) {
+interface DoseNotice<Dose> {
+  getDoses(state: RootState): readonly Dose[];
+  title: TranslationKey;
+  describe(dose: Dose): string;
+  help: TranslationKey;
+  /** They were read: nothing tells of them again. */
+  read(doses: readonly Dose[]): Action;
+}
+
+/** Tells of doses until it is read, of those of each client together. */
+export function* tellOfDoses<Dose extends { care_recipient_id?: string }>(notice: DoseNotice<Dose>) {
   yield* delay(pauseForOthers);
-  const doses = yield* select(getDoses);
-  for (const clientId of new Set(doses.map(({ care_recipient_id }) => care_recipient_id)))
-    yield* call(
-      tellOf,
-      doses.filter(({ care_recipient_id }) => care_recipient_id === clientId),
+  const all = yield* select(notice.getDoses);
+  for (const about of new Set(all.map(({ care_recipient_id }) => care_recipient_id))) {
+    const doses = all.filter(({ care_recipient_id }) => care_recipient_id === about);
+    const client = yield* select(findClient, about);
+    const lines = [...doses.map(notice.describe), '', i18n.t(notice.help)];
+    yield* put(
+      showGenericPopup({
+        title: i18n.t(notice.title),
+        about,
+        subtitle: [...(client ? [getFullname(client)] : []), ...lines].join('\n'),
+        confirmText: i18n.t('global.ok'),
+        dismissText: null,
+        onConfirm: (dispatch) => void dispatch(notice.read(doses)),
+      }),
     );
+  }
 }

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { getGivers, giverKey } from '@/domain/decidingRecord';
 import { isAsNeeded } from '@/domain/medication';
 import { isMedicationObservation } from '@/domain/taskEvents';
@@ -12,7 +12,7 @@ import { writeDate } from '@/i18n/times/writeDate';
 import { msPerDay } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { hasWaited } from '../eventSender/eventSenderTypes';
-import { tellByClient, tellOfClient } from '../popup/popupSteps';
+import { tellOfDoses } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getResidentTasks, giversTold } from './tasksActions';
@@ -43,26 +43,22 @@ function getDosesGivenTwice(state: RootState): MedicationTaskInstance[] {
     .filter((dose) => getGivers(dose).some(({ caregiver_id }) => caregiver_id === me));
 }
 
-function* tellOf(doses: readonly MedicationTaskInstance[]) {
+/** Without a signal nobody can keep two carers from giving the same dose: each is told as soon as her phone knows. */
+export function* tellOfDosesGivenTwice() {
   const zone = yield* select(getCurrentTimezone);
   const describeTime = (time: DateTime, index: number, times: DateTime[]) =>
     times[index - 1]?.hasSame(time, 'day') ? toTime(time) : writeDate(time, 'dateAndTime', i18n.language);
-  const describe = (dose: MedicationTaskInstance) => {
-    const times = getGivers(dose).map(({ timestamp }) => fromISOSetZone(timestamp, zone));
-    return `${dose.product.full_name}: ${humanCaregiverNames(times.map(describeTime), i18n.language)}`;
-  };
-  yield* call(
-    tellOfClient,
-    doses[0]?.care_recipient_id,
-    i18n.t('medication.given_twice.title'),
-    [...doses.map(describe), '', i18n.t('medication.given_twice.help')],
-    giversTold(doses.flatMap((dose) => getGivers(dose).map((record) => giverKey(dose, record)))),
-  );
-}
-
-/** Without a signal nobody can keep two carers from giving the same dose: each is told as soon as her phone knows. */
-export function* tellOfDosesGivenTwice() {
-  yield* call(tellByClient, getDosesGivenTwice, tellOf);
+  yield* tellOfDoses<MedicationTaskInstance>({
+    getDoses: getDosesGivenTwice,
+    title: 'medication.given_twice.title',
+    describe(dose) {
+      const times = getGivers(dose).map(({ timestamp }) => fromISOSetZone(timestamp, zone));
+      return `${dose.product.full_name}: ${humanCaregiverNames(times.map(describeTime), i18n.language)}`;
+    },
+    help: 'medication.given_twice.help',
+    read: (doses) =>
+      giversTold(doses.flatMap((dose) => getGivers(dose).map((record) => giverKey(dose, record)))),
+  });
 }
 
 /** What was given without a signal may have been given by a colleague meanwhile. */
