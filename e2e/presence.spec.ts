@@ -363,7 +363,7 @@ test('a position of half an hour ago proves nothing, and one that settles at the
   // In the pocket, on the way.
   await door.day.pass(30);
   await door.tap('Check out from visit');
-  await locating();
+  await page.getByRole('button', { name: 'Check out from visit' }).getByRole('progressbar').waitFor();
   await report(northOf(900));
   await door.tap('Yes, continue');
   await door.isThrough('Checked out at');
@@ -378,6 +378,34 @@ test('a position of half an hour ago proves nothing, and one that settles at the
       timestamp: door.day.about('13:15'),
     },
   ]);
+});
+
+test('once the map shows, nothing is recorded without a press; an old position is sent on one, as not verified', async ({
+  phone,
+  sandbox,
+}) => {
+  const report = await simulateGps(phone);
+  const door = await arrive(phone, sandbox, ['geo']);
+  const { page } = phone;
+  const map = () => page.getByText('Confirm your location on the map below.').waitFor();
+  await sandbox.rule({ path: '/resident/[^/]+$', hold: true });
+  await door.checkIn();
+  await report(northOf(300));
+  await map();
+  await report(northOf(10));
+  const clientIsKnown = page.waitForResponse(/\/resident\/[^/]+$/);
+  await sandbox.release();
+  await clientIsKnown;
+  await report(northOf(300));
+  await door.day.pass(1);
+  await door.tap('Check in to visit');
+  await door.tap('Yes, continue');
+  await door.isThrough('Checked in at');
+  await expect.poll(async () => (await sandbox.events()).events.length).toBe(1);
+  expect((await sandbox.events()).events[0]).toMatchObject({
+    geo_verified: false,
+    latitude: northOf(300).latitude,
+  });
 });
 
 /** Mara is asked at 12:40 why she leaves so soon, and the phone ends the app; it is opened again at 13:30. */

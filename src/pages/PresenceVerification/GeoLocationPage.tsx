@@ -74,7 +74,8 @@ function GeoLocationPage({ route: { params } }: PresencePageProps) {
         primary
         floating
         text={t(geolocationTexts[verificationType].submit)}
-        clickHandler={check.confirmPosition}
+        loading={check.isWorking}
+        clickHandler={() => void check.confirmPosition()}
       />
     </PageContainer>
   );

@@ -63,6 +63,24 @@ it("takes the code of the client's device, also after a wrong one", () => {
   expect(store.getState().visit.checkIn?.event).toMatchObject({ otp_verified: true, otp_code: code });
 });
 
+test('three codes may be tried: while the phone looks whether the last one is new, it takes no other', async () => {
+  const { store, type } = open();
+  let answer = (_: unknown) => {};
+  jest.spyOn(apiClient, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+  store.dispatch(changeConnectionStatus({ status: true, type: 'wifi' }));
+  const code = wrongCode();
+  for (let count = 0; count < 3; count++) type(code);
+  expect(screen.getByLabelText('Loading...')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('One time password')).toBeNull();
+  expect(store.getState().visit.checkIn).toBeUndefined();
+  answer(undefined);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(store.getState().visit.checkIn?.event).toMatchObject({
+    otp_code: code,
+    otp_not_verified_reason: 'incorrect_otp_code_entered',
+  });
+});
+
 test('a device that the office has replaced counts with its first code', async () => {
   const { store, type } = open();
   const newSecret = 'JBSWY3DPEHPK3PXP';

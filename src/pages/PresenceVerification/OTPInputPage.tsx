@@ -13,6 +13,7 @@ import type { RootState } from '@/state/rootState';
 import { getOtpSecretForCurrentVisit } from '@/state/visit/presenceVerificationSelectors';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { LinkButton } from '@/ui/buttons/LinkButton';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import type { CodeInputHandle } from '@/ui/fields/CodeInput';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
@@ -45,10 +46,11 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
   const input = useRef<CodeInputHandle>(null);
   const triesLeft = useRef(2);
   const [error, setError] = useState<string>();
+  const [isChecking, setIsChecking] = useState(false);
   useBackToVisit(params.careRecipientId);
 
   const checkCode = async (otp_code: string) => {
-    if (isAnswered) return;
+    if (isAnswered || triesLeft.current < 0) return;
     const otp_timestamp = new Date().toISOString();
     const acceptIfRight = () =>
       isRightCode(otp_code, getOtpSecretForCurrentVisit(getState())) &&
@@ -62,6 +64,7 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
       setError(t('presence_verification.otp.attempt_left', { count }));
       return;
     }
+    setIsChecking(true);
     if (await isRightByNow) return;
     const message = t('presence_verification.otp.too_many_attempts');
     dispatch(showSnackbar({ message, error: true }));
@@ -78,20 +81,26 @@ export function OTPInputPage({ route: { params } }: PresencePageProps) {
           subtitle={t('presence_verification.otp.subtitle', { name: getFirstname(recipient, 'the client') })}
         />
         <View style={styles.entry}>
-          <View style={styles.code}>
-            <OtpCodeInput ref={input} onFilled={(code) => void checkCode(code)} />
-            <ErrorText>{error}</ErrorText>
-          </View>
-          <LinkButton
-            text={t('presence_verification.otp.unable')}
-            clickHandler={() => {
-              void AnalyticsService.track(
-                `Select unable to enter OTP on check ${direction} - Secure Check In`,
-                ids,
-              );
-              NavigationService.navigate(OTPPresenceVerificationScreen.OTP_UNABLE_ENTER_OTP, params);
-            }}
-          />
+          {isChecking ? (
+            <LoadingIndicator size="large" />
+          ) : (
+            <>
+              <View style={styles.code}>
+                <OtpCodeInput ref={input} onFilled={(code) => void checkCode(code)} />
+                <ErrorText>{error}</ErrorText>
+              </View>
+              <LinkButton
+                text={t('presence_verification.otp.unable')}
+                clickHandler={() => {
+                  void AnalyticsService.track(
+                    `Select unable to enter OTP on check ${direction} - Secure Check In`,
+                    ids,
+                  );
+                  NavigationService.navigate(OTPPresenceVerificationScreen.OTP_UNABLE_ENTER_OTP, params);
+                }}
+              />
+            </>
+          )}
         </View>
       </ScrollView>
     </PageContainer>

@@ -39,6 +39,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   );
   const recipient = useSelector(getCurrentVisitRecipient);
   const [isScanned, setIsScanned] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
   const { getState } = useStore<RootState>();
   const fetchNewestClient = useNewestClient(careRecipientId);
   const isFocused = useIsFocused();
@@ -55,7 +56,11 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
   const scan = async (content: string) => {
     setIsScanned(true);
     const isRight = () => isOwnCode(getState(), careRecipientId, content);
-    if (!isRight()) await fetchNewestClient();
+    if (!isRight()) {
+      setIsChecking(true);
+      await fetchNewestClient();
+      setIsChecking(false);
+    }
     if (isRight()) {
       if (answer({ qr_verified: true, qr_timestamp: new Date().toISOString() }))
         track(`Submit - Successfully checked ${direction} with QR code`);
@@ -109,6 +114,7 @@ export function QRScanPage({ route: { params } }: PresencePageProps) {
       {isFocused && !isAnswered ? (
         <QRScanner
           scanned={isScanned}
+          isChecking={isChecking}
           onScan={(content) => void scan(content)}
           onUserUnableToScan={() => {
             track(`Select unable to scan QR code on check ${direction}`);

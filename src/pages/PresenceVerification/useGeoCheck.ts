@@ -19,6 +19,7 @@ import { getCareRecipientSettingValue } from '@/state/careRecipientSettings/care
 import type { RootState } from '@/state/rootState';
 import { getCurrentVisitRecipient } from '@/state/visit/visitSelectors';
 import { distanceInMetres, finiteCoordinates } from '@/utils/distance';
+import { withTimeLimit } from '@/utils/withTimeLimit';
 import { geolocationTexts } from './geolocationTexts';
 import { useLocationPermission } from './useLocationPermission';
 import { useNewestClient } from './useNewestClient';
@@ -28,11 +29,16 @@ type Fix = Position & Pick<PositionFix, 'timestamp'> & { receivedAt: number };
 
 /** So long after it came, a position says where the carer was, not where the carer is. */
 const currentForMs = 10_000;
+/** The carer stands at the door. */
+const patienceInMs = 2000;
+
+/** Resolves once it is done, or takes too long. */
+const briefly = (run: () => Promise<unknown>) => withTimeLimit(patienceInMs, run).catch(() => undefined);
 
 const homeOf = (recipient: ReturnType<typeof getCurrentVisitRecipient>) =>
   finiteCoordinates(recipient?.address?.coordinates);
 
-/** The first position inside the zone answers by itself. After one outside, the carer looks at the map and decides. */
+/** A position inside the zone answers by itself, until the map shows: then the carer decides. */
 export function useGeoCheck(params: PresenceParams) {
   const { verificationType, careRecipientId } = params;
   const { isVisitActive, isAnswered, ids, answer } = usePresenceCheck(PresenceVerificationMethod.GEO, params);
@@ -84,60 +90,57 @@ export function useGeoCheck(params: PresenceParams) {
     return isTaken;
   };
 
-  const submitWhenInZone = (fix: Fix) => {
+  const isCurrent = () => !!latest.current && Date.now() - latest.current.receivedAt < currentForMs;
+
+  const submitWhenInZone = () => {
+    const fix = latest.current;
     const place = homeOf(getCurrentVisitRecipient(getState()));
-    if (!place || !isInAcceptanceZone(fix, place, readRadius(getState()))) return false;
+    if (!fix || !isCurrent() || !place || !isInAcceptanceZone(fix, place, readRadius(getState())))
+      return false;
     if (submit(false, fix)) track(`${verificationType} Success`);
     return true;
   };
 
-  const showMap = () => {
+  const answerByItself = async () => {
+    if (submitWhenInZone()) return;
+    // The office may have corrected the address.
+    await briefly(fetchNewestClient);
+    if (submitWhenInZone()) return;
     setShowsMap(true);
     track('Location map viewed', { automatic_flow: false });
-    void fetchNewestClient().then(() => latest.current && submitWhenInZone(latest.current));
-  };
-  const confirm = async (fix: Fix) => {
-    if (submitWhenInZone(fix)) return;
-    await fetchNewestClient();
-    if (getState().popup.displayGenericPopup || submitWhenInZone(latest.current ?? fix)) return;
-    track(`${verificationType} map CTA selected`);
-    ask({
-      title: t(geolocationTexts[verificationType].outsideZone),
-      subtitle: t('presence_verification.geolocation.location_does_not_match'),
-      confirmText: t('presence_verification.geolocation.continue'),
-      isHarmful: true,
-      dismissText: t('presence_verification.geolocation.refresh_location'),
-      dismissOnTouchOutside: true,
-      onConfirm: () => act('force'),
-    });
-  };
-  const force = (fix: Fix) => {
-    // The position may have settled while the carer read the question.
-    if (submitWhenInZone(fix)) return;
-    if (submit(true, fix)) track(`Force ${verificationType} with location`);
   };
 
-  /** What the carer wants to do as soon as it is known where. */
-  const [waiting, setWaiting] = useState<'confirm' | 'force'>();
+  const arrived = useRef<() => void>(undefined);
+  const [isWorking, setIsWorking] = useState(false);
+  /** After a press: an old position is waited for anew, for a while. */
+  const submitOnceInZone = async () => {
+    if (submitWhenInZone()) return true;
+    setIsWorking(true);
+    const nextPosition = new Promise<void>((resolve) => {
+      if (isCurrent()) resolve();
+      else arrived.current = resolve;
+    });
+    await briefly(() => Promise.all([nextPosition, fetchNewestClient()]));
+    setIsWorking(false);
+    return submitWhenInZone();
+  };
+  const force = async () => {
+    // The position may have settled while the carer read the question.
+    if (await submitOnceInZone()) return;
+    if (submit(true, latest.current)) track(`Force ${verificationType} with location`);
+  };
+
   const receive = useEffectEvent(({ accuracy, ...fix }: PositionFix) => {
     const isFirst = !latest.current;
-    const current = { ...fix, accuracy: acceptedAccuracy(accuracy), receivedAt: Date.now() };
-    latest.current = current;
-    setPosition(current);
-    setWaiting(undefined);
-    if (waiting) void { confirm, force }[waiting](current);
-    else if (isFirst && !submitWhenInZone(current)) showMap();
+    latest.current = { ...fix, accuracy: acceptedAccuracy(accuracy), receivedAt: Date.now() };
+    setPosition(latest.current);
+    arrived.current?.();
+    if (isFirst) void answerByItself();
   });
-  function act(what: 'confirm' | 'force') {
-    const fix = latest.current;
-    if (fix && Date.now() - fix.receivedAt < currentForMs) void { confirm, force }[what](fix);
-    else setWaiting(what);
-  }
 
   const isWatching = useIsFocused() && isVisitActive && !isAnswered && permission === 'granted';
   // Whoever waits for a position gets a new one, also from a phone that tells only of changes.
-  const isWaiting = !!waiting;
-  useEffect(() => (isWatching ? watchPosition((fix) => receive(fix)) : undefined), [isWatching, isWaiting]);
+  useEffect(() => (isWatching ? watchPosition((fix) => receive(fix)) : undefined), [isWatching, isWorking]);
 
   return {
     ids,
@@ -147,12 +150,22 @@ export function useGeoCheck(params: PresenceParams) {
     home,
     zoneRadius,
     /** On the map; before there is one, nothing. */
-    mapPosition: showsMap && !waiting ? position : undefined,
+    mapPosition: showsMap ? position : undefined,
+    isWorking,
 
-    confirmPosition() {
+    async confirmPosition() {
       // A second tap on the button, while its question is being drawn.
-      if (!latest.current || getState().popup.displayGenericPopup) return;
-      act('confirm');
+      if (getState().popup.displayGenericPopup || (await submitOnceInZone())) return;
+      track(`${verificationType} map CTA selected`);
+      ask({
+        title: t(geolocationTexts[verificationType].outsideZone),
+        subtitle: t('presence_verification.geolocation.location_does_not_match'),
+        confirmText: t('presence_verification.geolocation.continue'),
+        isHarmful: true,
+        dismissText: t('presence_verification.geolocation.refresh_location'),
+        dismissOnTouchOutside: true,
+        onConfirm: () => void force(),
+      });
     },
 
     forceWithoutPosition() {

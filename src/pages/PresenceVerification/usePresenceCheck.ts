@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
@@ -32,6 +32,7 @@ export function useLeaving(isOver: boolean, leave: () => void) {
 export function usePresenceCheck<Method extends ProvingMethod>(method: Method, params: PresenceParams) {
   const { verificationType, careRecipientId, visitId } = params;
   const { dispatch, getState } = useStore<RootState>();
+  const navigation = useNavigation();
 
   const isActive = (state: RootState) => getOngoingVisitId(state) === visitId;
   const isDone = (state: RootState) => isVerificationComplete(state, verificationType, method);
@@ -52,9 +53,9 @@ export function usePresenceCheck<Method extends ProvingMethod>(method: Method, p
     ids: { visit_id: visitId, care_recipient_id: careRecipientId },
     /** The answer for somebody else to give. */
     prepare,
-    /** False when it comes too late to count. */
+    /** False when it comes too late to count, as after the way back. */
     answer(proof: Proof<Method>): boolean {
-      if (!isActive(getState()) || isDone(getState())) return false;
+      if (!navigation.isFocused() || !isActive(getState()) || isDone(getState())) return false;
       dispatch(prepare(proof));
       return true;
     },

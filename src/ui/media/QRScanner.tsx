@@ -3,6 +3,7 @@ import { useCameraPermissions } from 'expo-camera';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import envConfig, { textSetting } from '@/services/envConfig';
+import { LoadingIndicator } from '@/ui/buttons/LoadingIndicator';
 import { useUncovered } from '@/ui/buttons/pressableParts';
 import { QRIcon } from '@/ui/drawings/QRIcon';
 import type { KitProps } from '@/ui/kitProps';
@@ -16,6 +17,8 @@ import { ScanningCamera } from './ScanningCamera';
 export interface QRScannerProps extends KitProps {
   /** While true, what the camera reads is ignored. */
   scanned: boolean;
+  /** What was read is being looked up. */
+  isChecking: boolean;
   onScan(content: string): void;
   onUserUnableToScan(): void;
   onCameraPermissionDenied(): void;
@@ -27,6 +30,7 @@ const leastTop = theme.radii.sheet + theme.space.xs;
 /** The camera behind a dark sheet with a square window for the code. */
 export function QRScanner({
   scanned,
+  isChecking,
   onScan,
   onUserUnableToScan,
   onCameraPermissionDenied,
@@ -67,7 +71,9 @@ export function QRScanner({
           <View style={[styles.dark, { height: Math.max(Math.round(height * 0.045), leastTop) }]} />
           <View style={{ flexDirection: 'row', height: side }}>
             <View style={[styles.dark, styles.fill]} />
-            <View style={[styles.window, { width: side }]} />
+            <View style={[styles.window, { width: side }, isChecking && styles.dark]}>
+              {isChecking ? <LoadingIndicator size="large" color="white" /> : null}
+            </View>
             <View style={[styles.dark, styles.fill]} />
           </View>
           <ScrollView style={[styles.dark, styles.fill]} contentContainerStyle={styles.below}>
@@ -116,6 +122,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   window: {
+    justifyContent: 'center',
     borderWidth: theme.borderWidths.default,
     borderColor: theme.colors.white,
     borderRadius: theme.radii.rounded,
