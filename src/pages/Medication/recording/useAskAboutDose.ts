@@ -52,7 +52,7 @@ export function useAskAboutDose(): (records: readonly Observation[]) => Promise<
   }, [newsId]);
 
   return async (records) => {
-    if (news && news.id !== answered.current) return askWhetherAgain(news);
+    if (news) return news.id === answered.current || askWhetherAgain(news);
     const state = getState();
     const [dose] = medications;
     if (dose && isDoseOfOtherTime(state, dose))
