@@ -140,8 +140,8 @@ test('whoever finds a locked phone reads of no client, whatever state the app is
     await finder.lookAround('no-clients');
     await sandbox.release();
   });
-  await test.step('the account is closed', async () => {
-    await sandbox.change({ people: { [me]: { active: false } } });
+  await test.step('the agency has closed the account', async () => {
+    await sandbox.change({ people: { [me]: { memberships: { [agency_id]: { isClosed: true } } } } });
     await finder.lookAround('closed');
   });
   await test.step('with the passcode the carer learns all, and goes on where she may', async () => {

@@ -18,7 +18,9 @@ import { AppPopups } from '@/modules/AppPopups/AppPopups';
 import { NetworkStatus } from '@/modules/NetworkStatus/NetworkStatus';
 import ForbiddenAccessScreen from '@/pages/ForbiddenAccess/ForbiddenAccessScreen';
 import { isFormOpen, onOpenFormsChange } from '@/services/phone/openForms';
+import { closeChoiceOfMap } from '@/services/phone/openMap';
 import AnalyticsService from '@/services/vendors/analytics';
+import { supportChat } from '@/services/vendors/supportChat';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { getPopupBehindPasscode, getShownPart, type ShownPart } from '@/state/lock';
 import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
@@ -62,11 +64,13 @@ function useShownPart() {
   return isTyping ? 'app' : part;
 }
 
-/** Opens the page that shows in place of the app, and closes it. */
+/** Opens the page that shows in place of the app, and closes what the phone or a vendor has laid over both. */
 function useLock(navigation: NavigationProp<ParamListBase>, part: ShownPart) {
   const popupBehindPasscode = useSelector(getPopupBehindPasscode);
   useEffect(() => {
     if (part === 'app') return undefined;
+    closeChoiceOfMap();
+    void supportChat.close();
     if (part === 'signIn') void AnalyticsService.track('Relogin Screen - Navigating to Relogin screen');
     // After this layout, once the main stack has taken its state.
     const timer = setTimeout(() => {

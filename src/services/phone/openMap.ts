@@ -22,6 +22,14 @@ export function mapAddresses(place: Place) {
   };
 }
 
+let isChoosing = false;
+
+/** The phone lays the choice over every page, that of the passcode too, and the map tells where a client lives. */
+export function closeChoiceOfMap() {
+  if (isChoosing) ActionSheetIOS.dismissActionSheet();
+  isChoosing = false;
+}
+
 /** An iPhone asks in which of its two map apps; elsewhere there is but one. */
 export function openMap(place: Place): void {
   const addresses = mapAddresses(place);
@@ -30,9 +38,11 @@ export function openMap(place: Place): void {
     return;
   }
   const apps = Object.entries(addresses);
+  isChoosing = true;
   ActionSheetIOS.showActionSheetWithOptions(
     { options: [...apps.map(([name]) => name), i18n.t('global.cancel')], cancelButtonIndex: apps.length },
     (index) => {
+      isChoosing = false;
       const address = apps[index]?.[1];
       if (address) void openUrl(address);
     },

@@ -42,6 +42,8 @@ export const supportChat = {
   /** Has answers of the support team announced on this device. */
   registerForPush: (): Promise<void> => tell((chat) => chat.registerForPush()),
   openMessenger: (): Promise<void> => tell((chat) => chat.openMessenger()),
+  /** Whatever of it lies over the app. */
+  close: (): Promise<void> => tell((chat) => chat.close()),
   showSurvey: (id: string): Promise<void> => tell((chat) => chat.showSurvey(id)),
   /** Opens a new message, also for somebody without an account. */
   openMessageComposer: (): Promise<void> => tell((chat) => chat.openMessageComposer()),

@@ -17,6 +17,8 @@ export async function registerForPush() {
 
 export const openMessenger = () => Intercom.present();
 
+export const close = () => Intercom.hideIntercom();
+
 export const showSurvey = (id: string) => Intercom.presentContent(IntercomContent.surveyWithSurveyId(id));
 
 export async function openMessageComposer() {
