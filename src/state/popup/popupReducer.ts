@@ -24,15 +24,10 @@ const isSame = (one: PopupRecord) => (other: PopupRecord) =>
 export const popupReducer = mappedReducer(initialState, {
   // No question takes the place of another that nobody has answered. Asked twice, it is answered once.
   [types.SHOW_GENERIC_POPUP]: ({ queue }, { payload }) => {
-    const isAsked = queue.some(isSame(payload));
-    return show(
-      isAsked
-        ? queue.map((popup) => (isSame(payload)(popup) ? payload : popup))
-        : // What waits for the passcode holds up no logout.
-          payload.isForAnybody
-          ? [payload, ...queue]
-          : [...queue, payload],
-    );
+    if (queue.some(isSame(payload)))
+      return show(queue.map((popup) => (isSame(payload)(popup) ? payload : popup)));
+    // What waits for the passcode holds up no logout.
+    return show(payload.isForAnybody ? [payload, ...queue] : [...queue, payload]);
   },
   [types.HIDE_GENERIC_POPUP]: ({ queue }) => show(queue.slice(1)),
   [types.WITHDRAW_POPUPS]: (state, { popups }) =>
