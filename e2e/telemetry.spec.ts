@@ -155,7 +155,7 @@ test('a whole visit tells the services that watch over the app nothing private',
     ...['errors.event', 'errors.session', 'flags.request'],
     ...['monitoring.addFeatureFlagEvaluation', 'monitoring.recordSpan'],
     ...['monitoring.setAttributes', 'monitoring.setUser'],
-    ...['support.initialize', 'support.logIn', 'support.logOut'],
+    ...['support.close', 'support.initialize', 'support.logIn', 'support.logOut'],
   ]);
 
   const [signIn] = await sandbox.requests('/oauth/token$');
