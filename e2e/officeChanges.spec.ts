@@ -1,8 +1,11 @@
+import type { Visit } from '../sandbox/world';
 import { checkIn, checkOut, completed, Day, eventsOf } from './Day';
 import { expect, test } from './fixtures';
+import { MedicationRound } from './MedicationRound';
 import type { Phone } from './Phone';
 import { Report } from './Report';
 import type { SandboxControl } from './SandboxControl';
+import { VisitTasks } from './VisitTasks';
 
 /** In Ivy's morning visit, half-way through a note. */
 async function beginNote(phone: Phone, sandbox: SandboxControl) {
@@ -18,6 +21,16 @@ async function beginNote(phone: Phone, sandbox: SandboxControl) {
   return { day, visit, report };
 }
 
+/** The office does, while the phone lies in a pocket. */
+async function enterEnd(day: Day, visit: Visit) {
+  const [carer] = visit.caregivers;
+  const times = { actual_start_at: day.at('07:31'), actual_end_at: day.at('08:00') };
+  await day.sandbox.change({ visits: { [visit.id]: { caregivers: [{ ...carer!, ...times }] } } });
+  const isTold = day.page.waitForResponse(/calendar-with-linkable-visits/);
+  await day.sleep(40);
+  await isTold;
+}
+
 const note = { event_type: 'general_observation', note: 'Slept badly.' };
 
 test('a note is handed in before the visit closes whose end the office has entered', async ({
@@ -25,14 +38,28 @@ test('a note is handed in before the visit closes whose end the office has enter
   sandbox,
 }) => {
   const { day, visit, report } = await beginNote(phone, sandbox);
-  const [carer] = visit.caregivers;
-  const times = { actual_start_at: day.at('07:31'), actual_end_at: day.at('08:00') };
-  await sandbox.change({ visits: { [visit.id]: { caregivers: [{ ...carer!, ...times }] } } });
-  await day.sleep(40);
+  await enterEnd(day, visit);
   await report.submitNote();
   await day.page.getByText('has been ended').waitFor();
   await phone.shot('visit-ended');
   await day.hasDelivered(...eventsOf(visit, checkIn, note));
+});
+
+test('a dose that was only chosen is recorded before its visit closes', async ({ phone, sandbox }) => {
+  const day = await Day.begin(phone, sandbox, '07:31', { areTasksOpen: true });
+  const visit = day.visit('Ivy', '07:30');
+  await phone.signIn();
+  await day.open(visit);
+  await day.checkIn();
+  await new VisitTasks(day, visit).open();
+  const round = new MedicationRound(day);
+  await round.begin('Metformin');
+  await round.answer('Medication fully taken');
+  await enterEnd(day, visit);
+  await round.finish();
+  await day.page.getByText('has been ended').waitFor();
+  await expect(day.page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+  await day.hasDelivered(...eventsOf(visit, checkIn, { event_type: 'regular_medication_taken' }));
 });
 
 test('a note that is finished and handed in the next morning makes no visit of a whole day', async ({

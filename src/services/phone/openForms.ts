@@ -1,12 +1,20 @@
-/** Each says whether anything was entered in it that nobody has submitted. Some also say what they are about. */
-const forms = new Map<() => boolean, { subject?: string; openedAt: number }>();
+interface OpenForm {
+  /** Of some it is told when what they hold is lost. */
+  subject?: string;
+  openedAt: number;
+  /** Also of an answer that was only chosen, and while a question comes before the record. */
+  isUnrecorded(): boolean;
+}
+
+/** Each says whether anything was entered in it that the carer would miss. */
+const forms = new Map<() => boolean, OpenForm>();
 const listeners = new Set<() => void>();
 
 const tellListeners = () => listeners.forEach((listener) => listener());
 
 /** A form has opened; the answer says that it has closed. */
-export function formOpened(holdsEntries = () => true, subject?: string) {
-  forms.set(holdsEntries, { subject, openedAt: Date.now() });
+export function formOpened(holdsEntries = () => true, subject?: string, isUnrecorded = holdsEntries) {
+  forms.set(holdsEntries, { subject, openedAt: Date.now(), isUnrecorded });
   tellListeners();
   return () => {
     forms.delete(holdsEntries);
@@ -58,5 +66,6 @@ async function becomesFalse(isTrue: () => boolean): Promise<void> {
 
 /** Resolves as soon as nobody is filling in a form. */
 export const noFormOpen = () => becomesFalse(isFormOpen);
-/** Resolves as soon as no form holds anything that has to be handed in. */
-export const nothingEntered = () => becomesFalse(isAnythingEntered);
+/** Resolves as soon as whatever stands in a form was recorded or given up. */
+export const everythingRecorded = () =>
+  becomesFalse(() => [...forms.values()].some(({ isUnrecorded }) => isUnrecorded()));

@@ -3,7 +3,7 @@ import { AutomaticVisitSubmissionReason } from '@/domain/automaticVisitSubmissio
 import type { Agency } from '@/domain/user';
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
-import { isAnythingEntered, noFormOpen } from '@/services/phone/openForms';
+import { everythingRecorded } from '@/services/phone/openForms';
 import { fetchList } from '@/services/requests/fetchList';
 import { fetchRecord } from '@/services/requests/fetchRecord';
 import { buildPath } from '@/services/requests/http';
@@ -87,7 +87,7 @@ const isLinkedAgain = function* (reason: AutomaticVisitSubmissionReason) {
 function* deactivate({ reason }: ActionOf<'ATTEMPT_DEACTIVATE_ACCOUNT'>) {
   if (!(yield* select(isUserLoggedIn)) || (yield* select(isAccountInactive))) return;
   // What the carer is writing still belongs to the visit. A phone that was put away doesn't keep it open all day.
-  if (isAnythingEntered()) yield* race([call(noFormOpen), delay(longestWaitForFormInMs)]);
+  yield* race([call(everythingRecorded), delay(longestWaitForFormInMs)]);
   if (yield* isLinkedAgain(reason)) return;
   try {
     yield* call(forceAutomaticVisitSubmission, forceSubmission(reason));

@@ -3,7 +3,7 @@ import type { whatBecameOf } from '@/domain/visitCarers';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
-import { nothingEntered } from '@/services/phone/openForms';
+import { everythingRecorded } from '@/services/phone/openForms';
 import { showGenericPopup } from '../popup/popupActions';
 import { getWhatBecameOf, nameVisit } from './plannedTimesSelectors';
 import { getStartedInactiveVisits } from './startedVisitsSelectors';
@@ -25,7 +25,7 @@ export const tellThatOver = (became: ReturnType<typeof whatBecameOf>, subtitle?:
  * What was taken away closes only when it has not begun: else the carer goes on, and her records stay.
  */
 export function* closeVisitsThatAreOver() {
-  yield* call(nothingEntered);
+  yield* call(everythingRecorded);
   const active = yield* select(getOngoingVisit);
   for (const visit of [...(yield* select(getStartedInactiveVisits)), active]) {
     const became = visit && (yield* select(getWhatBecameOf, visit));
@@ -34,7 +34,10 @@ export function* closeVisitsThatAreOver() {
     const name = yield* select(nameVisit, visit);
     yield* queueHeldRecords(visit);
     yield* put(visitCompleted(visit.visitId));
-    if (visit === active) NavigationService.close(MainStackScreen.VISIT_PAGE);
+    if (visit === active) {
+      NavigationService.close(MainStackScreen.VISIT_SINGLE_TASKS_LIST);
+      NavigationService.close(MainStackScreen.VISIT_PAGE);
+    }
     yield* put(tellThatOver(became, name));
   }
 }

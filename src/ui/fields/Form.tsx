@@ -105,14 +105,14 @@ function useGuardedWayOut(holdsEntries: () => boolean) {
 }
 
 /** Until it is closed, nothing takes the carer from it without need. `holdsEntries` is asked only when it matters. */
-export function useOpenForm(holdsEntries: () => boolean, subject?: string) {
+export function useOpenForm(holdsEntries: () => boolean, subject?: string, isUnrecorded?: () => boolean) {
   useGuardedWayOut(holdsEntries);
   const latest = useRef(holdsEntries);
   useEffect(() => {
     latest.current = holdsEntries;
     formChanged();
   });
-  useEffect(() => formOpened(() => latest.current(), subject), [subject]);
+  useEffect(() => formOpened(() => latest.current(), subject, isUnrecorded), [subject, isUnrecorded]);
 }
 
 /** Counts the fields of a form whose text can't be read. */
@@ -157,6 +157,7 @@ export function Form<Values extends FieldValues>({
   useTimeOfEntry(form);
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isClosed = useRef(false);
+  const isRecorded = useRef(false);
   const [unreadable, count] = useReducer((sum: number, change: 1 | -1) => sum + change, 0);
   const isReadable = unreadable === 0;
   const latest = useRef(onSubmit);
@@ -170,7 +171,8 @@ export function Form<Values extends FieldValues>({
     () => Object.entries(getValues()).some(([name, value]) => isFilledIn(value, initial[name])),
     [getValues, initial],
   );
-  useOpenForm(() => !isClosed.current && isChanged() && isWorthAsking(getValues()), subject);
+  const isUnrecorded = useCallback(() => !isRecorded.current && isChanged(), [isChanged]);
+  useOpenForm(() => !isClosed.current && isChanged() && isWorthAsking(getValues()), subject, isUnrecorded);
   useEffect(() => subscribe({ formState: { values: true }, callback: formChanged }), [subscribe]);
 
   const submission = useMemo(() => {
@@ -180,8 +182,6 @@ export function Form<Values extends FieldValues>({
     };
     const submit = async () => {
       if (isClosed.current || !isReadable) return false;
-      // A question may come before the record: until then nothing else may end the visit.
-      const isHandedIn = formOpened(isChanged, subject);
       close(true);
       let isAccepted = false;
       try {
@@ -189,17 +189,19 @@ export function Form<Values extends FieldValues>({
           isAccepted = (await latest.current(values)) !== false;
         })();
       } finally {
+        isRecorded.current = isAccepted;
         if (!isAccepted) close(false);
-        isHandedIn();
+        formChanged();
       }
       return isAccepted;
     };
     const reopen = () => {
       reset();
+      isRecorded.current = false;
       close(false);
     };
     return { submit, isSubmitted, isReadable, isChanged, reopen };
-  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable, subject]);
+  }, [handleSubmit, reset, isSubmitted, isChanged, isReadable]);
 
   return (
     <FormProvider {...form}>
