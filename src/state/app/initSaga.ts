@@ -92,9 +92,16 @@ function* initialize(isReinitialisation: boolean) {
   if (!haveClientsArrived || arrived.includes(false)) upToDateOn = undefined;
 }
 
+/** Before the first screen the passcode is always due: this is an open app, whose carer has switched the agency. */
+const isPasscodeEntered = ({ passcode }: RootState) =>
+  passcode.hasPasscodeSet && !passcode.showPasscodeScreen;
+
 /** Brings a signed-in app up to date. */
 function* onAppOpen(isReinitialisation: boolean, isOpen: boolean) {
-  if (!isOpen) yield* chooseFirstScreen(isReinitialisation);
+  if (!isOpen) {
+    if (isReinitialisation && (yield* select(isPasscodeEntered))) yield* setFamilyMemberOnBoardingStatus();
+    else yield* chooseFirstScreen(isReinitialisation);
+  }
   // The carer goes on at once with what is on the phone; it is brought up to date behind the home screen.
   if ((yield* select(getAllRecipients)).length) yield* put(stopLoading());
   if (isReinitialisation) yield* fork(collectMediaIfNetworkAvailable);

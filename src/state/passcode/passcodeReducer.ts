@@ -18,9 +18,8 @@ const startChecking = (state: PasscodeState): PasscodeState => ({
 });
 
 export const passcodeReducer = mappedReducer(initialState, {
-  // Another agency may ask for none: whoever gets there by a sign-in alone still owes it.
-  LOGOUT: (state, { reason }) =>
-    reason === LogoutReason.SWITCHING_AGENCY && state.showPasscodeScreen ? state : initialState,
+  // It guards the other agency, too: who has entered it has done so there, and who owes it still does.
+  LOGOUT: (state, { reason }) => (reason === LogoutReason.SWITCHING_AGENCY ? state : initialState),
   APP_STATE_UPDATE: (state, { appState }) =>
     appState === 'active' || !state.hasPasscodeSet ? state : { ...state, isCovered: true },
   [types.UNCOVER_APP]: (state) => (state.isCovered ? { ...state, isCovered: false } : state),

@@ -15,6 +15,7 @@ import { queueEventForCollection } from '../eventSender/eventSenderActions';
 import { getShownPart } from '../lock';
 import { needRelogin } from '../relogin/reloginActions';
 import { shouldShowReloginScreen } from '../relogin/reloginSelectors';
+import type { RootState } from '../rootState';
 import { showSnackbar } from '../snackbar/snackbarActions';
 import { getCurrentUser } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
@@ -78,6 +79,8 @@ function* create({ passcode }: ActionOf<'SET_PASSCODE'>) {
       }),
     );
     yield* put(setHasPasscode(true));
+    // Whoever has taken the phone up meanwhile is asked for it.
+    if (!(yield* select((state: RootState) => state.passcode.loading))) return;
     yield* put(passcodeResult('created'));
     const { isDueAgain } = yield* race({ isRead: delay(1000), isDueAgain: take(types.SHOW_PASSCODE_SCREEN) });
     if (!isDueAgain) yield* put(hidePasscodeScreen());

@@ -10,7 +10,7 @@ import { permissionResolver } from '../permissions/permissionsSelectors';
 import { waitUntilRestored } from '../persistence/persistenceSteps';
 import type { RootState } from '../rootState';
 import { isCareCircleMember } from '../user/careCircleSelectors';
-import { getCurrentUser, hasBeenCareCircleMember, isUserLoggedIn } from '../user/userSelectors';
+import { getAgencies, getCurrentUser, hasBeenCareCircleMember, isUserLoggedIn } from '../user/userSelectors';
 import { runUntilLogout } from '../watchers';
 import { setHasPasscode, showPasscodeScreen } from './passcodeActions';
 
@@ -45,12 +45,18 @@ function* checkPasscodeReset() {
   }
 }
 
+/** Each agency shows the messages and visits of the others: the passcode that one of them asks for guards them all. */
+const canBeOfOtherAgency = (state: RootState) => isUserLoggedIn(state) && getAgencies(state).length > 1;
+
 /** Locks the app where the passcode applies to the user. The checks are for a passcode that may exist already. */
 export function* showPasscodeIfEnabled(skipChecks: boolean) {
-  if (!(yield* select(isPasscodeForUser))) return;
+  const isAskedFor = yield* select(isPasscodeForUser);
+  if (!isAskedFor && (skipChecks || !(yield* select(canBeOfOtherAgency)))) return;
   if (!skipChecks) {
     // A locked store must not let anybody choose a new passcode.
-    yield* put(setHasPasscode(yield* call(() => hasPasscode().catch(() => true))));
+    const isSet = yield* call(() => hasPasscode().catch(() => isAskedFor));
+    if (!isAskedFor && !isSet) return;
+    yield* put(setHasPasscode(isSet));
     yield* spawn(runUntilLogout, checkPasscodeReset);
   }
   yield* put(showPasscodeScreen());

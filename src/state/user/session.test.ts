@@ -1,3 +1,4 @@
+import { AgencyPermissions } from '@/domain/permissions';
 import { getToday } from '@/i18n/times/dates';
 import { files } from '@/services/disk/files';
 import stateStorage from '@/services/disk/stateStorage';
@@ -15,6 +16,7 @@ import { sandboxForTests } from '../../../test/signIn';
 import { TestPhone } from '../../../test/TestPhone';
 import { appStateUpdate, reinitializeApp } from '../app/appActions';
 import { initSaga } from '../app/initSaga';
+import { chooseFirstScreen } from '../app/openingSteps';
 import { getResidentsList } from '../careRecipients/careRecipientsActions';
 import { getAllRecipients } from '../careRecipients/careRecipientsSelectors';
 import { queueEventForCollection } from '../eventSender/eventSenderActions';
@@ -519,6 +521,37 @@ test.each([
   await phone.endPauses();
   expect(phone.state.passcode).toMatchObject({ showPasscodeScreen: true, loading: false, result: undefined });
   steadyClock.mockRestore();
+});
+
+test('whoever takes the phone up while a new passcode is being saved is asked for it', async () => {
+  await signIn(tobias);
+  phone.dispatch(createPasscode('1234'));
+  phone.dispatch(showPasscodeScreen());
+  await phone.until(({ passcode }) => passcode.hasPasscodeSet);
+  await phone.endPauses();
+  expect(phone.state.passcode).toMatchObject({ showPasscodeScreen: true, loading: false, result: undefined });
+});
+
+test('the passcode of one agency guards the other, too, and a switch asks for it no second time', async () => {
+  const permissions = { [AgencyPermissions.PASSCODE_VIEW]: true };
+  const { people, agencies } = await sandbox.world();
+  const [id] = Object.keys(people);
+  const [first] = Object.keys(agencies);
+  await sandbox.change({ people: { [id!]: { memberships: { [first!]: { permissions } } } } });
+  phone.connect(true);
+  await signIn();
+  await setPasscode('1234');
+  phone.dispatch(appStateUpdate('active'));
+  await phone.until(({ passcode }) => passcode.hasPasscodeSet);
+  phone.dispatch(checkPasscode('1234'));
+  await phone.later(({ passcode }) => !passcode.showPasscodeScreen);
+  await phone.until((state) => getAgenciesWithInfo(state).length > 1);
+  const other = otherAgency();
+  phone.dispatch(selectAgency(other));
+  await phone.until((state) => isOpen(state) && getCurrentUser(state)?.agency_id === other.id);
+  expect(phone.state.passcode.showPasscodeScreen).toBe(false);
+  await phone.run(() => chooseFirstScreen(true));
+  expect(phone.state.passcode.showPasscodeScreen).toBe(true);
 });
 
 test('the passcode falls due after the time-out, and not for a moment of inactivity', async () => {
