@@ -6,16 +6,16 @@ export const MIN_SATURATION = 0;
 export const MAX_SATURATION = 100;
 export const MIN_BEATS = 0;
 export const MAX_BEATS = 200;
-export const MIN_TEMPERATURE = 25;
-export const MAX_TEMPERATURE = 45;
+/** The steps end earlier. */
+export const MAX_TEMPERATURE = 46;
 
 export const TemperatureInput = (reading: ReadingInputProps) => (
   <NumberInput
     {...reading}
     unit="°C"
     increment="0.1"
-    min={MIN_TEMPERATURE}
-    max={MAX_TEMPERATURE}
+    min={25}
+    max={45}
     placeholder="––.–"
     accessibilityLabel={i18n.t('wellbeing_report.vital_signs.body_temperature_observation')}
   />

@@ -27,6 +27,7 @@ test.each<[key: string, name: string, typed: string, recorded: News2Values]>([
   ['o2_saturation', 'oxygen saturation', '96', { o2_saturation: 96, o2_scale: 'scale1' }],
   ['heart_rate', 'pulse rate', '250', { heart_rate: 250 }],
   ['body_temperature', 'temperature', '38,55', { body_temperature: 38.55 }],
+  ['body_temperature', 'temperature', '45.1', { body_temperature: 45.1 }],
 ])('the %s that still stands in its field is recorded by the button', async (key, name, typed, recorded) => {
   const visit = open();
   await openReading(key);
@@ -56,8 +57,8 @@ test.each([
   ['o2_saturation', 'oxygen saturation', '-1', '0-100'],
   ['heart_rate', 'pulse rate', '-70', '0-200'],
   ['respiratory_rate', 'respiration rate', '-1', '0-300'],
-  ['body_temperature', 'temperature', '-36.5', '25-45'],
-  ['body_temperature', 'temperature', '99', '25-45'],
+  ['body_temperature', 'temperature', '-36.5', '0-46'],
+  ['body_temperature', 'temperature', '46.1', '0-46'],
 ])('a slip in the %s is refused', async (key, name, typed, range) => {
   const visit = open();
   await openReading(key);

@@ -39,7 +39,7 @@ interface Reading {
   subtitle?: string | null;
   /** What is recorded together, as it stands before anything was entered. */
   empty: Entries;
-  /** Of a number: the span of its steps. Most of what is typed may lie beyond. */
+  /** Of a number. Most of what is typed may lie above it. */
   range?: { key: News2FormKeys; min: number; max: number };
   /** For one with few answers to choose from; the icon where they leave room for it. */
   question?: { icon?: string };
@@ -65,12 +65,12 @@ const toValues = (entries: Entries): News2Values =>
     ]),
   );
 
-const neverBeyondSteps: readonly News2FormKeys[] = ['o2_saturation', 'body_temperature'];
+const neverAboveRange: readonly News2FormKeys[] = ['o2_saturation', 'body_temperature'];
 
 /** A slip that would be scored all the same, as 375 for 37.5 or degrees Fahrenheit. */
 function isImpossible({ key, max }: NonNullable<Reading['range']>, entries: Entries): boolean {
   const reading = Number(entries[key] ?? 0);
-  return reading < 0 || (neverBeyondSteps.includes(key) && reading > max);
+  return reading < 0 || (neverAboveRange.includes(key) && reading > max);
 }
 
 /** Where one reading of the score is taken. It counts, and is left for the list, once it is submitted. */

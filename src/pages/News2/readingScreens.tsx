@@ -9,7 +9,6 @@ import {
   MAX_TEMPERATURE,
   MIN_BEATS,
   MIN_SATURATION,
-  MIN_TEMPERATURE,
   TemperatureInput,
 } from '@/modules/ReadingInputs/readingInputs';
 import { MAX_BREATHS, MIN_BREATHS, RespirationRateInput } from '@/modules/ReadingInputs/RespirationRateInput';
@@ -93,7 +92,7 @@ export const readingScreens: Record<ScoredKey, ComponentType> = {
     title: 'Temperature',
     subtitle: '°C',
     empty: { body_temperature: undefined },
-    range: { key: 'body_temperature', min: MIN_TEMPERATURE, max: MAX_TEMPERATURE },
+    range: { key: 'body_temperature', min: 0, max: MAX_TEMPERATURE },
     Input: inputOf('body_temperature', TemperatureInput),
   }),
 };

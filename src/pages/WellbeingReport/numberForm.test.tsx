@@ -3,8 +3,8 @@ import { openReportSection, press, pressText } from '../../../test/openReportSec
 import VitalSignsRouter from './VitalSigns/VitalSignsRouter';
 
 test.each([
-  ['Body temperature', '45', undefined],
-  ['Body temperature', '375', 'Please enter a value between 0-45'],
+  ['Body temperature', '46', undefined],
+  ['Body temperature', '46.1', 'Please enter a value between 0-46'],
   ['Respiratory rate', '-4', 'Please check this number'],
   ['Heart rate', '200', undefined],
   ['Heart rate', '201', 'Please enter a value between 0-200'],
