@@ -75,6 +75,17 @@ test('after 40 minutes in a pocket, forms know what a colleague and the office d
   await day.page.keyboard.press('Escape');
   await expect(tasks.card(breakfast)).toHaveAccessibleName(/Done/);
 
+  const washing = 'Help with washing and dressing';
+  await tasks.card(washing).tap();
+  await sandbox.change({ tasks: { [tasks.idOf(washing)]: null } });
+  await day.sleep(40);
+  await day.page.getByText('This task is no longer planned.').waitFor();
+  await day.button('Done').tap();
+  await day.button('Save').tap();
+  // The carer is told which one the services don't take.
+  await expect(popup('Your office did not get this record')).toContainText(`${washing}, Done`);
+  await day.button('Okay').tap();
+
   await tick(curtains);
   const refused = { outcome: 'not_completed' as const, outcome_recorded_at: day.at('09:40') };
   await sandbox.change({ tasks: { [tasks.idOf(curtains)]: refused } });

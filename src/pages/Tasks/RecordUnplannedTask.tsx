@@ -17,6 +17,7 @@ import { TextInput } from '@/ui/fields/TextInput';
 import { FormScrollView } from '@/ui/page/FormScrollView';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
+import { ErrorText } from '@/ui/text/ErrorText';
 import { theme } from '@/ui/theme';
 import { RequiredLabel } from './RequiredLabel';
 
@@ -51,6 +52,8 @@ function Fields({ choices }: { choices: Choice[] }) {
   const { submit } = useSubmission();
   const chooseTask = t('tasks.add_additional_task.choose_task');
   const notes = t('tasks.add_additional_task.notes');
+  // The office may have taken it from the plan since it was chosen.
+  const isPlanned = choices.some(({ id }) => id === taskId);
   return (
     <PageContainer>
       <FormScrollView hasHeader>
@@ -68,6 +71,7 @@ function Fields({ choices }: { choices: Choice[] }) {
             placeholder={t('tasks.add_additional_task.choose_task_placeholder')}
             accessibilityLabel={chooseTask}
           />
+          <ErrorText>{taskId && !isPlanned ? t('tasks.no_longer_planned') : undefined}</ErrorText>
           <RequiredLabel style={styles.label}>{notes}</RequiredLabel>
           <TextInput
             multiline
@@ -89,7 +93,7 @@ function Fields({ choices }: { choices: Choice[] }) {
         primary
         floating
         text={t('global.submit')}
-        disabled={!taskId || !note}
+        disabled={!isPlanned || !note}
         clickHandler={() => void submit()}
       />
     </PageContainer>

@@ -39,7 +39,7 @@ function open(
   const settings: TaskOutcomeSettings = { ...reports, ...rights[right] };
   render(
     <Provider store={createTestStore()}>
-      <TaskOutcome task={planned(fields)} {...settings} />
+      <TaskOutcome isPlanned task={planned(fields)} {...settings} />
     </Provider>,
   );
   return {

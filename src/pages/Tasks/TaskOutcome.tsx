@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { RegularTaskImportance } from '@/domain/tasks';
 import { Button } from '@/ui/buttons/Button';
+import { ThemedText } from '@/ui/text/ThemedText';
 import { useOnce } from '@/ui/timing/useOnce';
 import { OutcomeLine } from './OutcomeLine';
 import { OutcomeSelection } from './OutcomeSelection';
@@ -15,15 +16,22 @@ export interface TaskOutcomeSettings extends TaskReports {
   isOutcomesForAllTasksEnabled: boolean;
 }
 
+interface Props extends TaskOutcomeSettings {
+  task: PlannedCareTask;
+  /** The office may take it from the plan while it is being done: then it is recorded all the same. */
+  isPlanned: boolean;
+}
+
 /** What happened to a task: says it, or takes it back. Each opening of the sheet records once. */
 export function TaskOutcome({
   task,
+  isPlanned,
   mayRecord,
   reportTaskCompletion,
   reportTaskOutcome,
   isEssentialTasksEnabled,
   isOutcomesForAllTasksEnabled,
-}: TaskOutcomeSettings & { task: PlannedCareTask }) {
+}: Props) {
   const { t } = useTranslation();
   // What a colleague records meanwhile takes no half-written note away.
   const [opened] = useState(task);
@@ -59,6 +67,11 @@ export function TaskOutcome({
 
   return (
     <TaskSheetContent title={task.description} instructions={task.note} completedAt={task.completed_at}>
+      {isPlanned ? null : (
+        <ThemedText color="darkestRed" fontWeight="bold">
+          {t('tasks.no_longer_planned')}
+        </ThemedText>
+      )}
       {recorded?.isNotDone ? <OutcomeLine {...recorded} /> : null}
       {draw()}
     </TaskSheetContent>

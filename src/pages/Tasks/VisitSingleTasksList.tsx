@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AgencyPermissions } from '@/domain/permissions';
-import type { PlannedCareTask, PlannedVisitTask } from '@/domain/scheduledVisits';
+import type { PlannedCareTask } from '@/domain/scheduledVisits';
 import { useMayRecord } from '@/modules/ObservationRecords/useMayRecord';
 import { useHasPermission } from '@/modules/PermissionControl/useHasPermission';
 import { visitTimesLine } from '@/modules/VisitPageHeading/visitTimesLine';
@@ -41,8 +41,6 @@ import { TaskProgress } from './TaskProgress';
 import { UnplannedTaskSheet } from './UnplannedTaskSheet';
 import { useTaskReports } from './useTaskReports';
 import { getPlan, getPlannedTasks, getUnplannedTasks } from './visitTaskList';
-
-const noTasks: PlannedVisitTask[] = [];
 
 function TasksOfVisit({
   careRecipient,
@@ -116,7 +114,7 @@ function TasksOfVisit({
         <>
           <TaskOutcomeSheet
             ref={bottomSheetRef}
-            tasks={plan?.tasks ?? noTasks}
+            tasks={plan?.tasks}
             {...reports}
             isEssentialTasksEnabled={isEssentialTasksEnabled}
             isOutcomesForAllTasksEnabled={isOutcomesForAllTasksEnabled}

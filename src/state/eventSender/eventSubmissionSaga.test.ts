@@ -176,17 +176,17 @@ test.each([
   expect(phone.state.eventSender.failedAttempts).toEqual([]);
 });
 
-test('a refused dose and its client are named until the carer has read that the office lacks it', async () => {
+test('refused doses and tasks are named with their client until the carer has read that the office lacks it', async () => {
   await sandbox.rule({ path: '/collect', status: 400, body: { error: 'x' } });
   const now = getNow('Europe/London');
   const times = { start_at: now.toISO(), end_at: now.plus({ minutes: 30 }).toISO() };
   const careRecipient = { id: recipientId, firstname: 'Ivy', lastname: 'Marlowe' };
   // Ivy has left the agency: only the visit knows her name.
   const visit = { id: visitId, care_recipient_id: recipientId, careRecipient, tasks: [], ...times };
-  const fields = { event_type: 'regular_medication_taken', timestamp: new Date().toISOString() };
-  phone.dispatch(
-    queueEventsForCollection(['Ramipril', 'Aspirin'].map((medicine) => note(1, { ...fields, medicine }))),
-  );
+  const fields = { timestamp: new Date().toISOString() };
+  const dose = { ...fields, event_type: 'regular_medication_taken', medicine: 'Ramipril' };
+  const task = { ...fields, event_type: 'task_completed', task_definition_description: 'Ironing' };
+  phone.dispatch(queueEventsForCollection([note(1, dose), note(1, task)]));
   const isTold = () => phone.later(({ popup }) => popup.displayGenericPopup);
   await phone.until(({ eventSender }) => eventSender.refused.length === 2);
   await isTold();
@@ -199,9 +199,7 @@ test('a refused dose and its client are named until the carer has read that the 
   await isTold();
   const { title, subtitle, onConfirm } = phone.state.popup;
   expect(title).toBe('Your office did not get this record');
-  expect(subtitle).toMatch(
-    /^Ivy Marlowe\nRamipril, Fully taken, Today, \d\d:\d\d\nAspirin, Fully taken, Today/,
-  );
+  expect(subtitle).toMatch(/^Ivy Marlowe\nRamipril, Fully taken, Today, \d\d:\d\d\nIroning, Done, Today/);
   onConfirm(phone.dispatch as Dispatch);
   expect(phone.state.eventSender.refused.map(({ isTold }) => isTold)).toEqual([true, true]);
   expect(JSON.stringify(await sandbox.requests('/collect'))).not.toContain('Ramipril');

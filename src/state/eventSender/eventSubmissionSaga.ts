@@ -30,7 +30,7 @@ import {
 import { getEventSenderBuffer, getFailedAttempts, getOwnRefusedEvents } from './eventSenderSelectors';
 import { collectEventsIfNetworkAvailable, storeBeforeSending } from './eventSenderSteps';
 import type { QueuedEvent } from './eventSenderTypes';
-import { isDose, tellOfRefusedDoses } from './refusedDoses';
+import { isOutcome, tellOfRefusedOutcomes } from './refusedOutcomes';
 import { offerInTime, offerRefusedEvents, Offers } from './refusedEvents';
 import { type Failure, isAboutTheEvents, sendEventBatchWithTimeout } from './sendEvents';
 
@@ -88,8 +88,8 @@ function* eventBatchHasBeenCollected({ events }: ActionOf<'EVENTS_COLLECTED'>) {
 
 function* notifyValidationErrorAndCollectNextBatch({ eventIds }: ActionOf<'EVENT_VALIDATION_FAILED'>) {
   const refused = (yield* select(getOwnRefusedEvents)).filter(({ id }) => eventIds.includes(id));
-  // Of a dose the carer is told which one it is.
-  if (!refused.some(isDose)) {
+  // Of a dose or a task the carer is told which one it is.
+  if (!refused.some(isOutcome)) {
     const error = new Error('An error happened during synchronisation. Our team has been made aware.');
     yield* put(reportError(error, { skipCapture: true }));
   }
@@ -141,7 +141,7 @@ export function* eventSubmissionSaga() {
   yield* takeLatest(
     [types.EVENT_VALIDATION_FAILED, types.START_COLLECTION],
     runUntilLogout,
-    tellOfRefusedDoses,
+    tellOfRefusedOutcomes,
   );
   yield* takeEvery(
     types.EVENTS_COLLECTED,

@@ -104,9 +104,9 @@ const texts: Record<keyof typeof english, string> = {
     'Es kann einige Minuten dauern, bis der Code ankommt. Bitte warten Sie, bevor Sie einen neuen anfordern.',
   'login_page.offline_title': 'Sie sind offline',
   'login_page.offline_warning_text': 'Gehen Sie online, um sich bei Orvane anzumelden.',
-  'event_sender.dose_refused': 'Dieser Eintrag fehlt im Büro',
-  'event_sender.dose_refused_help':
-    'Er wurde abgelehnt: Vielleicht steht das Medikament nicht mehr im Plan. Bitte sagen Sie im Büro Bescheid. Die App bewahrt den Eintrag auf und schickt ihn eine Woche lang erneut.',
+  'event_sender.outcome_refused': 'Dieser Eintrag fehlt im Büro',
+  'event_sender.outcome_refused_help':
+    'Er wurde abgelehnt: Vielleicht steht das nicht mehr im Plan. Bitte sagen Sie im Büro Bescheid. Die App bewahrt den Eintrag auf und schickt ihn eine Woche lang erneut.',
   'media_sender_saga.generate_snackbar_message.error_message_with_client_name':
     'Ihr Bild vom Einsatz bei {{firstname}} {{lastname}} konnte nicht hochgeladen werden. Bitte fügen Sie es erneut hinzu.',
   'media_sender_saga.generate_snackbar_message.error_message':

@@ -100,9 +100,9 @@ const texts = {
     'The code can take a few minutes to arrive. Please wait before you ask for a new one.',
   'login_page.offline_title': "You're offline",
   'login_page.offline_warning_text': 'Connect to the internet to log in to Orvane.',
-  'event_sender.dose_refused': 'Your office did not get this record',
-  'event_sender.dose_refused_help':
-    'It was refused: the medicine may no longer be on the plan. Please tell your office what happened. The app keeps the record and offers it again for a week.',
+  'event_sender.outcome_refused': 'Your office did not get this record',
+  'event_sender.outcome_refused_help':
+    'It was refused: this may no longer be on the plan. Please tell your office what happened. The app keeps the record and offers it again for a week.',
   'media_sender_saga.generate_snackbar_message.error_message_with_client_name':
     "Sorry, we couldn't upload your image for your visit with {{firstname}} {{lastname}}, please try to add the image again.",
   'media_sender_saga.generate_snackbar_message.error_message':

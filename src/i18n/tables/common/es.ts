@@ -101,9 +101,9 @@ const texts: Record<keyof typeof english, string> = {
     'El código puede tardar unos minutos en llegar. Espere antes de pedir otro.',
   'login_page.offline_title': 'Sin conexión',
   'login_page.offline_warning_text': 'Conéctese a internet para iniciar sesión en Orvane.',
-  'event_sender.dose_refused': 'La oficina no ha recibido este registro',
-  'event_sender.dose_refused_help':
-    'Se ha rechazado: puede que el medicamento ya no esté en el plan. Avise a la oficina. La aplicación guarda el registro y lo vuelve a enviar durante una semana.',
+  'event_sender.outcome_refused': 'La oficina no ha recibido este registro',
+  'event_sender.outcome_refused_help':
+    'Se ha rechazado: puede que ya no esté en el plan. Avise a la oficina. La aplicación guarda el registro y lo vuelve a enviar durante una semana.',
   'media_sender_saga.generate_snackbar_message.error_message_with_client_name':
     'No se ha podido subir la imagen de la visita con {{firstname}} {{lastname}}. Añádala de nuevo.',
   'media_sender_saga.generate_snackbar_message.error_message':

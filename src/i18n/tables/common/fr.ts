@@ -102,9 +102,9 @@ const texts: Record<keyof typeof english, string> = {
     'Le code peut mettre quelques minutes à arriver. Patientez avant d’en demander un autre.',
   'login_page.offline_title': 'Vous êtes hors ligne',
   'login_page.offline_warning_text': 'Connectez-vous à Internet pour accéder à Orvane.',
-  'event_sender.dose_refused': 'Votre agence n’a pas reçu cet enregistrement',
-  'event_sender.dose_refused_help':
-    'Il a été refusé : le médicament n’est peut-être plus prévu. Prévenez votre agence. L’application garde l’enregistrement et le renvoie pendant une semaine.',
+  'event_sender.outcome_refused': 'Votre agence n’a pas reçu cet enregistrement',
+  'event_sender.outcome_refused_help':
+    'Il a été refusé : ce n’est peut-être plus prévu. Prévenez votre agence. L’application garde l’enregistrement et le renvoie pendant une semaine.',
   'media_sender_saga.generate_snackbar_message.error_message_with_client_name':
     'Désolé, la photo de votre visite chez {{firstname}} {{lastname}} n’a pas pu être envoyée. Ajoutez-la à nouveau.',
   'media_sender_saga.generate_snackbar_message.error_message':

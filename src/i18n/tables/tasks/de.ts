@@ -54,6 +54,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.mark_as_not_recorded': 'Als nicht erfasst markieren',
   'tasks.ask_first.confirm': 'Trotzdem erfassen',
   'tasks.essential': 'Pflicht',
+  'tasks.no_longer_planned': 'Diese Aufgabe ist nicht mehr geplant.',
   'tasks.instructions': 'Anweisungen',
   'tasks.essential.list_recorded': 'Erfasst',
   'tasks.essential.list_todo': 'Offen',

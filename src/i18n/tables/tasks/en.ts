@@ -52,6 +52,7 @@ const texts = {
   'tasks.mark_as_not_recorded': 'Mark task as not recorded',
   'tasks.ask_first.confirm': 'Record it all the same',
   'tasks.essential': 'essential',
+  'tasks.no_longer_planned': 'This task is no longer planned.',
   'tasks.instructions': 'Instructions',
   'tasks.essential.list_recorded': 'Recorded',
   'tasks.essential.list_todo': 'To do',

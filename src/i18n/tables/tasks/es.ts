@@ -53,6 +53,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.mark_as_not_recorded': 'Marcar como no registrada',
   'tasks.ask_first.confirm': 'Registrar de todos modos',
   'tasks.essential': 'esencial',
+  'tasks.no_longer_planned': 'Esta tarea ya no está prevista.',
   'tasks.instructions': 'Instrucciones',
   'tasks.essential.list_recorded': 'Registradas',
   'tasks.essential.list_todo': 'Pendientes',

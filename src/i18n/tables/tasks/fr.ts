@@ -52,6 +52,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.mark_as_not_recorded': 'Marquer comme non notée',
   'tasks.ask_first.confirm': 'Noter quand même',
   'tasks.essential': 'essentielle',
+  'tasks.no_longer_planned': 'Cette tâche n’est plus prévue.',
   'tasks.instructions': 'Consignes',
   'tasks.essential.list_recorded': 'Notées',
   'tasks.essential.list_todo': 'À faire',
