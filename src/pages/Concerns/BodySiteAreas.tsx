@@ -12,7 +12,7 @@ import type { RegionId } from '@/ui/BodyMap/interaction';
 import { Button } from '@/ui/buttons/Button';
 import { PageContainer } from '@/ui/page/PageContainer';
 import { PageHeading } from '@/ui/page/PageHeading';
-import { Heading } from '@/ui/text/Heading';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { theme } from '@/ui/theme';
 import { useAnnouncement } from '@/ui/touch/useAnnouncement';
 import { ConcernScreen, type ConcernValues, PickerScreen } from './concernForm';
@@ -57,7 +57,9 @@ export function BodySiteAreas() {
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page}>
         <PageHeading
-          title={<Heading aria-live="polite">{names.map((id) => t(bodyMapTextKey(id))).join(' / ')}</Heading>}
+          title={
+            <PageTitle aria-live="polite">{names.map((id) => t(bodyMapTextKey(id))).join(' / ')}</PageTitle>
+          }
         />
         {subviews.length ? (
           <SubViewButtons

@@ -19,7 +19,7 @@ import { HeaderBackButton } from '@/ui/header/HeaderBackButton';
 import { FormScrollView } from '@/ui/page/FormScrollView';
 import { HeadSheet } from '@/ui/page/HeadSheet';
 import { PageContainer } from '@/ui/page/PageContainer';
-import { Heading } from '@/ui/text/Heading';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
 import { ConcernScreen, type ConcernValues } from './concernForm';
@@ -83,7 +83,7 @@ export function BodySiteDescription() {
         <HeadSheet style={styles.head}>
           {icon ? createElement(icon) : null}
           <View style={styles.texts}>
-            <Heading>{name}</Heading>
+            <PageTitle>{name}</PageTitle>
             <ThemedText regular color="darkGray">
               {t('wellbeing_report.body_map_description.give_details')}
             </ThemedText>

@@ -34,14 +34,15 @@ export function ConcernTypeSelection() {
     setValue('concern_category', chosen);
     void AnalyticsService.track(`Select concern category ${chosen}`, { concern_category: chosen });
   };
+  const question = t('wellbeing_report.raise_concern.type_title');
   return (
     <ConcernStep
       screen={ConcernScreen.TYPE_SELECTION}
-      question={t('wellbeing_report.raise_concern.type_title')}
+      question={question}
       hasFewAnswers
       isNextDisabled={!category}
     >
-      <RadioGroup value={category} style={styles.answers}>
+      <RadioGroup value={category} accessibilityLabel={question} style={styles.answers}>
         {Object.values(ConcernType).map((value) => {
           const title = t(`wellbeing_report.raise_concern.type_${value}`);
           return (
@@ -88,15 +89,16 @@ export function SeveritySelection() {
     const properties = { concern_category, privacy, severity: chosen };
     void AnalyticsService.track(`Select concern severity ${chosen}`, properties);
   };
+  const question = t('wellbeing_report.raise_concern.severity_title_new_skin_integrity_flow');
   return (
     <ConcernStep
       screen={ConcernScreen.SEVERITY_SELECTION}
-      question={t('wellbeing_report.raise_concern.severity_title_new_skin_integrity_flow')}
+      question={question}
       hasFewAnswers
       icon={observationIcons.concerns}
       isNextDisabled={!severity}
     >
-      <RadioGroup value={severity} style={styles.answers}>
+      <RadioGroup value={severity} accessibilityLabel={question} style={styles.answers}>
         {severities.map((value) => (
           <RadioItem
             key={value}
@@ -121,15 +123,16 @@ export function PrivacySelection() {
     const properties = { concern_category, concern_type, severity, privacy: chosen };
     void AnalyticsService.track(`Select concern privacy ${chosen}`, properties);
   };
+  const question = t('wellbeing_report.raise_concern.privacy_title');
   return (
     <ConcernStep
       screen={ConcernScreen.PRIVACY_SELECTION}
-      question={t('wellbeing_report.raise_concern.privacy_title')}
+      question={question}
       hasFewAnswers
       icon={observationIcons.concerns}
       isNextDisabled={!privacy}
     >
-      <RadioGroup value={privacy} style={styles.answers}>
+      <RadioGroup value={privacy} accessibilityLabel={question} style={styles.answers}>
         {privacies.map((value) => (
           <RadioItem
             key={value}

@@ -12,6 +12,8 @@ const scales = [
   ['scale2', 'Scale 2'],
 ] as const;
 
+const scaleName = 'Oxygen saturation scale';
+
 const scale2Rules = (
   <>
     <ThemedText regular color="darkGray">
@@ -36,7 +38,7 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
       return;
     }
     ask({
-      title: 'Oxygen saturation scale',
+      title: scaleName,
       children: scale2Rules,
       confirmText: 'Record using scale 2',
       dismissText: 'Cancel',
@@ -51,7 +53,7 @@ export function SaturationInput({ entries, setEntry, error, track }: ReadingProp
 
   return (
     <View style={styles.input}>
-      <SelectorRow options={scales} value={scale} onPress={choose} />
+      <SelectorRow accessibilityLabel={scaleName} options={scales} value={scale} onPress={choose} />
       <OxygenSatsInput
         value={entries.o2_saturation}
         onChange={(value) => setEntry('o2_saturation', value)}

@@ -4,6 +4,7 @@ import { theme } from '@/ui/theme';
 import { SelectorItem } from './SelectorItem';
 
 interface Props<Value extends string> {
+  accessibilityLabel: string;
   options: readonly (readonly [value: Value, label: string])[];
   value: Value;
   /** Told of each press, also of one on what is chosen already. */
@@ -11,8 +12,13 @@ interface Props<Value extends string> {
 }
 
 /** Two or three short answers side by side; one is always chosen. */
-export const SelectorRow = <Value extends string>({ options, value, onPress }: Props<Value>) => (
-  <View role="radiogroup" style={styles.row}>
+export const SelectorRow = <Value extends string>({
+  accessibilityLabel,
+  options,
+  value,
+  onPress,
+}: Props<Value>) => (
+  <View role="radiogroup" aria-label={accessibilityLabel} style={styles.row}>
     {options.map(([option, label]) => (
       <SelectorItem
         key={option}

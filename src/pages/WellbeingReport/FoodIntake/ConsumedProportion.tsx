@@ -15,11 +15,12 @@ export function ConsumedProportion() {
   const { t } = useTranslation();
   const { setValue } = useFormContext<FoodValues>();
   const chosen = useWatch<FoodValues, 'consumed_percent'>({ name: 'consumed_percent' });
+  const question = t('wellbeing_report.food.proportion_consumed.title');
   return (
     <PageContainer>
       <FormScrollView hasHeader>
-        <PageHeading showActiveVisitInfo title={t('wellbeing_report.food.proportion_consumed.title')} />
-        <View role="radiogroup" style={styles.options}>
+        <PageHeading showActiveVisitInfo title={question} />
+        <View role="radiogroup" aria-label={question} style={styles.options}>
           {Object.values(OPTIONS).map(
             (option) =>
               option && (

@@ -130,9 +130,10 @@ export function WeightInput() {
   const error = problem || undefined;
   const errorId = useId();
 
+  const question = t('wellbeing_report.weight.how_much_weigh');
   return (
     <QuestionPage
-      title={t('wellbeing_report.weight.how_much_weigh')}
+      title={question}
       subtitle={t('wellbeing_report.weight.input_weight_below')}
       button={{
         text: t('wellbeing_report.weight.add_weight'),
@@ -155,7 +156,7 @@ export function WeightInput() {
         <ErrorText id={errorId} textAlign="center" marginTop="xs">
           {error}
         </ErrorText>
-        <SelectorRow options={units} value={weight.unit} onPress={choose} />
+        <SelectorRow accessibilityLabel={question} options={units} value={weight.unit} onPress={choose} />
       </ReadingSpace>
       <RecordedWeights />
     </QuestionPage>
