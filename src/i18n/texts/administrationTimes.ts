@@ -33,6 +33,7 @@ export function formatAdministrationTime({ timestamp }: Timestamped, { isLineSta
   return isYesterday ? `${begin(dayWord(-1, locale))} ${time}` : onItsDate;
 }
 
+/** It follows other words. */
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>
     readTime(timestamp),
@@ -43,5 +44,6 @@ export function getMedicationLastAdministeredTime(events: readonly EventRecord[]
       (latest, event) => (compareEventsByTimestampAsc(event, latest) > 0 ? event : latest),
       first,
     ),
+    { isLineStart: false },
   );
 }

@@ -4,7 +4,7 @@ import { EventType } from '@/domain/eventTypes';
 import type { EventMedia } from '@/domain/media';
 import { eventTypeToObservationGrouping, ObservationGrouping } from '@/domain/observationGroupings';
 import { i18n } from '@/i18n/i18n';
-import { writeNumber } from '@/i18n/language/writeNumber';
+import { writeVolume } from '@/i18n/language/writeVolume';
 import { inSentence } from '@/i18n/texts/inSentence';
 import { formatNHSCovidAssessmentDetails, type NHSAssessmentEvent } from '@/i18n/texts/nhsAssessmentDetails';
 import {
@@ -129,7 +129,7 @@ function titleOfDrink({ consumed_volume_ml: volume, fluid_code: code, fluid }: L
   const name = code
     ? codeableConceptToString(code)
     : textOrElse(`wellbeing_report.fluid_intake.${fluid}_drink`, '');
-  return [volume != null && `${writeNumber(volume)}ml`, name].filter(Boolean).join(' ');
+  return [volume != null && writeVolume(volume), name].filter(Boolean).join(' ');
 }
 
 const statusOfDrink = ({ observed, route }: LoggedEvent): string =>

@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n/i18n';
 import { useKeepAwake } from 'expo-keep-awake';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TranslationKey } from '@/i18n/i18n';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { NumberInput, type ReadingInputProps } from '@/ui/fields/NumberInput';
@@ -20,6 +20,7 @@ interface Props extends ReadingInputProps {
 }
 
 const minute = 60_000;
+const timeWidth = 96;
 
 /** The phone must not lock while the carer watches the client's chest. */
 function ScreenStaysOn() {
@@ -35,20 +36,22 @@ export function RespirationRateInput({ onTimerStart, ...reading }: Props) {
     <View style={styles.input}>
       {stopwatch.running ? <ScreenStaysOn /> : null}
       <View style={styles.timer}>
-        <View style={styles.progress}>
+        <View style={[styles.progress, { flexBasis: timeWidth * useWindowDimensions().fontScale }]}>
           <EggTimer elapsedMillis={stopwatch.elapsed} durationMillis={minute} />
         </View>
-        <TimerButton {...getTimerButton(stopwatch, onTimerStart)} />
-        {stopwatch.ended ? null : (
-          <LinkButton
-            text={t('wellbeing_report.timer.reset')}
-            accessibilityLabel={t('spoken.reset_respiration')}
-            clickHandler={() => {
-              stopwatch.reset();
-              reading.onChange(undefined);
-            }}
-          />
-        )}
+        <View style={styles.buttons}>
+          <TimerButton {...getTimerButton(stopwatch, onTimerStart)} />
+          {stopwatch.ended ? null : (
+            <LinkButton
+              text={t('wellbeing_report.timer.reset')}
+              accessibilityLabel={t('spoken.reset_respiration')}
+              clickHandler={() => {
+                stopwatch.reset();
+                reading.onChange(undefined);
+              }}
+            />
+          )}
+        </View>
       </View>
       {stopwatch.ended ? <MinuteIsOver /> : null}
       <NumberInput
@@ -104,8 +107,10 @@ const TimerButton = ({ text, accessibilityLabel, onPress }: TimerButtonProps) =>
 
 const styles = StyleSheet.create({
   input: { gap: theme.space.lg },
-  timer: { flexDirection: 'row', alignItems: 'center', gap: theme.space.med },
-  progress: { flex: 1 },
+  // In large type the time keeps its width, and the buttons go below.
+  timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.med },
+  progress: { flexGrow: 1, flexShrink: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: theme.space.med },
   button: {
     minWidth: 88,
     minHeight: theme.touchTarget,

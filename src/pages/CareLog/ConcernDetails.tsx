@@ -4,6 +4,7 @@ import { ConcernType } from '@/domain/concerns';
 import { getFullname } from '@/domain/personNames';
 import type { ReceivedFields } from '@/domain/recordedEvents';
 import { bodyMapTextKey, bodySitesBySnomedUri } from '@/i18n/texts/bodyMap';
+import { labelled } from '@/i18n/texts/labelled';
 import { textOrElse } from '@/i18n/texts/textOrElse';
 import { readableDateStringWithTime } from '@/i18n/times/agencyTimes';
 import { EventDetailsSubSection } from '@/modules/ObservationRecords/EventDetailsSubSection';
@@ -56,7 +57,7 @@ export function ConcernDetails({
   const sites = answers.body_sites
     ?.map(({ body_site, note: noteOfSite }) => {
       const site = bodySitesBySnomedUri[body_site];
-      return [site && t(bodyMapTextKey(site.id)), noteOfSite].filter(Boolean).join(': ');
+      return labelled(site && t(bodyMapTextKey(site.id)), noteOfSite);
     })
     .filter(Boolean)
     .join('\n');

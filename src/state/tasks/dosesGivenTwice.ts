@@ -6,6 +6,7 @@ import { isMedicationObservation } from '@/domain/taskEvents';
 import type { MedicationEvent, MedicationTaskInstance } from '@/domain/taskInstances';
 import { isMedicationTaskInstance } from '@/domain/tasks';
 import { i18n } from '@/i18n/i18n';
+import { labelled } from '@/i18n/texts/labelled';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanCaregiverNames } from '@/i18n/times/formats';
 import { writeDate } from '@/i18n/times/writeDate';
@@ -53,7 +54,7 @@ export function* tellOfDosesGivenTwice() {
     title: 'medication.given_twice.title',
     describe(dose) {
       const times = getGivers(dose).map(({ timestamp }) => fromISOSetZone(timestamp, zone));
-      return `${dose.product.full_name}: ${humanCaregiverNames(times.map(describeTime), i18n.language)}`;
+      return labelled(dose.product.full_name, humanCaregiverNames(times.map(describeTime), i18n.language));
     },
     help: 'medication.given_twice.help',
     read: (doses) =>

@@ -102,10 +102,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.space.xs,
+    // Where the system chooses the colours it is the only edge of a filled button.
+    borderWidth: 1.5,
+    borderColor: 'transparent',
     // Half of the highest single line: a pill, and still a calm shape around several lines.
     borderRadius: theme.space.ctaHeight / 2,
   },
-  secondary: { backgroundColor: theme.colors.white, borderWidth: 1.5 },
+  secondary: { backgroundColor: theme.colors.white },
   fullWidth: { alignSelf: 'stretch' },
   floating: {
     position: 'absolute',

@@ -69,8 +69,8 @@ test('steps are exact, and end at the bounds', () => {
 test('in German a step shows a comma, and reports a point', async () => {
   await act(() => i18n.changeLanguage('de-DE'));
   open('36.9');
-  press('increase by 0.1°C');
-  press('increase by 0.1°C');
+  press('increase by 0,1°C');
+  press('increase by 0,1°C');
   expect([field().props.value, reports]).toEqual(['37,1', ['37', '37.1']]);
   fireEvent.changeText(field(), '37,15');
   expect([field().props.value, reports.at(-1)]).toEqual(['37,15', '37.15']);

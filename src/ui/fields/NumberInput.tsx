@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { writeNumber } from '@/i18n/language/writeNumber';
 import { Decimal } from 'decimal.js';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -57,6 +58,7 @@ export function NumberInput({
   const base = value ?? start;
   const errorId = useId();
   const shownError = value === undefined ? unreadable : error;
+  const spokenStep = `${writeNumber(increment)}${unit}`;
   const step = (change: string) => {
     if (base !== undefined) onChange(new Decimal(base).plus(change).toFixed());
   };
@@ -64,7 +66,7 @@ export function NumberInput({
     <View>
       <View style={styles.row}>
         <Operator
-          accessibilityLabel={t('spoken.decrease_by', { step: `${increment}${unit}` })}
+          accessibilityLabel={t('spoken.decrease_by', { step: spokenStep })}
           reading={field.value}
           sign={iconPaths.Minus}
           disabled={base === undefined || (min !== undefined && Number(base) <= min)}
@@ -93,7 +95,7 @@ export function NumberInput({
           </ThemedText>
         </View>
         <Operator
-          accessibilityLabel={t('spoken.increase_by', { step: `${increment}${unit}` })}
+          accessibilityLabel={t('spoken.increase_by', { step: spokenStep })}
           reading={field.value}
           sign={iconPaths.Plus}
           disabled={base === undefined || (max !== undefined && Number(base) >= max)}

@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
     paddingRight: theme.space.med,
     paddingVertical: theme.space.xs,
     backgroundColor: theme.colors.darkTeal,
+    borderWidth: theme.borderWidths.default,
+    borderColor: 'transparent',
     borderRadius: theme.space.ctaHeight / 2,
   },
   disabled: { backgroundColor: theme.colors.lightGray },

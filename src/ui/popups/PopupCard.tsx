@@ -165,6 +165,9 @@ const styles = StyleSheet.create({
     paddingBottom: margin,
     gap: theme.space.med,
     backgroundColor: theme.colors.white,
+    // Seen where the system chooses the colours.
+    borderWidth: theme.borderWidths.default,
+    borderColor: 'transparent',
     borderRadius: theme.radii.sheet,
     boxShadow: theme.shadowFloating,
   },

@@ -21,5 +21,8 @@ export function moveFocus(view: View): boolean {
     element.style.outline = 'none';
   }
   element.focus({ preventScroll: true });
+  // Whoever goes by keyboard has to see the control; others find the page as they left it.
+  if (element.tabIndex >= 0 && element.matches(':focus-visible'))
+    element.scrollIntoView({ block: 'nearest' });
   return document.activeElement === element;
 }

@@ -1,7 +1,7 @@
 import type english from './en';
 
 const texts: Record<keyof typeof english, string> = {
-  'notifications.client_about_txt': 'au sujet de ',
+  'notifications.client_about_txt': 'concernant ',
   'notifications.client_subtitle': '{{firstname}} {{lastname}}',
   'notifications.from_txt': 'de {{name}}',
   'notifications.datetime_txt': '{{date, exactDate}} à {{time}}',

@@ -46,7 +46,7 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.download.partly_title': 'D’autres éléments sont peut-être prévus aujourd’hui',
   'tasks.download.partly_help': 'Tout n’a pas pu être téléchargé.',
   'tasks.download.available': 'Disponible hors ligne',
-  'tasks.download.download': 'Télécharger le plan d’aide de {{careRecipientName}}',
+  'tasks.download.download': 'Télécharger le plan d’aide : {{careRecipientName}}',
   'tasks.offline_status': 'Le plan d’aide n’est peut-être pas à jour',
   'tasks.mark_as_incomplete': 'Marquer comme non effectuée',
   'tasks.mark_as_not_recorded': 'Marquer comme non notée',

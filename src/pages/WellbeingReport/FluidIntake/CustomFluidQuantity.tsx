@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { writeVolume } from '@/i18n/language/writeVolume';
 import { selectContainer } from '@/i18n/texts/drinkTables';
 import { LargeNumberInputWithUnit } from '@/ui/fields/LargeNumberInputWithUnit';
 import { ReadingSpace } from '@/ui/fields/ReadingSpace';
@@ -63,7 +64,9 @@ export function CustomFluidQuantity({ volume, chosenSize, onChange, onSizeChosen
               <ThemedText fontWeight="bold" color="darkTeal" textAlign="center">
                 {isAnswer ? label : `+ ${label}`}
               </ThemedText>
-              <ThemedText regular fontSize="medium" color="darkGray">{`${value_ml}ml`}</ThemedText>
+              <ThemedText regular fontSize="medium" color="darkGray">
+                {writeVolume(value_ml)}
+              </ThemedText>
             </View>
           </Touchable>
         ))}

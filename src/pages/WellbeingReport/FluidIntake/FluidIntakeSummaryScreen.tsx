@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { RecordedEvent } from '@/domain/recordedEvents';
-import { writeNumber } from '@/i18n/language/writeNumber';
+import { writeVolume } from '@/i18n/language/writeVolume';
 import {
   connectWithObservationProps,
   type ObservationProps,
@@ -16,7 +16,7 @@ function Summary({ observations: drinks, clearObservations }: ObservationProps<'
   const { t } = useTranslation();
   const describe = ({ consumed_volume_ml, observed, route }: Drink) =>
     [
-      `${writeNumber(consumed_volume_ml)}ml`,
+      writeVolume(consumed_volume_ml),
       t(observed ? 'wellbeing_report.fluid_intake.observed' : 'wellbeing_report.fluid_intake.not_observed'),
       route?.coding?.[0]?.display,
     ]

@@ -1,4 +1,5 @@
 import { i18n } from '@/i18n/i18n';
+import { writeVolume } from '@/i18n/language/writeVolume';
 import { inSentence } from '@/i18n/texts/inSentence';
 
 const volumes = { sip: 20, cup: 230, glass: 250, can: 330, mug: 350, pint: 568 } as const;
@@ -10,7 +11,7 @@ export const getItems = () =>
   (Object.keys(volumes) as Container[]).map((key) => ({
     key,
     label: nameOf(key),
-    description: `${i18n.t('global.approx')} ${volumes[key]}ml`,
+    description: `${i18n.t('global.approx')} ${writeVolume(volumes[key])}`,
   }));
 
 /** A volume for every container that was counted. */
