@@ -18,9 +18,9 @@ test.each([
 });
 
 test.each([
-  ['de-DE', 'Gestern um 04:00', 'Vor 2h 0min um 08:00'],
-  ['es-ES', 'Ayer a las 04:00', 'Hace 2h 0min a las 08:00'],
-  ['fr-FR', 'Hier à 04:00', 'Il y a 2h 0min à 08:00'],
+  ['de-DE', 'gestern um 04:00', 'vor 2h 0min um 08:00'],
+  ['es-ES', 'ayer a las 04:00', 'hace 2h 0min a las 08:00'],
+  ['fr-FR', 'hier à 04:00', 'il y a 2h 0min à 08:00'],
 ])('%s: a dose of yesterday, and one of two hours ago', (locale, yesterday, today) => {
   const english = Settings.defaultLocale;
   Settings.defaultLocale = locale;

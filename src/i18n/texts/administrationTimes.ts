@@ -12,15 +12,14 @@ import { writeDate } from '@/i18n/times/writeDate';
 import { capitalise } from '@/utils/capitalise';
 import { msPerMinute } from '@/utils/timeUnits';
 
-/** When a dose was given: "1h 5min ago at 09:30". It begins a line unless it follows other words. */
-export function formatAdministrationTime({ timestamp }: Timestamped, { isLineStart = true } = {}): string {
+/** When a dose was given, behind other words: "1h 5min ago at 09:30". English has "Yesterday" there, with a capital. */
+export function formatAdministrationTime({ timestamp }: Timestamped): string {
   const date = readTime(timestamp);
   if (!date) return '';
   const now = DateTime.local();
   const locale = Settings.defaultLocale;
   const time = atTime(toTime(date), locale);
-  const begin = isLineStart ? capitalise : (text: string) => text;
-  const since = (amount: string) => begin(ago(amount, locale));
+  const since = (amount: string) => ago(amount, locale);
   const onItsDate = `${writeDate(date, 'date')} ${time}`;
   const elapsed = now.toMillis() - date.toMillis();
   if (elapsed < 0) return onItsDate;
@@ -30,10 +29,11 @@ export function formatAdministrationTime({ timestamp }: Timestamped, { isLineSta
   if (minutes < 60) return `${since(`${minutes}min ${seconds}s`)} ${time}`;
   if (minutes < 24 * 60) return `${since(`${Math.floor(minutes / 60)}h ${minutes % 60}min`)} ${time}`;
   const isYesterday = date > now.startOf('day').minus({ days: 1 });
-  return isYesterday ? `${begin(dayWord(-1, locale))} ${time}` : onItsDate;
+  if (!isYesterday) return onItsDate;
+  const yesterday = dayWord(-1, locale);
+  return `${locale.startsWith('en') ? capitalise(yesterday) : yesterday} ${time}`;
 }
 
-/** It follows other words. */
 export function getMedicationLastAdministeredTime(events: readonly EventRecord[]): string | null {
   const [first, ...others] = getAdministeredScheduleHistory(events).filter(({ timestamp }) =>
     readTime(timestamp),
@@ -44,6 +44,5 @@ export function getMedicationLastAdministeredTime(events: readonly EventRecord[]
       (latest, event) => (compareEventsByTimestampAsc(event, latest) > 0 ? event : latest),
       first,
     ),
-    { isLineStart: false },
   );
 }

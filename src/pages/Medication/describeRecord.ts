@@ -7,7 +7,7 @@ import { getMedicationLabelWithIcon } from '@/modules/Medication/outcomeLabels';
 export const describeRecord = (record: RecordedDose): string =>
   [
     getMedicationLabelWithIcon(record.event_type)?.label,
-    formatAdministrationTime(record, { isLineStart: false }),
+    formatAdministrationTime(record),
     describeOtherTime(record.prescribed, record.timestamp),
   ]
     .filter(Boolean)
