@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import '@/i18n/i18n';
 import { reportError } from '@/state/errorStore/errorStoreActions';
+import { hidePasscodeScreen, showPasscodeScreen } from '@/state/passcode/passcodeActions';
 import { showSnackbar } from '@/state/snackbar/snackbarActions';
 import { Button } from '@/ui/buttons/Button';
 import { theme } from '@/ui/theme';
@@ -30,6 +31,20 @@ test('a press closes a message, however often it was reported, and leaves the ot
   fireEvent.press(screen.getByText('An alert has been raised.'));
   expect(shown()).toEqual(['Not saved']);
   jest.useRealTimers();
+});
+
+test('what went wrong in the app waits for the passcode: it may name a client', async () => {
+  const store = createTestStore();
+  store.dispatch(showPasscodeScreen());
+  store.dispatch(reportError(new Error(), { message: "Ivy's family" }));
+  render(
+    <Provider store={store}>
+      <SnackbarWrapper>{null}</SnackbarWrapper>
+    </Provider>,
+  );
+  expect(screen.queryByText(/Ivy/)).toBeNull();
+  await act(async () => void store.dispatch(hidePasscodeScreen()));
+  expect(screen.getByText(/Ivy/)).toBeTruthy();
 });
 
 test('a message stands above a button, also on a phone that measures from below its status bar', async () => {

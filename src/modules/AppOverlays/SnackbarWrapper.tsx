@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissError } from '@/state/errorStore/errorStoreActions';
-import { canWorkWithoutRelogin, shouldShowReloginScreen } from '@/state/relogin/reloginSelectors';
+import { getShownPart } from '@/state/lock';
 import type { RootState } from '@/state/rootState';
 import { dismissSnackbar } from '@/state/snackbar/snackbarActions';
 import { useFreeDistance } from '@/ui/buttons/pressableParts';
@@ -28,13 +28,10 @@ export function SnackbarWrapper({ children }: { children: ReactNode }) {
 function useErrorMessages() {
   const { t } = useTranslation();
   const errors = useSelector((state: RootState) => state.errorStore);
-  // What nobody is let in to do fails, and the page that asks to sign in again says why.
-  const isReloginOpen = useSelector(
-    (state: RootState) => shouldShowReloginScreen(state) && !canWorkWithoutRelogin(state),
-  );
+  // They may name a client. And what nobody is let in to do fails: the page that asks to sign in again says why.
+  const isOpen = useSelector((state: RootState) => getShownPart(state) === 'app');
   const messages = new Map<string, string[]>();
-  for (const { identifier, message } of errors) {
-    if (!message && isReloginOpen) continue;
+  for (const { identifier, message } of isOpen ? errors : []) {
     const text = message ?? t('error_boundary.title');
     messages.set(text, [...(messages.get(text) ?? []), identifier]);
   }
