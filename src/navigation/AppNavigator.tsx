@@ -108,8 +108,8 @@ function Pages({ isHidden }: { isHidden: boolean }) {
   const isOnBoarded = useSelector((state: RootState) => state.app.hasFamilyMemberBeenOnBoarded);
   const [initialRouteName] = useState(isOnBoarded ? MainStackScreen.HOME : MainStackScreen.WELCOME);
   return (
-    // Nothing of the app shows in the moment before the passcode's screen lies over it.
-    <View style={[styles.app, isHidden && styles.hidden]}>
+    // In the moment before the passcode's screen lies over it nobody sees, hears or touches anything of the app.
+    <View aria-hidden={isHidden} style={[styles.app, isHidden && styles.hidden]}>
       <OrvaneStatusBar />
       <NetworkStatus />
       <Later>{() => <StorageWarning />}</Later>
@@ -142,4 +142,4 @@ function Pages({ isHidden }: { isHidden: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 }, hidden: { opacity: 0 } });
+const styles = StyleSheet.create({ app: { flex: 1 }, hidden: { opacity: 0, pointerEvents: 'none' } });
