@@ -27,10 +27,14 @@ export const tellThatOver = (became: ReturnType<typeof whatBecameOf>, subtitle?:
 export function* closeVisitsThatAreOver() {
   yield* call(everythingRecorded);
   const active = yield* select(getOngoingVisit);
-  for (const visit of [...(yield* select(getStartedInactiveVisits)), active]) {
-    const became = visit && (yield* select(getWhatBecameOf, visit));
-    const isOver = became === 'finished' ? !visit?.checkOut?.is_complete : !checkVisitHasStarted(visit);
-    if (!visit || !became || became === 'planned' || !isOver) continue;
+  const open = [...(yield* select(getStartedInactiveVisits)), ...(active ? [active] : [])];
+  for (const visit of open) {
+    const became = yield* select(getWhatBecameOf, visit);
+    const isOver =
+      became === 'finished'
+        ? !visit.checkOut?.is_complete
+        : became === 'taken away' && !checkVisitHasStarted(visit);
+    if (!isOver) continue;
     const name = yield* select(nameVisit, visit);
     yield* queueHeldRecords(visit);
     yield* put(visitCompleted(visit.visitId));
