@@ -10,7 +10,7 @@ import {
   type ReactNode,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { GenericPopup } from '@/modules/AppOverlays/GenericPopup';
 import { OrvaneStatusBar } from '@/modules/AppOverlays/OrvaneStatusBar';
 import { StorageWarning } from '@/modules/AppOverlays/StorageWarning';
@@ -22,7 +22,7 @@ import { closeChoiceOfMap } from '@/services/phone/openMap';
 import AnalyticsService from '@/services/vendors/analytics';
 import { supportChat } from '@/services/vendors/supportChat';
 import { withProfiler } from '@/services/vendors/withProfiler';
-import { getPopupBehindPasscode, getShownPart, type ShownPart } from '@/state/lock';
+import { getPopupsBehindPasscode, getShownPart, type ShownPart } from '@/state/lock';
 import { everythingRestored, isEverythingRestored } from '@/state/persistence/persistenceHolder';
 import type { RootState } from '@/state/rootState';
 import { defaultScreenOptions } from '@/ui/header/headerOptions';
@@ -66,7 +66,7 @@ function useShownPart() {
 
 /** Opens the page that shows in place of the app, and closes what the phone or a vendor has laid over both. */
 function useLock(navigation: NavigationProp<ParamListBase>, part: ShownPart) {
-  const popupBehindPasscode = useSelector(getPopupBehindPasscode);
+  const popupsBehindPasscode = useSelector(getPopupsBehindPasscode, shallowEqual);
   useEffect(() => {
     if (part === 'app') return undefined;
     closeChoiceOfMap();
@@ -75,12 +75,12 @@ function useLock(navigation: NavigationProp<ParamListBase>, part: ShownPart) {
     // After this layout, once the main stack has taken its state.
     const timer = setTimeout(() => {
       if (part === 'signIn') navigation.reset({ index: 0, routes: [{ name: 'Relogin' }] });
-      else if (part === 'passcode' || popupBehindPasscode)
+      else if (part === 'passcode' || popupsBehindPasscode.length)
         navigation.navigate('Passcode', { screen: 'PasscodeScreen' }, { merge: true });
       else navigation.navigate('App', undefined, { pop: true });
     }, 0);
     return () => clearTimeout(timer);
-  }, [part, popupBehindPasscode, navigation]);
+  }, [part, popupsBehindPasscode, navigation]);
 }
 
 /** The home screen does without what comes back last; no other page shows before it. */

@@ -248,7 +248,7 @@ test('a closed account needs no passcode until something waits behind it', async
   const why = () => screen.queryByText("You can't use the app at the moment");
   expect(why()).toBeOnTheScreen();
 
-  for (const subtitle of ['Harbour Lane', 'Harbour Lane']) {
+  for (const subtitle of ['Harbour Lane', 'You are offline', 'Harbour Lane']) {
     await app.dispatch(showGenericPopup({ title: 'Switch agency', subtitle }));
     await waitFor(() => expect(shown()).toBe('PasscodeScreen'));
     expect(screen.queryByText('Switch agency')).toBeNull();

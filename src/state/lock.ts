@@ -16,8 +16,8 @@ export function getShownPart(state: RootState): ShownPart {
   return shouldShowReloginScreen(state) && !canWorkWithoutRelogin(state) ? 'signIn' : 'app';
 }
 
-/** What the carer of a closed account doesn't get to see without the passcode: a notice, or the choice of an agency. */
-export const getPopupBehindPasscode = (state: RootState) =>
+/** What the carer of a closed account doesn't get to see without the passcode: notices, or the choice of an agency. */
+export const getPopupsBehindPasscode = (state: RootState) =>
   isLockedOut(state) && shouldShowPasscodeScreen(state)
-    ? state.popup.queue.find(({ isForAnybody }) => !isForAnybody)
-    : undefined;
+    ? state.popup.queue.filter(({ isForAnybody }) => !isForAnybody)
+    : [];
