@@ -208,7 +208,8 @@ test('a photo that can not be stored holds up no switch, and goes out once the c
   expect(await trySwitch()).toContain('Successfully switched');
   phone.connect(false);
   phone.connect(true);
-  await phone.until(({ mediaSender }) => !!mediaSender[file_id]?.uploadCompleted);
+  // The state soon forgets what has arrived.
+  await phone.until(() => phone.count('MEDIA_UPLOAD_SUCCESS') === 1);
   expect((await sandbox.world()).files[file_id]?.complete).toBe(true);
 });
 
