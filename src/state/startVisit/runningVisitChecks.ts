@@ -6,9 +6,10 @@ import { NavigationService } from '@/navigation/navigationService';
 import { MainStackScreen } from '@/navigation/routes';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
 import { isGranted } from '../permissions/permissionsSelectors';
+import type { RootState } from '../rootState';
 import { tellThatOver } from '../visit/endsElsewhereSteps';
 import { getOngoingVisit, hasStartedVisit } from '../visit/visitSelectors';
-import { getScheduledVisit, getVisitsEnrichedWithPendingEvents } from '../visits/visitsSelectors';
+import { getScheduledVisit } from '../visits/visitsSelectors';
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import type { StartAttempt } from './startVisitTypes';
 
@@ -18,15 +19,8 @@ function* openCareRecipient(careRecipientId: string, visitId: string | null) {
   NavigationService.navigate(MainStackScreen.CARE_RECIPIENT, { careRecipientId, fullname, visitId });
 }
 
-/** The planned visit, with what waits to be sent: the report of a completed one may not have arrived yet. */
-export function* getVisitAsRecorded(visitId: string | null) {
-  const enriched = yield* select(getVisitsEnrichedWithPendingEvents);
-  return enriched.find(({ id }) => id === visitId) ?? (yield* select(getScheduledVisit, visitId));
-}
-
-function* getWhatBecameOf({ careGiverId, visitId }: StartAttempt) {
-  return whatBecameOf(yield* call(getVisitAsRecorded, visitId), careGiverId);
-}
+const getWhatBecameOf = (state: RootState, { careGiverId, visitId }: StartAttempt) =>
+  whatBecameOf(getScheduledVisit(state, visitId), careGiverId);
 
 /**
  * A client whose visit is in progress: the carer goes on with it, but never takes it for the next one of the day. That
@@ -36,7 +30,7 @@ export function* fastTrackCurrentVisit(attempt: StartAttempt) {
   const { careRecipientId, visitId, options } = attempt;
   const active = yield* select(getOngoingVisit);
   if (!active || !(yield* select(hasStartedVisit)) || active.careRecipientId !== careRecipientId) return true;
-  if (visitId !== active.visitId && (yield* call(getWhatBecameOf, attempt)) === 'planned') {
+  if (visitId !== active.visitId && (yield* select(getWhatBecameOf, attempt)) === 'planned') {
     yield* call(openCareRecipientVisitPopup, careRecipientId, careRecipientId);
     return false;
   }
@@ -59,7 +53,7 @@ export function* hasNoCurrentVisitOrAct({ careRecipientId }: StartAttempt) {
 /** The page from which the carer starts may have been open while the office, or another phone, ended the visit. */
 export function* isStillPlannedOrAct(attempt: StartAttempt) {
   if (!attempt.visitId) return true;
-  const became = yield* call(getWhatBecameOf, attempt);
+  const became = yield* select(getWhatBecameOf, attempt);
   // From the list, a finished one leads to its client.
   const isOver =
     became === 'finished' ? attempt.options.skip_navigate_to_care_recipient : became === 'taken away';
@@ -72,7 +66,7 @@ export function* navigateToCareRecipientIfRequired(attempt: StartAttempt) {
   const { careRecipientId, visitId, options } = attempt;
   if (options.skip_navigate_to_care_recipient) return true;
   const readsLogFirst = yield* select(isGranted, AgencyPermissions.VIEW_LOG_BEFORE_VISIT);
-  const isCompleted = (yield* call(getWhatBecameOf, attempt)) === 'finished';
+  const isCompleted = (yield* select(getWhatBecameOf, attempt)) === 'finished';
   if (!readsLogFirst && !isCompleted) return true;
   yield* call(openCareRecipient, careRecipientId, isCompleted ? null : visitId);
   return false;

@@ -9,6 +9,7 @@ import { type Check, passesAll } from '../passesAll';
 import { getStartedInactiveOngoingVisit } from '../visit/startedVisitsSelectors';
 import { resumeVisit, startVisit, types } from '../visit/visitActions';
 import { getOngoingVisit, isCheckInHalfDone } from '../visit/visitSelectors';
+import { getScheduledVisit } from '../visits/visitsSelectors';
 import { isVisitInCurrentAgencyOrAct } from './agencyCheck';
 import {
   determineHandlingOfVisitStartAttempt,
@@ -18,7 +19,6 @@ import { mayCloseFormsOrAct } from './halfWrittenCheck';
 import { openCareRecipientVisitPopup } from './openCareRecipientVisitPopup';
 import {
   fastTrackCurrentVisit,
-  getVisitAsRecorded,
   hasNoCurrentVisitOrAct,
   isStillPlannedOrAct,
   navigateToCareRecipientIfRequired,
@@ -71,7 +71,7 @@ function openVisitPage(careRecipientId: string) {
 
 /** What the services tell of the visit: when it is planned, and whether the carer has begun it on another phone. */
 function* getWhatIsKnown({ visitId, careGiverId }: StartAttempt) {
-  const visit = yield* call(getVisitAsRecorded, visitId);
+  const visit = yield* select(getScheduledVisit, visitId);
   if (!visit) return {};
   const { start_at, end_at, caregivers } = visit;
   const isInProgress = getVisitStatus(visit, careGiverId) === VisitStatus.IN_PROGRESS;

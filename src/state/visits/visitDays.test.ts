@@ -227,12 +227,16 @@ test('a completed visit stays completed, whatever an older answer says and howev
   expect(statusOf(ivy)).toBe('COMPLETED');
 });
 
-test('a check-in writes the visits of its day once, also when the service has it', async () => {
-  begin(visitOf('Ivy'));
+test('a check-in writes the visits of its day once, when the service has it', async () => {
   const visitsOfDay = () => phone.state.visits.visitsPerDay[dateOf(noon)];
-  const written = visitsOfDay();
+  const before = visitsOfDay();
+  begin(visitOf('Ivy'));
+  expect(visitsOfDay()).toBe(before);
   await allSent();
   expect(phone.state.eventSender.accepted).toHaveLength(1);
+  const written = visitsOfDay();
+  expect(written).not.toBe(before);
+  phone.dispatch(phone.seen.find(({ type }) => type === 'EVENTS_COLLECTED')!);
   expect(visitsOfDay()).toBe(written);
 });
 

@@ -61,7 +61,8 @@ function storeDay(state: VisitsState, action: ActionOf<'GET_VISITS_SUCCESS'>): V
   });
 }
 
-function recordTimes(state: VisitsState, events: readonly QueuedEvent[]): VisitsState {
+/** What the services have accepted is no longer in the queue: from now on the stored visits tell of it. */
+function acceptTimes(state: VisitsState, { events }: { events: readonly QueuedEvent[] }): VisitsState {
   const times = events.filter(tellsTime);
   return times.length ? changeVisits(state, (visit) => withRecordedTimes(visit, times)) : state;
 }
@@ -108,7 +109,5 @@ export const visitsReducer = mappedReducer(initialState, {
         : visit,
     ),
   [types.UNPERSIST_VISITS]: removeVisits,
-  [queue.QUEUE_EVENT_FOR_COLLECTION]: (state, { event }: { event: QueuedEvent }) =>
-    recordTimes(state, [event]),
-  [queue.EVENTS_COLLECTED]: (state, { events }) => recordTimes(state, events),
+  [queue.EVENTS_COLLECTED]: acceptTimes,
 });

@@ -41,27 +41,19 @@ export const isVisitPlanningEnabled = traceSelector(
 );
 
 /** Every stored visit once, day after day, each told by its client's clock. */
-export const getAllVisits = traceSelector(
-  'getAllVisits',
-  createSelector(
-    [(state: RootState) => state.visits.visitsPerDay],
-    (days): ScheduledVisit[] => {
-      const byId = new Map<string, ScheduledVisit>();
-      for (const { visits } of Object.values(days)) {
-        for (const stored of visits) {
-          const visit = inRecipientsZone(stored);
-          if (visit && !byId.has(visit.id)) byId.set(visit.id, visit);
-        }
+const getStoredVisits = createSelector(
+  [(state: RootState) => state.visits.visitsPerDay],
+  (days): ScheduledVisit[] => {
+    const byId = new Map<string, ScheduledVisit>();
+    for (const { visits } of Object.values(days)) {
+      for (const stored of visits) {
+        const visit = inRecipientsZone(stored);
+        if (visit && !byId.has(visit.id)) byId.set(visit.id, visit);
       }
-      return [...byId.values()];
-    },
-    sameContent,
-  ),
-);
-
-const getVisitsById = createSelector(
-  [getAllVisits],
-  (visits) => new Map(visits.map((visit) => [visit.id, visit])),
+    }
+    return [...byId.values()];
+  },
+  sameContent,
 );
 
 /** Starts of the visits in progress, and what only this phone knows yet of starts and ends. */
@@ -74,21 +66,27 @@ const getPendingTimes = createSelector(
   sameContent,
 );
 
-/**
- * The visits with the times that wait to be sent: the service's copy may be older. Of those that were cancelled only what
- * the carer is in the middle of.
- */
-export const getVisitsEnrichedWithPendingEvents = createSelector(
-  [getAllVisits, getPendingTimes, getIdsOfStartedVisits],
-  (visits, pending, started) =>
-    visits
-      .filter(({ id, status }) => status !== VisitStatus.CANCELLED || started.includes(id))
-      .map((visit) => withRecordedTimes(visit, pending)),
+/** With the times that wait to be sent: the service's copy may be older. */
+export const getAllVisits = traceSelector(
+  'getAllVisits',
+  createSelector([getStoredVisits, getPendingTimes], (visits, pending) =>
+    visits.map((visit) => withRecordedTimes(visit, pending)),
+  ),
+);
+
+const getVisitsById = createSelector(
+  [getAllVisits],
+  (visits) => new Map(visits.map((visit) => [visit.id, visit])),
+);
+
+/** Of those that were cancelled only what the carer is in the middle of. */
+const getListedVisits = createSelector([getAllVisits, getIdsOfStartedVisits], (visits, started) =>
+  visits.filter(({ id, status }) => status !== VisitStatus.CANCELLED || started.includes(id)),
 );
 
 /** Those that begin on the day by their client's clock. */
 export const getVisitsForDay = createSelector(
-  [getVisitsEnrichedWithPendingEvents, (_: RootState, day: DateTime) => dateOf(day)],
+  [getListedVisits, (_: RootState, day: DateTime) => dateOf(day)],
   (visits, date) => visits.filter(({ start_at }) => start_at.startsWith(date)),
 );
 
@@ -107,7 +105,7 @@ const getUserId = (state: RootState) => getCurrentUser(state)?.id;
  */
 const getVisitsOfDayAndRunningOn = createSelector(
   [
-    getVisitsEnrichedWithPendingEvents,
+    getListedVisits,
     (_: RootState, day: DateTime) => dateOf(day),
     (_: RootState, day: DateTime) => isDateToday(day),
     getIdsOfStartedVisits,
