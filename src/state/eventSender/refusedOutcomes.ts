@@ -5,7 +5,7 @@ import { doseOutcomes } from '@/i18n/texts/doseOutcomes';
 import { fromISOSetZone, toTime } from '@/i18n/times/dates';
 import { humanDate } from '@/i18n/times/formats';
 import { capitalise } from '@/utils/capitalise';
-import { tellOfDoses } from '../popup/popupSteps';
+import { tellByClient } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone } from '../user/userSelectors';
 import { refusalsTold } from './eventSenderActions';
@@ -34,8 +34,8 @@ function getUntoldOutcomes(state: RootState): QueuedEvent[] {
  */
 export function* tellOfRefusedOutcomes() {
   const zone = yield* select(getCurrentTimezone);
-  yield* tellOfDoses<QueuedEvent>({
-    getDoses: getUntoldOutcomes,
+  yield* tellByClient<QueuedEvent>({
+    getNews: getUntoldOutcomes,
     title: 'event_sender.outcome_refused',
     describe(event) {
       const { medicine, event_type, timestamp } = event;

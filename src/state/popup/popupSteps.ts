@@ -32,23 +32,23 @@ const findClient = (state: RootState, clientId: string | undefined) =>
 /** A pack is refused medicine by medicine, and one download tells of a client's doses after the other. */
 const pauseForOthers = 2000;
 
-interface DoseNotice<Dose> {
-  getDoses(state: RootState): readonly Dose[];
+interface Notice<Item> {
+  getNews(state: RootState): readonly Item[];
   title: TranslationKey;
-  describe(dose: Dose): string;
+  describe(item: Item): string;
   help: TranslationKey;
-  /** They were read: nothing tells of them again. */
-  read(doses: readonly Dose[]): Action;
+  /** Nothing tells of them again. */
+  read(items: readonly Item[]): Action;
 }
 
-/** Tells of doses until it is read, of those of each client together. */
-export function* tellOfDoses<Dose extends { care_recipient_id?: string }>(notice: DoseNotice<Dose>) {
+/** Tells of doses or tasks until it is read, of those of each client together. */
+export function* tellByClient<Item extends { care_recipient_id?: string }>(notice: Notice<Item>) {
   yield* delay(pauseForOthers);
-  const all = yield* select(notice.getDoses);
-  for (const about of new Set(all.map(({ care_recipient_id }) => care_recipient_id))) {
-    const doses = all.filter(({ care_recipient_id }) => care_recipient_id === about);
+  const news = yield* select(notice.getNews);
+  for (const about of new Set(news.map(({ care_recipient_id }) => care_recipient_id))) {
+    const items = news.filter(({ care_recipient_id }) => care_recipient_id === about);
     const client = yield* select(findClient, about);
-    const lines = [...doses.map(notice.describe), '', i18n.t(notice.help)];
+    const lines = [...items.map(notice.describe), '', i18n.t(notice.help)];
     yield* put(
       showGenericPopup({
         title: i18n.t(notice.title),
@@ -56,7 +56,7 @@ export function* tellOfDoses<Dose extends { care_recipient_id?: string }>(notice
         subtitle: [...(client ? [getFullname(client)] : []), ...lines].join('\n'),
         confirmText: i18n.t('global.ok'),
         dismissText: null,
-        onConfirm: (dispatch) => void dispatch(notice.read(doses)),
+        onConfirm: (dispatch) => void dispatch(notice.read(items)),
       }),
     );
   }

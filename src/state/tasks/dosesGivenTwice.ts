@@ -13,7 +13,7 @@ import { writeDate } from '@/i18n/times/writeDate';
 import { msPerDay } from '@/utils/timeUnits';
 import type { ActionOf } from '../actionOf';
 import { hasWaited } from '../eventSender/eventSenderTypes';
-import { tellOfDoses } from '../popup/popupSteps';
+import { tellByClient } from '../popup/popupSteps';
 import type { RootState } from '../rootState';
 import { getCurrentTimezone, getCurrentUser } from '../user/userSelectors';
 import { getResidentTasks, giversTold } from './tasksActions';
@@ -49,8 +49,8 @@ export function* tellOfDosesGivenTwice() {
   const zone = yield* select(getCurrentTimezone);
   const describeTime = (time: DateTime, index: number, times: DateTime[]) =>
     times[index - 1]?.hasSame(time, 'day') ? toTime(time) : writeDate(time, 'dateAndTime', i18n.language);
-  yield* tellOfDoses<MedicationTaskInstance>({
-    getDoses: getDosesGivenTwice,
+  yield* tellByClient<MedicationTaskInstance>({
+    getNews: getDosesGivenTwice,
     title: 'medication.given_twice.title',
     describe(dose) {
       const times = getGivers(dose).map(({ timestamp }) => fromISOSetZone(timestamp, zone));

@@ -167,7 +167,7 @@ function acceptEvents(state: TasksState, { events }: { events: readonly QueuedEv
     const tasks = amendTasksFromEvents(accepted, recipient.tasks);
     if (tasks !== recipient.tasks) changed[id] = { ...recipient, tasks: [...tasks], error: false };
   }
-  return changeRecipients(state, changed);
+  return Object.keys(changed).length ? changeRecipients(state, changed) : state;
 }
 
 function removeTasks(state: TasksState, { taskIds }: ActionOf<'UNPERSIST_TASKS'>): TasksState {
