@@ -1,4 +1,4 @@
-import type { ScheduledVisit, VisitCaregiver } from './scheduledVisits';
+import type { ScheduledVisit } from './scheduledVisits';
 import { getVisitStatus, VisitStatus } from './visits';
 
 /** Two or more carers share the work. A carer with an involvement of another kind makes it an ordinary visit. */
@@ -28,13 +28,3 @@ export const isInteractionCarer = ({ caregivers = [] }: ScheduledVisit, userId: 
 /** Two or more carers do the work, whoever else is with the client. */
 export const isPairedVisit = ({ caregivers = [] }: ScheduledVisit): boolean =>
   caregivers.filter(({ interaction_type }) => !interaction_type).length > 1;
-
-/** The carers with what was recorded of one of them. Whom the office has taken off the visit since was there all the same. */
-export const withCarer = (
-  carers: readonly VisitCaregiver[] = [],
-  id: string,
-  record: (carer: VisitCaregiver) => VisitCaregiver,
-): VisitCaregiver[] =>
-  carers.some(({ user }) => user?.id === id)
-    ? carers.map((carer) => (carer.user?.id === id ? record(carer) : carer))
-    : [...carers, record({ user: { id } })];

@@ -1,6 +1,5 @@
 import { EventType } from '@/domain/eventTypes';
 import type { ScheduledVisit, VisitCaregiver } from '@/domain/scheduledVisits';
-import { withCarer } from '@/domain/visitCarers';
 import { instant } from '@/i18n/times/agencyTimes';
 import { checkedInToWrongVisit, type QueuedEvent, visitOf } from '../eventSender/eventSenderTypes';
 
@@ -28,13 +27,19 @@ function withTime(carer: VisitCaregiver, event: QueuedEvent): VisitCaregiver {
   return unknown.length ? { ...carer, ...times } : carer;
 }
 
-/** The visit with the starts and ends that were recorded in it. */
+/** The visit with the starts and ends that were recorded in it. Whom the office has taken off it since was there all the same. */
 export const withRecordedTimes = (visit: ScheduledVisit, events: readonly QueuedEvent[]): ScheduledVisit =>
   events.reduce((known, event) => {
     const [visitId, carerId] = [visitOf(event), event.caregiver_id];
     const isMeant = visit.id === visitId || visit.linked_orvane_visit_id === visitId;
     if (!visitId || !carerId || !isMeant) return known;
-    const own = known.caregivers?.find(({ user }) => user?.id === carerId) ?? { user: { id: carerId } };
-    const told = withTime(own, event);
-    return told === own ? known : { ...known, caregivers: withCarer(known.caregivers, carerId, () => told) };
+    const { caregivers = [] } = known;
+    const own = caregivers.find(({ user }) => user?.id === carerId);
+    const before = own ?? { user: { id: carerId } };
+    const told = withTime(before, event);
+    if (told === before) return known;
+    return {
+      ...known,
+      caregivers: own ? caregivers.map((carer) => (carer === own ? told : carer)) : [...caregivers, told],
+    };
   }, visit);

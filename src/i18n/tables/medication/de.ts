@@ -7,6 +7,7 @@ const texts: Record<keyof typeof english, string> = {
   'medication.record_dose.dose_recorded': 'Ergebnis erfasst.',
   'medication.record_dose.other_time': 'Das war für eine andere Zeit geplant',
   'medication.record_dose.too_early': 'Diese Dosis kommt zu früh',
+  'medication.record_dose.confirm': 'Trotzdem erfassen',
   'medication.record_dose.error_message':
     'Das Medikament konnte nicht erfasst werden. Bitte erneut versuchen.',
   'medication.medication_details.subtitle': 'Bitte lesen Sie die folgenden Angaben sorgfältig.',

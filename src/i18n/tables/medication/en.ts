@@ -5,6 +5,7 @@ const texts = {
   'medication.record_dose.dose_recorded': 'Dose recorded.',
   'medication.record_dose.other_time': 'This was planned for another time',
   'medication.record_dose.too_early': 'This dose is too early',
+  'medication.record_dose.confirm': 'Record it all the same',
   'medication.record_dose.error_message': 'Something went wrong recording the medication. Please try again.',
   'medication.medication_details.subtitle': 'Please read the information below carefully.',
   'medication.medication_details.directions': 'Directions',

@@ -7,6 +7,7 @@ const texts: Record<keyof typeof english, string> = {
   'medication.record_dose.dose_recorded': 'Resultado registrado.',
   'medication.record_dose.other_time': 'Esto estaba previsto para otra hora',
   'medication.record_dose.too_early': 'Aún es pronto para esta dosis',
+  'medication.record_dose.confirm': 'Registrar de todos modos',
   'medication.record_dose.error_message': 'No se ha podido registrar la medicación. Inténtelo de nuevo.',
   'medication.medication_details.subtitle': 'Lea con atención la información siguiente.',
   'medication.medication_details.directions': 'Instrucciones',

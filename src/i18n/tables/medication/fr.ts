@@ -7,6 +7,7 @@ const texts: Record<keyof typeof english, string> = {
   'medication.record_dose.dose_recorded': 'Résultat noté.',
   'medication.record_dose.other_time': 'C’était prévu à un autre moment',
   'medication.record_dose.too_early': 'Cette prise vient trop tôt',
+  'medication.record_dose.confirm': 'Noter quand même',
   'medication.record_dose.error_message': 'La prise n’a pas pu être notée. Réessayez.',
   'medication.medication_details.subtitle': 'Lisez attentivement les informations ci-dessous.',
   'medication.medication_details.directions': 'Consignes',

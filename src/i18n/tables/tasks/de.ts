@@ -52,7 +52,6 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.offline_status': 'Der Betreuungsplan ist eventuell nicht aktuell',
   'tasks.mark_as_incomplete': 'Als nicht erledigt markieren',
   'tasks.mark_as_not_recorded': 'Als nicht erfasst markieren',
-  'tasks.ask_first.confirm': 'Trotzdem erfassen',
   'tasks.essential': 'Pflicht',
   'tasks.no_longer_planned': 'Diese Aufgabe ist nicht mehr geplant.',
   'tasks.instructions': 'Anweisungen',

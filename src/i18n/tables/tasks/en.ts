@@ -50,7 +50,6 @@ const texts = {
   'tasks.offline_status': 'Care plan might not be up to date',
   'tasks.mark_as_incomplete': 'Mark task as incomplete',
   'tasks.mark_as_not_recorded': 'Mark task as not recorded',
-  'tasks.ask_first.confirm': 'Record it all the same',
   'tasks.essential': 'essential',
   'tasks.no_longer_planned': 'This task is no longer planned.',
   'tasks.instructions': 'Instructions',

@@ -51,7 +51,6 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.offline_status': 'El plan de cuidados puede no estar actualizado',
   'tasks.mark_as_incomplete': 'Marcar como no completada',
   'tasks.mark_as_not_recorded': 'Marcar como no registrada',
-  'tasks.ask_first.confirm': 'Registrar de todos modos',
   'tasks.essential': 'esencial',
   'tasks.no_longer_planned': 'Esta tarea ya no está prevista.',
   'tasks.instructions': 'Instrucciones',

@@ -50,7 +50,6 @@ const texts: Record<keyof typeof english, string> = {
   'tasks.offline_status': 'Le plan d’aide n’est peut-être pas à jour',
   'tasks.mark_as_incomplete': 'Marquer comme non effectuée',
   'tasks.mark_as_not_recorded': 'Marquer comme non notée',
-  'tasks.ask_first.confirm': 'Noter quand même',
   'tasks.essential': 'essentielle',
   'tasks.no_longer_planned': 'Cette tâche n’est plus prévue.',
   'tasks.instructions': 'Consignes',

@@ -5,7 +5,7 @@ import type { MedicationTaskInstance } from '@/domain/taskInstances';
 import { getRecords, type RecordedDose } from '@/domain/recentDoses';
 import { compareEventsByTimestampDesc } from '@/i18n/times/agencyTimes';
 import { useMayRecordDose } from '@/modules/Medication/useMayRecordDose';
-import { useAskFirst } from '@/modules/Questions/useAskFirst';
+import { useAskFirst } from '../useAskFirst';
 import AnalyticsService from '@/services/vendors/analytics';
 import type { RootState } from '@/state/rootState';
 import { getMedicationScheduleHistory } from '@/state/tasks/tasksOfDaySelectors';
@@ -33,7 +33,7 @@ function getLatestRecords(state: RootState, doses: Doses): RecordedDose[] {
 
 /**
  * Leads to one more record of doses that have one, be it that they are given again or that a slip is corrected. The
- * question before says whose dose it is, and what the services know by now.
+ * question before says whose dose it is, and what is known of it by now.
  */
 export function useRecordAgain(page: Doses) {
   const { t } = useTranslation();

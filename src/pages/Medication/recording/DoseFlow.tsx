@@ -4,7 +4,6 @@ import { useWatch, type DefaultValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { EventType } from '@/domain/eventTypes';
-import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { useAskBeforeLeaving } from '@/modules/Questions/useAskBeforeLeaving';
 import { NavigationService } from '@/navigation/navigationService';
@@ -101,15 +100,9 @@ export const DoseFlow = <Values extends DoseValues>({
   medicine,
   medications,
   ...form
-}: FormProps<Values> & Omit<Dose, 'name'>) => (
+}: FormProps<Values> & Dose) => (
   <VisitOnScreen>
-    <DoseContext
-      value={{
-        medicine,
-        name: [medicine, plannedTimeOf(medications[0])].filter(Boolean).join(', '),
-        medications,
-      }}
-    >
+    <DoseContext value={{ medicine, medications }}>
       <DoseForm {...form} />
     </DoseContext>
   </VisitOnScreen>

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { MedicationTaskInstance } from '@/domain/taskInstances';
+import { plannedTimeOf } from '@/i18n/texts/plannedTimes';
 import AnalyticsService from '@/services/vendors/analytics';
 import { useMedicationTracking } from '../useMedicationTracking';
 
@@ -7,18 +8,18 @@ import { useMedicationTracking } from '../useMedicationTracking';
 export interface Dose {
   /** Or the pack's name, as the carer knows it from the lists. */
   medicine: string;
-  /** With the time for which it is planned. */
-  name: string;
   medications: readonly MedicationTaskInstance[];
 }
 
-export const DoseContext = createContext<Dose>({ medicine: '', name: '', medications: [] });
+export const DoseContext = createContext<Dose>({ medicine: '', medications: [] });
 
 /** For the screens of a record. */
 export function useDose() {
-  const dose = useContext(DoseContext);
-  const about = useMedicationTracking(dose.medications);
+  const { medicine, medications } = useContext(DoseContext);
+  /** With the time for which it is planned. */
+  const name = [medicine, plannedTimeOf(medications[0])].filter(Boolean).join(', ');
+  const about = useMedicationTracking(medications);
   const track = (event: string, fields?: Record<string, unknown>) =>
     void AnalyticsService.track(`${event} - Medication Management`, { ...about, ...fields });
-  return { ...dose, about, track };
+  return { medicine, name, medications, about, track };
 }

@@ -5,7 +5,7 @@ import { wasGiven } from '@/domain/medication';
 import type { RecordedDose } from '@/domain/recentDoses';
 import { describeMaximumDose, describeMinimumInterval, describeNextDose } from '@/i18n/texts/doseIntervals';
 import { plannedDayAndTimeOf } from '@/i18n/texts/plannedTimes';
-import { useAskFirst } from '@/modules/Questions/useAskFirst';
+import { useAskFirst } from '../useAskFirst';
 import { NavigationService } from '@/navigation/navigationService';
 import { closeWithoutAsking } from '@/services/phone/openForms';
 import type { RootState } from '@/state/rootState';

@@ -9,7 +9,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
-import { useRecordOfDay } from '@/modules/ObservationRecords/useRecordOfDay';
+import { useRecordOfDay } from '../useRecordOfDay';
 import { NavigationService } from '@/navigation/navigationService';
 import { CareRecipientIdContext, useScreenView } from '@/services/vendors/useScreenView';
 import { withProfiler } from '@/services/vendors/withProfiler';

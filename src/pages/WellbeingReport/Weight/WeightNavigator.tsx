@@ -7,7 +7,7 @@ import {
   connectWithObservationProps,
   type ObservationProps,
 } from '@/modules/ObservationRecords/connectWithObservationProps';
-import { useRecordOfDay } from '@/modules/ObservationRecords/useRecordOfDay';
+import { useRecordOfDay } from '../useRecordOfDay';
 import { NavigationService } from '@/navigation/navigationService';
 import { withProfiler } from '@/services/vendors/withProfiler';
 import { Form } from '@/ui/fields/Form';

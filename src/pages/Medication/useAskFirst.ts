@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PopupRecord } from '@/state/popup/popupTypes';
-import { useAsk } from './useAsk';
+import { useAsk } from '@/modules/Questions/useAsk';
 
 /** Puts a question before something is recorded, and resolves with the answer. */
 export function useAskFirst() {
@@ -11,7 +11,7 @@ export function useAskFirst() {
     (question: PopupRecord) =>
       new Promise<boolean>((resolve) => {
         ask({
-          confirmText: t('tasks.ask_first.confirm'),
+          confirmText: t('medication.record_dose.confirm'),
           dismissText: t('global.cancel'),
           isHarmful: true,
           ...question,
