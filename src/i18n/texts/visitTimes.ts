@@ -35,3 +35,7 @@ export function tellPlannedTimes(planned: TimesToTell): string {
   if (isPlannedForNow(planned)) return times;
   return `${capitalise(writeDate(fromISO(start_at), 'weekdayAndDate'))}, ${times}`;
 }
+
+/** The same of one moment: "12:45". */
+export const tellMoment = (time: string): string =>
+  tellPlannedTimes({ start_at: fromISO(time).toLocal().toISO() });

@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useAskToDiscard } from '@/modules/NoteTaking/useAskToDiscard';
 import { useSubmission } from '@/ui/fields/Form';
-import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
+import { useOnlyBackButton } from '@/ui/header/OnlyBackButton';
 
 /** In a form that is one page: what only "Submit" keeps is not dropped without a question. */
 export function AskBeforeBack({ isNote }: { isNote: boolean }) {
   const navigation = useNavigation();
   const { isChanged, isReadable } = useSubmission();
   const ask = useAskToDiscard(isNote);
-  const leave = useEffectEvent(() => {
+  useOnlyBackButton(() => {
     const goBack = () => navigation.goBack();
     if (isReadable && !isChanged()) goBack();
     else ask(goBack);
   });
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => leave()} /> });
-  }, [navigation]);
   return null;
 }

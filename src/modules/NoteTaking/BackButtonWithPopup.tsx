@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useAsk } from '@/modules/Questions/useAsk';
 import { useSubmission } from '@/ui/fields/Form';
-import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
+import { OnlyBackButton, useOnlyBackButton } from '@/ui/header/OnlyBackButton';
 
 /** A note that was written is not left without a question. One that was only opened again is. */
 function useLeaveNote(leave: () => void) {
@@ -35,9 +34,6 @@ export const BackButtonWithPopup = ({ onPress }: { onPress(): void }) => (
 /** The same for a form that is one page, whose header stands outside the form. */
 export function HeaderWithPopup() {
   const navigation = useNavigation();
-  const leave = useEffectEvent(useLeaveNote(() => navigation.goBack()));
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => leave()} /> });
-  }, [navigation]);
+  useOnlyBackButton(useLeaveNote(() => navigation.goBack()));
   return null;
 }

@@ -1,9 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { tellPlannedTimes } from '@/i18n/texts/visitTimes';
-import { fromISO } from '@/i18n/times/dates';
+import { tellMoment } from '@/i18n/texts/visitTimes';
 import { NoteTakingScreen } from '@/modules/NoteTaking/NoteTakingScreen';
 import { VisitOnScreen } from '@/modules/ObservationRecords/VisitOnScreen';
 import { NavigationService } from '@/navigation/navigationService';
@@ -14,29 +12,25 @@ import { withProfiler } from '@/services/vendors/withProfiler';
 import { attemptCheckOut, checkOutTakenBack } from '@/state/visit/visitActions';
 import { getOngoingVisit, shouldAutoCompleteVisitAfterCheckout } from '@/state/visit/visitSelectors';
 import { Form } from '@/ui/fields/Form';
-import { OnlyBackButton } from '@/ui/header/OnlyBackButton';
+import { useOnlyBackButton } from '@/ui/header/OnlyBackButton';
 
 /** The carer says why the visit took more or less time than planned, or has not left yet and goes back. */
 function Reason() {
   const { visitId, durationDiscrepancy } = useRoute<PageRoute<'JustifyVisitDiscrepancy'>>().params;
   const dispatch = useDispatch();
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const visit = useSelector(getOngoingVisit);
   const handsReportIn = useSelector(shouldAutoCompleteVisitAfterCheckout);
 
-  const stay = useEffectEvent(() => {
+  useOnlyBackButton(() => {
     dispatch(checkOutTakenBack(visitId));
     closeWithoutAsking(() =>
       NavigationService.navigate(MainStackScreen.VISIT_PAGE, { careRecipientId: visit!.careRecipientId }),
     );
   });
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => stay()} /> });
-  }, [navigation]);
 
   const leftAt = visit?.checkOut?.event.timestamp;
-  const time = leftAt && tellPlannedTimes({ start_at: fromISO(leftAt).toLocal().toISO() });
+  const time = leftAt && tellMoment(leftAt);
   const difference = durationDiscrepancy > 0 ? 'longer' : 'shorter';
   return (
     <Form

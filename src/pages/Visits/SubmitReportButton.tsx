@@ -6,7 +6,7 @@ import { nameVisit } from '@/state/visit/plannedTimesSelectors';
 import { completeVisit } from '@/state/visit/visitActions';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
-import { useAskToLeave } from './useAskToLeave';
+import { useAskToFinish } from './useAskToFinish';
 
 interface Props extends Pick<ButtonProps, 'style'> {
   visit: OngoingVisit;
@@ -27,7 +27,7 @@ export function SubmitReportButton({
 }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  const { isWaiting, askToLeave } = useAskToLeave(visit);
+  const { isWaiting, askToFinish } = useAskToFinish(visit);
   // By its id, so that a second tap can't complete the visit that comes next.
   const complete = () => void dispatch(completeVisit(visit.visitId));
 
@@ -50,7 +50,7 @@ export function SubmitReportButton({
           : 'visit_page.submit_report.completion_confirm',
       ),
     };
-    askToLeave(question, complete);
+    askToFinish(question, complete);
   };
 
   return (

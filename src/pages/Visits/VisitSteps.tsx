@@ -22,7 +22,7 @@ import { isVisitReadonly } from '@/state/visit/visitSelectors';
 import type { OngoingVisit } from '@/state/visit/visitTypes';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { theme } from '@/ui/theme';
-import { useAskToLeave } from './useAskToLeave';
+import { useAskToFinish } from './useAskToFinish';
 import { nextStepOf, type VisitStep } from './useVisitSteps';
 import {
   CareLogListItem,
@@ -47,7 +47,7 @@ interface Props {
 export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  const { isWaiting, askToLeave } = useAskToLeave(visit);
+  const { isWaiting, askToFinish } = useAskToFinish(visit);
   const { visitId, visitPlanId, checkIn, checkOut } = visit;
   const isReadonly = useSelector(isVisitReadonly);
   const mayExitPlan = useHasPermission(AgencyPermissions.VISIT_PLAN_EXIT);
@@ -76,7 +76,7 @@ export function VisitSteps({ visit, recipient, steps, onStepLayout }: Props) {
       subtitle: nameVisit(getState(), visit),
       confirmText: t('presence_verification.geolocation.confirmed_check_out'),
     };
-    askToLeave(question, () => dispatch(attemptCheckOut(undefined, visitId)));
+    askToFinish(question, () => dispatch(attemptCheckOut(undefined, visitId)));
   };
   const openWhenCheckedIn =
     (...[name, params]: Destination) =>

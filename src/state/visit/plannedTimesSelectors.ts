@@ -1,7 +1,7 @@
 import { getFullname } from '@/domain/personNames';
 import { whatBecameOf } from '@/domain/visitCarers';
 import { i18n } from '@/i18n/i18n';
-import { tellPlannedTimes, type TimesToTell } from '@/i18n/texts/visitTimes';
+import { tellMoment, tellPlannedTimes, type TimesToTell } from '@/i18n/texts/visitTimes';
 import { instant, isDateToday } from '@/i18n/times/agencyTimes';
 import { fromISO } from '@/i18n/times/dates';
 import { getRecipientById } from '../careRecipients/careRecipientsSelectors';
@@ -44,9 +44,7 @@ export function getLeavingTime(state: RootState, visit: OngoingVisit): string {
 
 /** "End of the visit: 12:45". */
 export const nameEnd = (state: RootState, visit: OngoingVisit) =>
-  i18n.t('in_progress_visits_banner.visit_end', {
-    time: tellPlannedTimes({ start_at: fromISO(getLeavingTime(state, visit)).toLocal().toISO() }),
-  });
+  i18n.t('in_progress_visits_banner.visit_end', { time: tellMoment(getLeavingTime(state, visit)) });
 
 /** What tells the visit from the client's others. */
 export const getTimesToTell = (state: RootState, visit?: NamedVisit | null) =>

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { HeaderBackButton } from './HeaderBackButton';
 import { useOnlyWayBack } from './useOnlyWayBack';
 
@@ -5,4 +7,13 @@ import { useOnlyWayBack } from './useOnlyWayBack';
 export function OnlyBackButton({ onPress }: { onPress(): void }) {
   useOnlyWayBack(onPress);
   return <HeaderBackButton onPress={onPress} />;
+}
+
+/** The same where only the content of the screen knows what to ask, and the header stands outside. */
+export function useOnlyBackButton(onPress: () => void) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(onPress);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <OnlyBackButton onPress={() => press()} /> });
+  }, [navigation]);
 }

@@ -10,31 +10,31 @@ import { once } from '@/utils/once';
 import { fetchNewestTasks } from './fetchNewestTasks';
 
 /**
- * Asks whether the carer wants to leave, and the services meanwhile what colleagues have recorded. Their answer is waited
- * for only where the carer would be held up without it.
+ * Asks whether the carer wants to finish the visit, and the services meanwhile what colleagues have recorded. Their answer
+ * is waited for only where the carer would be held up without it.
  */
-export function useAskToLeave(visit: OngoingVisit) {
+export function useAskToFinish(visit: OngoingVisit) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
   const ask = useAsk();
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const askToLeave = (question: PopupRecord, leave: () => void) => {
+  const askToFinish = (question: PopupRecord, finish: () => void) => {
     const answer = fetchNewestTasks(store, visit.careRecipientId);
-    const leaveOnceKnown = async () => {
+    const finishOnceKnown = async () => {
       if (getMissingRecords(store.getState(), visit)) {
         setIsWaiting(true);
         await answer;
         setIsWaiting(false);
       }
-      leave();
+      finish();
     };
     ask({
       dismissText: t('global.cancel'),
       dismissOnTouchOutside: true,
       ...question,
-      onConfirm: once(() => void leaveOnceKnown()),
+      onConfirm: once(() => void finishOnceKnown()),
     });
   };
-  return { isWaiting, askToLeave };
+  return { isWaiting, askToFinish };
 }
