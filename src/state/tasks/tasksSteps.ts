@@ -56,7 +56,7 @@ function* getDaysOfEarlierDoses(recipientId: string, now: DateTime) {
 }
 
 /** Who gives something shortly after midnight must know of the evening before. Answers the error like the above. */
-export function* downloadEarlierDoses(recipientId: string, now = getNow()) {
+export function* downloadEarlierDoses(recipientId: string, now: DateTime) {
   try {
     const window = yield* call(getDaysOfEarlierDoses, recipientId, now);
     if (!window) return undefined;

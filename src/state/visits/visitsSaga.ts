@@ -1,8 +1,10 @@
 import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { EventType } from '@/domain/eventTypes';
-import type { ScheduledVisit } from '@/domain/scheduledVisits';
+import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { VisitStatus } from '@/domain/visits';
 import { fromISO, fromISOSetZone, getNow, getToday } from '@/i18n/times/dates';
+import { apiClient } from '@/services/requests/apiClient';
+import { buildPath } from '@/services/requests/http';
 import AnalyticsService from '@/services/vendors/analytics';
 import { traceSaga } from '@/services/vendors/tracing';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
@@ -31,7 +33,7 @@ import {
   getSelectedDate,
 } from './visitsSelectors';
 import { createTaskCompletionEvent, createTaskOutcomeEvent } from './visitTaskEvents';
-import { downloadVisit, fetchVisits } from './visitsSteps';
+import { fetchVisits } from './visitsSteps';
 import { dateOf } from './visitTimes';
 
 const { types } = actions;
@@ -106,8 +108,17 @@ function* fetchDaysOfVisitsInProgress({ date }: ActionOf<'GET_VISITS_SUCCESS'>) 
   for (const day of new Set(days)) if (day < today) yield* put(actions.getVisits(fromISO(day, zone), false));
 }
 
-function* refreshVisit({ payload }: ActionOf<'REFRESH_VISIT'>) {
-  yield* call(downloadVisit, payload.careRecipientId, payload.visitId);
+/** What is to be done in one visit, as the office plans it by now. */
+function* refreshVisit({ payload: { careRecipientId, visitId } }: ActionOf<'REFRESH_VISIT'>) {
+  try {
+    const requestedAt = new Date().toISOString();
+    const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
+    const visit = readScheduledVisit(answer);
+    if (!visit) throw new ErrorWithContext('The answer holds no visit', { visitId });
+    yield* put(actions.refreshVisitSuccess(visit, requestedAt));
+  } catch (error) {
+    yield* put(reportError(error));
+  }
 }
 
 function* onDateSelected({ date }: ActionOf<'SELECT_DATE'>) {

@@ -1,12 +1,9 @@
 import type { DateTime } from 'luxon';
-import { call, put } from 'typed-redux-saga';
 import { readScheduledVisit, type ScheduledVisit } from '@/domain/scheduledVisits';
 import { apiClient, type RequestOptions } from '@/services/requests/apiClient';
 import { buildPath, buildQuery } from '@/services/requests/http';
 import { reportOnce } from '@/services/vendors/reportOnce';
 import { ErrorWithContext } from '@/utils/ErrorWithContext';
-import { reportError } from '../errorStore/errorStoreActions';
-import { refreshVisitSuccess } from './visitsActions';
 import { getVisitsFetchInterval } from './visitTimes';
 
 /** The visits of a list, without entries that are none. */
@@ -32,17 +29,4 @@ export async function fetchVisits(userId: string, date: DateTime, options?: Requ
   if (!Array.isArray(toExecute) || !Array.isArray(linkable))
     throw new ErrorWithContext('The answer holds no list of visits');
   return readVisits([...toExecute, ...linkable]);
-}
-
-/** What is to be done in one visit, as the office plans it by now. */
-export function* downloadVisit(careRecipientId: string, visitId: string) {
-  try {
-    const requestedAt = new Date().toISOString();
-    const answer = yield* call(apiClient.get, buildPath`/resident/${careRecipientId}/visits/${visitId}`);
-    const visit = readScheduledVisit(answer);
-    if (!visit) throw new ErrorWithContext('The answer holds no visit', { visitId });
-    yield* put(refreshVisitSuccess(visit, requestedAt));
-  } catch (error) {
-    yield* put(reportError(error));
-  }
 }
