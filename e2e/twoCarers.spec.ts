@@ -3,7 +3,6 @@ import { Day } from './Day';
 import { expect, test } from './fixtures';
 import { MedicationRound } from './MedicationRound';
 import { type Phone, typeInto } from './Phone';
-import type { SandboxControl } from './SandboxControl';
 
 /** Gives the visit a second carer, or another one, who signs in on a phone of his own. */
 async function bringColleague(day: Day, colleague: Phone, visit: Visit, changes: Partial<Visit> = {}) {
@@ -183,23 +182,17 @@ test('before a dose is recorded again, the question tells whose it is and what a
   await toldTwice(day, 'Metformin');
 });
 
-/** The office gives a visit to a colleague while its carer has no signal. */
-async function handOverUnheard(phone: Phone, colleague: Phone, sandbox: SandboxControl) {
+test('whoever was given a visit that a colleague did without a signal reads that it is done', async ({
+  phone,
+  colleague,
+  sandbox,
+}) => {
   const day = await Day.begin(phone, sandbox, '12:28');
   const visit = day.visit('Ivy', '12:30');
   await phone.signIn();
   await day.card(visit).waitFor();
   await phone.goOffline();
   const partner = await bringColleague(day, colleague, visit, { caregivers: [] });
-  return { day, partner, visit };
-}
-
-test('whoever was given a visit that a colleague did without a signal reads that it is done', async ({
-  phone,
-  colleague,
-  sandbox,
-}) => {
-  const { day, partner, visit } = await handOverUnheard(phone, colleague, sandbox);
   await day.open(visit);
   await day.checkIn();
   await day.pass(25);
