@@ -126,6 +126,16 @@ test('a check-out waits only where the phone lacks a record, and never reaches t
   const row = day.page.getByTestId('Check out').last();
   await row.getByRole('progressbar').waitFor();
   await phone.shot('check-out-waits');
+  // Whoever goes on meanwhile hears at once what is missing.
+  const { clock } = phone.context;
+  await clock.pauseAt(await day.page.evaluate(() => Date.now() + 100));
+  await day.back();
+  await day.page.getByText(/It looks like some .* recorded/).waitFor();
+  await clock.resume();
+  await day.button('Cancel').tap();
+  await day.open(george);
+  await day.checkOut();
+  await row.getByRole('progressbar').waitFor();
   await day.switchTo('Edith Fenwick');
   await day.pass(1);
   await expect(day.page.getByTestId('care-recipient-content-wrapper').last()).toContainText('Edith Fenwick');

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { useAsk } from '@/modules/Questions/useAsk';
@@ -11,20 +12,23 @@ import { fetchNewestTasks } from './fetchNewestTasks';
 
 /**
  * Asks whether the carer wants to finish the visit, and the services meanwhile what colleagues have recorded. Their answer
- * is waited for only where the carer would be held up without it.
+ * is waited for only where the carer would be held up without it, and as long as she stays: with the next client it would
+ * come too late.
  */
 export function useAskToFinish(visit: OngoingVisit) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
   const ask = useAsk();
   const [isWaiting, setIsWaiting] = useState(false);
+  const stopWaiting = useRef<() => void>(undefined);
+  useFocusEffect(useCallback(() => () => stopWaiting.current?.(), []));
 
   const askToFinish = (question: PopupRecord, finish: () => void) => {
     const answer = fetchNewestTasks(store, visit.careRecipientId);
     const finishOnceKnown = async () => {
       if (getMissingRecords(store.getState(), visit)) {
         setIsWaiting(true);
-        await answer;
+        await Promise.race([answer, new Promise<void>((resolve) => (stopWaiting.current = resolve))]);
         setIsWaiting(false);
       }
       finish();
