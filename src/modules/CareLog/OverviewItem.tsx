@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { labelled } from '@/i18n/texts/labelled';
 import { LineDrawing } from '@/ui/drawings/LineDrawing';
 import { ThemedText } from '@/ui/text/ThemedText';
 import { theme } from '@/ui/theme';
@@ -14,7 +15,7 @@ interface Props {
 
 /** How many there are of one kind; grey when there are none. */
 export const OverviewItem = ({ name, icon, count, testID }: Props) => (
-  <View accessible role="group" aria-label={`${name}: ${count}`} style={styles.item}>
+  <View accessible role="group" aria-label={labelled(name, String(count))} style={styles.item}>
     <LineDrawing
       path={icon}
       size={theme.iconSizes.md}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NetworkStateValues } from '@/domain/networkState';
+import { labelled } from '@/i18n/texts/labelled';
 import { fromISOSetZone } from '@/i18n/times/dates';
 import {
   invalidateVisitBookings,
@@ -49,7 +50,7 @@ function PlannedHours({ summary, isLoading }: { summary?: Summary; isLoading: bo
       ) : (
         <ThemedText
           testID="totalPlannedHours"
-          aria-label={`${t('visits_list_footer.total_planned_hours')}: ${text}`}
+          aria-label={labelled(t('visits_list_footer.total_planned_hours'), text)}
           fontSize="medium"
           color="white"
           maxFontSizeMultiplier={theme.maxFontScale}
