@@ -206,10 +206,19 @@ export const isEmergency = ({ consciousness_level, respiratory_rate, heart_rate 
   respiratory_rate === 0 ||
   heart_rate === 0;
 
+type Scores = readonly (number | undefined)[];
+
+const hasRedScore = (scores: Scores) => scores.some((score = 0) => score >= 3);
+
 /** The office and the doctor have to hear of it. */
+const callsForHelp = (total: number | null | undefined, scores: Scores) =>
+  (total ?? 0) >= 5 || hasRedScore(scores);
+
 export const asksForHelp = (values: News2Values): boolean =>
-  (calcNews2Score(values) ?? 0) >= 5 ||
-  presentReadings(values).some((reading) => (scoreOf(reading, values) ?? 0) >= 3);
+  callsForHelp(
+    calcNews2Score(values),
+    presentReadings(values).map((reading) => scoreOf(reading, values)),
+  );
 
 export const calcCompletedObsCount = (values: News2Values): number => presentReadings(values).length;
 export const isCompleted = (values: News2Values): boolean =>
@@ -267,20 +276,18 @@ export const withNews2HandedIn = (scores: News2Score[]): News2Score[] =>
 /** The event that sums a record up, built here or received in a report. */
 export type News2ScoreEvent = ReceivedFields<'news2_score_recorded', 'total_score' | ReadingType>;
 
-const hasRedScore = (event: News2ScoreEvent) =>
-  Object.values(event).some(
-    (entry) => Number((entry as { partial_score?: number } | null)?.partial_score) >= 3,
-  );
+const scoresIn = (event: News2ScoreEvent): Scores =>
+  Object.values(event).map((entry) => Number((entry as { partial_score?: number } | null)?.partial_score));
 
 /** As `asksForHelp`, of a score that has left its visit. */
 export const wasHelpAskedFor = (event: News2ScoreEvent): boolean =>
-  (event.total_score ?? 0) >= 5 || hasRedScore(event);
+  callsForHelp(event.total_score, scoresIn(event));
 
 export function totalBackgroundColourFromEvent(event?: News2ScoreEvent | null): string {
   const total = event?.total_score ?? 0;
   if (total >= 7) return NEWS2_RED;
   if (total >= 5) return NEWS2_ORANGE;
-  if (event && total >= 3 && hasRedScore(event)) return NEWS2_YELLOW;
+  if (event && total >= 3 && hasRedScore(scoresIn(event))) return NEWS2_YELLOW;
   return total >= 1 ? NEWS2_GREY : NEWS2_LIGHT_GREY;
 }
 
